@@ -1,0 +1,24 @@
+/** Every call that a program made to its host, in order: module, method, arguments. */
+export const calls: unknown[][] = [];
+const listeners = new Set<() => void>();
+
+export function onCall(listener: () => void): () => void {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+}
+
+// biome-ignore lint/suspicious/noExplicitAny: each method of a bridge has its own arguments
+type Methods = Record<string, (...args: any[]) => unknown>;
+
+/** A native module of the host: its methods do what the host would do, and every call is recorded. */
+export function defineBridge<M extends Methods>(module: string, methods: M): M {
+  const recorded = Object.entries(methods).map(([name, method]) => [
+    name,
+    (...args: unknown[]) => {
+      calls.push([module, name, ...args]);
+      for (const listener of listeners) listener();
+      return method(...args);
+    },
+  ]);
+  return Object.fromEntries(recorded);
+}

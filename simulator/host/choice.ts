@@ -1,0 +1,27 @@
+export type Program = 'QorviIrt' | 'Zelmarquin' | 'Plentora';
+
+/** How a program is started: who the customer is, in which host app, on which phone. */
+export interface StartChoice {
+  program: Program;
+  /** The feature of the travel-and-rent program: "RAIL", "OLA", anything else is rent. */
+  target: string;
+  /** The host app: "Harlune" (retail) or "KALVO" (business). */
+  from: string;
+  segment: string;
+  os: 'android' | 'ios';
+  /** One of the customers that the program's start file describes. */
+  customer: string;
+}
+
+/** Every part of the choice has a default, so that an address needs to name only what matters. */
+export function readChoice(query: URLSearchParams): StartChoice {
+  const program = query.get('program');
+  return {
+    program: program === 'Zelmarquin' || program === 'Plentora' ? program : 'QorviIrt',
+    target: query.get('target') ?? '',
+    from: query.get('from') ?? 'Harlune',
+    segment: query.get('segment') ?? 'DF',
+    os: query.get('os') === 'ios' ? 'ios' : 'android',
+    customer: query.get('customer') ?? '',
+  };
+}

@@ -1,0 +1,5 @@
+import { PlainPage } from '../../common/PlainPage';
+
+export function CabRoot() {
+  return <PlainPage name="Cab" />;
+}

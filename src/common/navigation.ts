@@ -1,0 +1,23 @@
+import { CommonActions, type NavigationState, type ParamListBase } from '@react-navigation/native';
+
+type Dispatch = {
+  dispatch: (action: ReturnType<typeof CommonActions.navigate> | ResetFrom) => void;
+};
+type ResetFrom = (state: NavigationState<ParamListBase>) => ReturnType<typeof CommonActions.reset>;
+
+/**
+ * Returns to the route's entry when it is on the stack, dropping what lies above it, and opens it on
+ * top otherwise. The entry keeps its own parameters where the new ones don't name them.
+ */
+export function returnTo(navigation: Dispatch, name: string, params?: object): void {
+  navigation.dispatch(CommonActions.navigate(name, params, { pop: true, merge: true }));
+}
+
+/** Drops the entry with this key and all that lie above it; the first entry of a stack stays. */
+export function leaveFrom(navigation: Dispatch, key: string): void {
+  navigation.dispatch(state => {
+    const index = state.routes.findIndex(route => route.key === key);
+    const routes = index < 0 ? state.routes : state.routes.slice(0, Math.max(index, 1));
+    return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
+  });
+}

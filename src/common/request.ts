@@ -1,0 +1,80 @@
+/** One exchange with a back end. `body` goes out as JSON text; a text goes out as it is. */
+export interface JsonRequest {
+  url: string;
+  method?: 'GET' | 'POST' | 'PUT' | 'DELETE';
+  headers?: Record<string, string>;
+  body?: unknown;
+  /** Milliseconds until the exchange counts as lost. */
+  timeout: number;
+  signal?: AbortSignal;
+}
+
+export type RequestFailure = 'timeout' | 'connection' | 'aborted' | 'unreadable';
+
+export type RequestOutcome =
+  | { ok: true; status: number; headers: Headers; body: unknown }
+  | { ok: false; reason: RequestFailure; status?: number; headers?: Headers; text?: string };
+
+/**
+ * Sends a request and reads the reply as JSON, whatever its status. Never throws: a caller
+ * learns from the outcome whether anything readable came back.
+ */
+export async function requestJson(request: JsonRequest): Promise<RequestOutcome> {
+  const reply = await requestText(request);
+  if (!reply.ok) return reply;
+  try {
+    return { ...reply, body: JSON.parse(reply.body) };
+  } catch {
+    return {
+      ok: false,
+      reason: 'unreadable',
+      status: reply.status,
+      headers: reply.headers,
+      text: reply.body,
+    };
+  }
+}
+
+export type TextOutcome =
+  | { ok: true; status: number; headers: Headers; body: string }
+  | { ok: false; reason: RequestFailure };
+
+/** The same exchange for replies that are not JSON, such as XML. */
+export async function requestText(request: JsonRequest): Promise<TextOutcome> {
+  const abort = new AbortController();
+  let reason: RequestFailure = 'connection';
+  const stop = (why: RequestFailure) => {
+    reason = why;
+    abort.abort();
+  };
+  const onAbort = () => stop('aborted');
+  if (request.signal?.aborted) return { ok: false, reason: 'aborted' };
+  request.signal?.addEventListener('abort', onAbort);
+  const timer = setTimeout(() => stop('timeout'), request.timeout);
+  try {
+    const response = await fetch(request.url, {
+      method: request.method ?? 'GET',
+      headers: headersOf(request),
+      body: bodyOf(request.body),
+      signal: abort.signal,
+    });
+    const body = await response.text();
+    return { ok: true, status: response.status, headers: response.headers, body };
+  } catch {
+    return { ok: false, reason };
+  } finally {
+    clearTimeout(timer);
+    request.signal?.removeEventListener('abort', onAbort);
+  }
+}
+
+function headersOf({ headers, body }: JsonRequest): Record<string, string> {
+  const named = Object.keys(headers ?? {}).some(name => name.toLowerCase() === 'content-type');
+  if (body === undefined || named) return { Accept: 'application/json', ...headers };
+  return { Accept: 'application/json', 'Content-Type': 'application/json', ...headers };
+}
+
+function bodyOf(body: unknown): string | undefined {
+  if (body === undefined || typeof body === 'string') return body;
+  return JSON.stringify(body);
+}

@@ -1,0 +1,5 @@
+import { PlainPage } from '../../common/PlainPage';
+
+export function RentRoot() {
+  return <PlainPage name="Rent" />;
+}

@@ -1,0 +1,49 @@
+import { sessionRecord } from '../../common/sessionRecord';
+import type { AccountEntry, HostUser } from '../../shell/startRecord';
+
+const userFields = [
+  'custBayId',
+  'custId',
+  'emailId',
+  'fullName',
+  'harluneToken',
+  'mobileNo',
+  'rentUserId',
+  'tagging',
+  'pan',
+  'authorization',
+  'from',
+  'city',
+  'state',
+  'country',
+  'pincode',
+  'addressline1',
+  'addressline2',
+  'dob',
+  'corpID',
+  'userID',
+  'sessionID',
+  'deviceUuid',
+  'appName',
+  'deviceToken',
+  'mpinRefNr',
+  'deviceId',
+  'wlDeviceId',
+  'aliasName',
+  'tokenId',
+] as const;
+
+/** Identity, profile and host session of the customer; a fact that nobody has told is empty or absent. */
+export type RentUser = Partial<Record<(typeof userFields)[number], string>>;
+
+export interface RentSession {
+  user: RentUser;
+  userIntentData: { userDtl?: HostUser; accounts: AccountEntry[] };
+}
+
+export const { record: rentSession, restart: restartRentSession } = sessionRecord<RentSession>(
+  () => ({
+    user: Object.fromEntries(userFields.map(field => [field, ''])),
+    userIntentData: { accounts: [] },
+  }),
+);

@@ -1,0 +1,5 @@
+import { AppRegistry } from 'react-native';
+import { App } from './App';
+import { AppIdentity } from './appIdentity';
+
+AppRegistry.registerComponent(AppIdentity.name, () => App);

@@ -1,0 +1,11 @@
+import type { SettingNames } from '../common/settings';
+
+/** What the travel-and-rent program must be told when it is built. */
+export const settingNames = {
+  railRootUrl: 'text',
+  railOperatorSiteUrl: 'text',
+  bankSiteUrl: 'text',
+  bankSiteName: 'text',
+  bankLogoUrl: 'text',
+  rentBaseUrl: 'text',
+} as const satisfies SettingNames;

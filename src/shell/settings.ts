@@ -1,0 +1,5 @@
+import values from '@settings/QorviIrt';
+import type { SettingsOf } from '../common/settings';
+import type { settingNames } from './settingNames';
+
+export const settings: SettingsOf<typeof settingNames> = values;
