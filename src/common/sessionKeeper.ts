@@ -1,0 +1,48 @@
+export interface SessionKeeper {
+  /** Begins the pings; the first one goes out after `pingSeconds`. */
+  start: () => void;
+  /** The customer or a request was active: the whole idle time runs again. */
+  touch: () => void;
+  /** Ends pings and expiry, when the customer leaves. */
+  stop: () => void;
+}
+
+/**
+ * Keeps the host's session alive while a feature is in use, and ends it when nothing has happened for
+ * `idleSeconds`. Requests may end after the customer has left: once stopped or expired, a late
+ * `touch` arms nothing until the next `start`.
+ */
+export function createSessionKeeper(options: {
+  pingSeconds: number;
+  idleSeconds: number;
+  ping: () => void;
+  expired: () => void;
+}): SessionKeeper {
+  let pings: ReturnType<typeof setInterval> | undefined;
+  let expiry: ReturnType<typeof setTimeout> | undefined;
+
+  function start() {
+    clearInterval(pings);
+    pings = setInterval(options.ping, options.pingSeconds * 1000);
+  }
+
+  function touch() {
+    if (pings === undefined) return;
+    clearTimeout(expiry);
+    expiry = setTimeout(expire, options.idleSeconds * 1000);
+  }
+
+  function stop() {
+    clearInterval(pings);
+    clearTimeout(expiry);
+    pings = undefined;
+    expiry = undefined;
+  }
+
+  function expire() {
+    stop();
+    options.expired();
+  }
+
+  return { start, touch, stop };
+}
