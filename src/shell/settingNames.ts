@@ -4,6 +4,9 @@ import type { SettingNames } from '../common/settings';
 export const settingNames = {
   railRootUrl: 'text',
   railOperatorSiteUrl: 'text',
+  railCateringSiteUrl: 'text',
+  railPassPhrase: 'text',
+  railPaymentCode: 'text',
   bankSiteUrl: 'text',
   bankSiteName: 'text',
   bankLogoUrl: 'text',
