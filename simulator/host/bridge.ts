@@ -1,10 +1,16 @@
-/** Every call that a program made to its host, in order: module, method, arguments. */
+/** Every call that a program made to its host or phone, in order: module, method, arguments. */
 export const calls: unknown[][] = [];
 const listeners = new Set<() => void>();
 
+/** Runs after every recorded call. */
 export function onCall(listener: () => void): () => void {
   listeners.add(listener);
   return () => listeners.delete(listener);
+}
+
+export function recordCall(module: string, method: string, ...args: unknown[]) {
+  calls.push([module, method, ...args]);
+  for (const listener of listeners) listener();
 }
 
 // biome-ignore lint/suspicious/noExplicitAny: each method of a bridge has its own arguments
@@ -15,8 +21,7 @@ export function defineBridge<M extends Methods>(module: string, methods: M): M {
   const recorded = Object.entries(methods).map(([name, method]) => [
     name,
     (...args: unknown[]) => {
-      calls.push([module, name, ...args]);
-      for (const listener of listeners) listener();
+      recordCall(module, name, ...args);
       return method(...args);
     },
   ]);

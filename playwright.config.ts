@@ -1,0 +1,28 @@
+import { defineConfig } from '@playwright/test';
+import { findChromium } from './scripts/chromium';
+
+const port = Number(process.env.PORT ?? 5301);
+
+export default defineConfig({
+  testDir: 'e2e',
+  outputDir: `.cache/e2e-${port}`,
+  fullyParallel: true,
+  workers: process.env.WORKERS ? Number(process.env.WORKERS) : 5,
+  timeout: 30_000,
+  expect: { timeout: 7_000 },
+  reporter: [['list']],
+  use: {
+    baseURL: `http://localhost:${port}`,
+    viewport: { width: 390, height: 844 },
+    timezoneId: 'Asia/Kolkata',
+    locale: 'en-IN',
+    screenshot: 'only-on-failure',
+    launchOptions: { executablePath: findChromium() },
+  },
+  webServer: {
+    command: 'node --import tsx scripts/serveBuilt.ts',
+    url: `http://localhost:${port}/phone`,
+    env: { PORT: String(port) },
+    reuseExistingServer: true,
+  },
+});

@@ -1,0 +1,35 @@
+import { execFileSync } from 'node:child_process';
+import { existsSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+
+const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+
+/** The browser of the tests: the one that CHROMIUM names, else the first on PATH. */
+export function findChromium(): string | undefined {
+  if (process.env.CHROMIUM) return process.env.CHROMIUM;
+  const folders = (process.env.PATH ?? '').split(delimiter);
+  return names.flatMap(name => folders.map(folder => join(folder, name))).find(existsSync);
+}
+
+/** Installs the browser where that is possible, and says what to do where it isn't. */
+export function installChromium(): void {
+  if (findChromium()) return;
+  if (process.getuid?.() !== 0 || !existsSync('/usr/bin/apt-get')) {
+    console.error('The tests need Chromium: install it, or name one with CHROMIUM=/path/to/it.');
+    process.exit(1);
+  }
+  const quiet = { stdio: ['ignore', 'ignore', 'inherit'] as const };
+  execFileSync('apt-get', ['update', '-qq'], { stdio: [...quiet.stdio] });
+  const install = [
+    'install',
+    '-y',
+    '-qq',
+    '--no-install-recommends',
+    'chromium',
+    'fonts-liberation',
+  ];
+  execFileSync('apt-get', install, {
+    stdio: [...quiet.stdio],
+    env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
+  });
+}

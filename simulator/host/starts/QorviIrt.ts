@@ -1,0 +1,50 @@
+import type { StartRecord } from '../../../src/shell/startRecord';
+import type { StartChoice } from '../choice';
+
+type Customer = Pick<StartRecord, 'userId' | 'userName' | 'email' | 'mobileNo' | 'accounts'>;
+
+const savings = { accNo: '50100012345678', accType: 'SBA', accountName: 'Savings', fsId: 'FS001' };
+const current = { accNo: '50200087654321', accType: 'CCA', accountName: 'Current', fsId: 'FS002' };
+
+/** The customers of the travel-and-rent program. The back ends know them by the same names. */
+const customers: Record<string, Customer> = {
+  tenant: {
+    userId: 'TENANT01',
+    userName: 'Asha Verma',
+    email: 'asha.verma@example.com',
+    mobileNo: '9820012345',
+    accounts: [current, savings],
+  },
+};
+
+export const customerNames = Object.keys(customers);
+
+/** The start record as the host app hands it over: JSON text on Android, a record on iOS. */
+export function startProps(choice: StartChoice): object {
+  const record: StartRecord = {
+    ...(customers[choice.customer] ?? customers.tenant),
+    targetType: choice.target,
+    from: choice.from,
+    customerSegment: choice.segment,
+    bayUserId: 'BAY7700123',
+    token: 'host-session-token',
+    fcmId: 'push-id',
+    versionNo: '11.2.0',
+    accTypeLabels: { SBA: 'Savings Account', CCA: 'Current Account' },
+    ...(choice.from === 'KALVO' && businessSession),
+  };
+  return { intentData: choice.os === 'ios' ? record : JSON.stringify(record) };
+}
+
+const businessSession: StartRecord = {
+  corpID: 'CORP4411',
+  sessionKey: 'business-session',
+  deviceUuid: '0d3f6c1e',
+  appName: 'KALVO',
+  deviceToken: 'device-token',
+  mpinRefNr: 'MPIN77',
+  deviceId: 'DEV-1',
+  wlDeviceId: 'WL-1',
+  tokenId: 'TOKEN-1',
+  aliasName: 'verma-traders',
+};

@@ -1,0 +1,43 @@
+type Handler = () => boolean | null | undefined;
+
+interface BackKey {
+  /** Open dialogs, the newest last: what the key does to each. */
+  dialogs: (() => void)[];
+  listeners: Handler[];
+}
+
+// Packages are bundled apart from the project's own files while developing, so both would hold a copy
+// of this module; the key itself is one.
+const shared = globalThis as typeof globalThis & { simulatorBackKey?: BackKey };
+shared.simulatorBackKey ??= { dialogs: [], listeners: [] };
+const key = shared.simulatorBackKey;
+
+function add<T>(list: T[], item: T): () => void {
+  list.push(item);
+  return () => {
+    const index = list.lastIndexOf(item);
+    if (index >= 0) list.splice(index, 1);
+  };
+}
+
+/** A dialog takes the key before any listener, until it is taken away again. */
+export function coverBackKey(onPress: () => void): () => void {
+  return add(key.dialogs, onPress);
+}
+
+export const BackHandler = {
+  addEventListener(_event: string, handler: Handler) {
+    return { remove: add(key.listeners, handler) };
+  },
+  exitApp() {},
+};
+
+/** Presses the phone's back key. Tells whether anything handled it. */
+export function pressBack(): boolean {
+  const dialog = key.dialogs.at(-1);
+  if (dialog) {
+    dialog();
+    return true;
+  }
+  return [...key.listeners].reverse().some(listener => listener() === true);
+}

@@ -1,0 +1,49 @@
+import { AppRegistry } from 'react-native-web';
+import type { Program, StartChoice } from '../host/choice';
+import { endProgram, onProgramEnd } from '../host/program';
+import { clearAlerts } from './alerts';
+import { installNetwork } from './network';
+import { simulator } from './simulator';
+import { start } from './start';
+
+type StartProps = (choice: StartChoice) => object;
+
+/** Each program with the file that makes its start props. */
+const programs: Record<Program, () => Promise<[unknown, { startProps: StartProps }]>> = {
+  QorviIrt: () => Promise.all([import('../../src/shell'), import('../host/starts/QorviIrt')]),
+  Zelmarquin: () => Promise.all([import('../../src/funds'), import('../host/starts/Zelmarquin')]),
+  Plentora: () => Promise.all([import('../../src/finance'), import('../host/starts/Plentora')]),
+};
+
+let running: ReturnType<typeof AppRegistry.runApplication> | undefined;
+
+async function run() {
+  const { choice } = start;
+  const [, { startProps }] = await programs[choice.program]();
+  const screen = document.getElementById('screen') as HTMLElement;
+  screen.replaceChildren();
+  const initialProps = startProps(choice);
+  running = AppRegistry.runApplication(choice.program, { rootTag: screen, initialProps });
+}
+
+function close() {
+  running?.unmount();
+  running = undefined;
+  clearAlerts();
+  const host = start.choice.from === 'KALVO' ? 'KALVO' : 'Harlune';
+  const screen = document.getElementById('screen') as HTMLElement;
+  screen.innerHTML = `<div class="host"><h1>${host}</h1><p>The program has ended.</p></div>`;
+}
+
+simulator.end = endProgram;
+simulator.restart = async changes => {
+  running?.unmount();
+  clearAlerts();
+  Object.assign(start.choice, changes);
+  await run();
+};
+window.simulator = simulator;
+document.documentElement.dataset.os = start.choice.os;
+installNetwork();
+onProgramEnd(close);
+run();

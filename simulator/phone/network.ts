@@ -1,0 +1,121 @@
+import { start } from './start';
+
+/** What the next request to a path meets instead of the back end's own answer. */
+export interface NextAnswer {
+  /**
+   * "unsent": the request never arrives; "lost": the back end does its work, but its answer is lost;
+   * "silent": it does its work and no answer ever comes.
+   */
+  connection?: 'unsent' | 'lost' | 'silent';
+  /** An answer in place of the back end's, which isn't asked. A record is sent as JSON. */
+  status?: number;
+  body?: unknown;
+  headers?: Record<string, string>;
+  /** The answer comes this many milliseconds late, by the clock of the page. */
+  delay?: number;
+}
+
+export interface RecordedRequest {
+  method: string;
+  path: string;
+  body?: string;
+  status?: number;
+  reply?: string;
+  /** Lines that the back end told beside its answer, such as a one-time password. */
+  told: string[];
+}
+
+/** Every request to a back end of this start, in order. */
+export const requests: RecordedRequest[] = [];
+const listeners = new Set<() => void>();
+const planned: { path: string; answer: NextAnswer }[] = [];
+
+export function onRequest(listener: () => void) {
+  listeners.add(listener);
+}
+
+/** Plans the next answer to the address that ends in this path, its query left out. */
+export function answerNext(path: string, answer: NextAnswer) {
+  planned.push({ path, answer });
+}
+
+export function takePlanned(url: string): NextAnswer | undefined {
+  const { pathname } = new URL(url, location.href);
+  const index = planned.findIndex(plan => pathname.endsWith(plan.path));
+  return index < 0 ? undefined : planned.splice(index, 1)[0]?.answer;
+}
+
+/** Records what goes to the back ends, gives them the page's clock and applies planned answers. */
+export function installNetwork() {
+  const send = window.fetch.bind(window);
+  window.fetch = async (input, init) => {
+    const request = new Request(input, init);
+    const { pathname, search } = new URL(request.url);
+    const [, , , ...below] = pathname.split('/');
+    if (!pathname.startsWith('/servers/')) return send(request);
+
+    const text = request.method === 'GET' ? undefined : await request.clone().text();
+    const entry: RecordedRequest = {
+      method: request.method,
+      path: `/${below.join('/')}${search}`,
+      body: text || undefined,
+      told: [],
+    };
+    requests.push(entry);
+    notify();
+    const plan = takePlanned(request.url) ?? {};
+    const response = await exchange(request, plan, send);
+    entry.status = response.status;
+    entry.told = JSON.parse(decodeURIComponent(response.headers.get('x-simulator-told') ?? '[]'));
+    response
+      .clone()
+      .text()
+      .then(reply => {
+        entry.reply = reply;
+        notify();
+      }, notify);
+    return response;
+  };
+}
+
+async function exchange(request: Request, plan: NextAnswer, send: typeof fetch): Promise<Response> {
+  if (plan.connection === 'unsent') throw new TypeError('Failed to fetch');
+  const response = isReplaced(plan) ? replaced(plan) : await send(withStart(request));
+  if (plan.connection === 'lost') throw new TypeError('Failed to fetch');
+  if (plan.connection === 'silent') await pause(request.signal);
+  if (plan.delay) await pause(request.signal, plan.delay);
+  return response;
+}
+
+function isReplaced(plan: NextAnswer): boolean {
+  return plan.status !== undefined || plan.body !== undefined;
+}
+
+function replaced({ status = 200, body = '', headers }: NextAnswer): Response {
+  const text = typeof body === 'string' ? body : JSON.stringify(body);
+  return new Response(text, {
+    status,
+    headers: { 'Content-Type': 'application/json', ...headers },
+  });
+}
+
+function withStart(request: Request): Request {
+  const headers = new Headers(request.headers);
+  headers.set('x-simulator-start', encodeURIComponent(JSON.stringify(start.choice)));
+  headers.set('x-simulator-now', String(Date.now()));
+  return new Request(request, { headers });
+}
+
+/** Waits, for ever when no time is given; an aborted request ends it as a lost one. */
+function pause(signal: AbortSignal, milliseconds?: number): Promise<void> {
+  return new Promise((resolve, reject) => {
+    const abort = () => reject(new DOMException('Aborted', 'AbortError'));
+    if (signal.aborted) return abort();
+    signal.addEventListener('abort', abort);
+    if (milliseconds !== undefined) setTimeout(resolve, milliseconds);
+  });
+}
+
+function notify() {
+  for (const listener of listeners) listener();
+}

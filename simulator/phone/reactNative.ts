@@ -1,0 +1,15 @@
+// What the project's own files get as "react-native": the web version, with the parts that only a phone
+// has played by this folder.
+import { NativeModules as WebModules } from 'react-native-web';
+import { nativeModules } from '../host/nativeModules';
+
+export * from 'react-native-web';
+export { Alert } from './alerts';
+export { BackHandler } from './backKey';
+export { Linking, PermissionsAndroid } from './device';
+export { Modal } from './Modal';
+export { Platform } from './platform';
+export { TurboModuleRegistry } from './reactNativeForPackages';
+export { ToastAndroid } from './toasts';
+
+export const NativeModules = { ...WebModules, ...nativeModules };

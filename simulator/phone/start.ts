@@ -1,0 +1,12 @@
+import { readChoice, type StartChoice } from '../host/choice';
+
+/** How this page was asked to start its program. */
+export const start: { id: string; choice: StartChoice } = {
+  id: crypto.randomUUID().slice(0, 8),
+  choice: readChoice(new URLSearchParams(globalThis.location?.search ?? '')),
+};
+
+/** The back ends of this start. Its id stands in every address, so pages and pictures share its state. */
+export function serversAddress(): string {
+  return `${globalThis.location?.origin ?? 'http://simulator'}/servers/${start.id}`;
+}

@@ -1,0 +1,123 @@
+import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { unstable_createElement as createElement } from 'react-native-web';
+import type { WebView as NativeWebView, WebViewProps } from 'react-native-webview';
+import { recordCall } from '../host/bridge';
+import { takePlanned } from './network';
+
+type Handle = Pick<
+  NativeWebView,
+  'goBack' | 'injectJavaScript' | 'postMessage' | 'reload' | 'stopLoading'
+>;
+type Frame = Window & { eval: (script: string) => unknown; navigation?: EventTarget };
+type NavigateEvent = Event & { destination: { url: string } };
+
+/** The phone's web view: a frame that tells every address, runs the script and receives messages. */
+export function WebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const latest = useRef(props);
+  latest.current = props;
+  const { source, style } = props;
+  const address = source && 'uri' in source ? source.uri : undefined;
+  const html = source && 'html' in source ? source.html : undefined;
+
+  useImperativeHandle(ref, () => ({
+    goBack: () => frame.current?.contentWindow?.history.back(),
+    injectJavaScript: script => (frame.current?.contentWindow as Frame | null)?.eval(script),
+    postMessage: message => frame.current?.contentWindow?.postMessage(message, '*'),
+    reload: () => frame.current?.contentWindow?.location.reload(),
+    stopLoading: () => frame.current?.contentWindow?.stop(),
+  }));
+
+  useEffect(() => {
+    function receive(event: MessageEvent) {
+      if (event.source !== frame.current?.contentWindow) return;
+      const posted = event.data?.fromWebView;
+      if (typeof posted === 'string') {
+        latest.current.onMessage?.(native({ data: posted, url: addressOf(frame.current) }));
+      }
+    }
+    window.addEventListener('message', receive);
+    return () => window.removeEventListener('message', receive);
+  }, []);
+
+  useEffect(() => {
+    const element = frame.current;
+    if (!element || !address) return;
+    recordCall('WebView', 'open', address);
+    const plan = takePlanned(address);
+    latest.current.onLoadStart?.(native({ url: address, loading: true }));
+    if (plan?.connection) {
+      const failure = { url: address, code: -2, description: 'net::ERR_CONNECTION_FAILED' };
+      latest.current.onError?.(native(failure));
+      latest.current.onLoadEnd?.(native(failure));
+      return;
+    }
+    element.src = address;
+  }, [address]);
+
+  function loaded() {
+    const element = frame.current;
+    const inside = element?.contentWindow as Frame | null;
+    const url = addressOf(element);
+    if (!inside || url === 'about:blank') return;
+    inside.navigation?.addEventListener('navigate', event => follow(event as NavigateEvent));
+    const { injectedJavaScript, onHttpError, onLoad, onLoadEnd, onNavigationStateChange } =
+      latest.current;
+    const status = statusOf(inside);
+    if (status >= 400) onHttpError?.(native({ url, statusCode: status, description: '' }));
+    if (injectedJavaScript) inside.eval(injectedJavaScript);
+    onNavigationStateChange?.(navigation(url, false, inside.document.title));
+    onLoad?.(native({ url, loading: false }));
+    onLoadEnd?.(native({ url, loading: false }));
+  }
+
+  function follow(event: NavigateEvent) {
+    const { url } = event.destination;
+    const { onShouldStartLoadWithRequest, onNavigationStateChange } = latest.current;
+    const request = { ...navigation(url, true, ''), isTopFrame: true };
+    if (onShouldStartLoadWithRequest?.(request) === false) {
+      event.preventDefault();
+      return;
+    }
+    onNavigationStateChange?.(navigation(url, true, ''));
+  }
+
+  return (
+    <View style={[styles.frame, style]}>
+      {createElement('iframe', {
+        ref: frame,
+        title: 'Web page',
+        srcDoc: html,
+        onLoad: loaded,
+        style: { flex: 1, borderWidth: 0, width: '100%', height: '100%' },
+      })}
+    </View>
+  );
+}
+
+export default WebView;
+
+function addressOf(frame: HTMLIFrameElement | null): string {
+  try {
+    return frame?.contentWindow?.location.href ?? '';
+  } catch {
+    return frame?.src ?? '';
+  }
+}
+
+function statusOf(inside: Window): number {
+  const [entry] = inside.performance.getEntriesByType('navigation');
+  return (entry as PerformanceNavigationTiming | undefined)?.responseStatus ?? 200;
+}
+
+function navigation(url: string, loading: boolean, title: string) {
+  const rest = { canGoBack: false, canGoForward: false, lockIdentifier: 0 };
+  return { url, loading, title, navigationType: 'other' as const, ...rest };
+}
+
+function native<Event>(nativeEvent: object): Event {
+  return { nativeEvent } as Event;
+}
+
+const styles = StyleSheet.create({ frame: { flex: 1 } });

@@ -1,0 +1,13 @@
+import { defineConfig } from 'vitest/config';
+import { phonePlugin } from './simulator/vite';
+
+export default defineConfig({
+  plugins: [phonePlugin()],
+  define: { __DEV__: 'true' },
+  resolve: { mainFields: ['module', 'main'] },
+  test: {
+    include: ['{src,simulator,scripts}/**/*.test.{ts,tsx}'],
+    env: { TZ: 'Asia/Kolkata' },
+    server: { deps: { inline: [/react-native-(?!web)/, /@react-navigation/] } },
+  },
+});
