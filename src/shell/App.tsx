@@ -1,0 +1,36 @@
+import { type ComponentType, useEffect, useState } from 'react';
+import { onDemand } from '../common/onDemand';
+import { RailData } from '../rail/core/session';
+import { gaRentTrackView } from '../rent/core/analytics';
+import { AppStyles } from './appStyles';
+import { rentScreenNames } from './rentAnalytics';
+import { readStartRecord, type StartProps, setAccounts } from './setAccounts';
+import { getThemeColors, globalParams } from './theme';
+
+const CabRoot = onDemand(() => import('../cab/core/CabRoot').then(module => module.CabRoot));
+const RailRoot = onDemand(() => import('../rail/core/RailRoot').then(module => module.RailRoot));
+const RentRoot = onDemand(() => import('../rent/core/RentRoot').then(module => module.RentRoot));
+
+/** Shows the one feature that the host asks for, as long as the host's screen lives. */
+export function App(props: StartProps) {
+  const [{ FeatureRoot }] = useState(() => begin(props));
+
+  useEffect(() => gaRentTrackView(rentScreenNames.DRAVOLUMEN), []);
+
+  return <FeatureRoot />;
+}
+
+/** Comes before the first frame: every feature draws from these records and styles. */
+function begin(props: StartProps) {
+  setAccounts(props);
+  globalParams.custSegment = RailData.userDtl.segmentCode;
+  const { primaryColor, secondaryColor } = getThemeColors(globalParams.custSegment);
+  AppStyles.init(primaryColor, secondaryColor);
+  return { FeatureRoot: featureRoot(readStartRecord(props)?.targetType) };
+}
+
+function featureRoot(targetType?: string): ComponentType {
+  if (targetType === 'OLA') return CabRoot;
+  if (targetType === 'RAIL') return RailRoot;
+  return RentRoot;
+}

@@ -1,0 +1,57 @@
+import { type Ref, useImperativeHandle, useState } from 'react';
+import { Modal, StyleSheet, View } from 'react-native';
+import { AppStyles } from './appStyles';
+import { LoadingSpinner } from './LoadingSpinner';
+
+export interface Loader {
+  show: () => void;
+  hide: () => void;
+}
+
+/**
+ * Covers a screen while it waits for a back end, so that nothing can be touched meanwhile. Only the
+ * screen hides it again, on every outcome: the back key doesn't.
+ */
+export function ModalLoader({ ref }: { ref?: Ref<Loader> }) {
+  const [loading, setLoading] = useState(false);
+  useImperativeHandle(
+    ref,
+    () => ({ show: () => setLoading(true), hide: () => setLoading(false) }),
+    [],
+  );
+
+  return (
+    <Modal
+      transparent
+      animationType="none"
+      visible={loading}
+      onRequestClose={() => console.log('The back key waits until loading has ended.')}
+    >
+      <View style={styles.backdrop}>
+        <View style={styles.box}>
+          <LoadingSpinner color={AppStyles.fStyles.secondaryColor} size={50} />
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#00000040',
+  },
+  box: {
+    flexDirection: 'row',
+    justifyContent: 'flex-start',
+    alignItems: 'center',
+    width: 300,
+    height: 100,
+    padding: 10,
+    paddingLeft: 20,
+    borderRadius: 10,
+    backgroundColor: '#ffffff',
+  },
+});

@@ -1,0 +1,99 @@
+import { OlaUtil, restartOlaUtil } from '../cab/core/session';
+import { RailData, restartRailData } from '../rail/core/session';
+import { rentSession, restartRentSession } from '../rent/core/session';
+import type { HostUser, StartRecord } from './startRecord';
+
+/** What the host starts the program with: JSON text on Android, a record on iOS. */
+export interface StartProps {
+  intentData?: unknown;
+}
+
+/** The start record, or nothing when the host sent none that can be read. */
+export function readStartRecord({ intentData }: StartProps): StartRecord | undefined {
+  const data = typeof intentData === 'string' ? parsed(intentData) : intentData;
+  return typeof data === 'object' && data !== null && !Array.isArray(data) ? data : undefined;
+}
+
+function parsed(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+}
+
+/**
+ * Fills the session records of all three features from the start record. They begin anew: the host may
+ * have kept the program loaded since another customer used it.
+ */
+export function setAccounts(props: StartProps): void {
+  restartRailData();
+  restartOlaUtil();
+  restartRentSession();
+  const data = readStartRecord(props);
+  if (!data) console.warn('The host sent no start record that can be read.');
+  const start = data ?? {};
+  if (Array.isArray(start.accounts) && start.accounts.length > 0) {
+    const userDtl = hostUser(start);
+    OlaUtil.userIntentData = { ...start, userDtl };
+    Object.assign(rentSession.userIntentData, { userDtl, accounts: start.accounts });
+    Object.assign(rentSession.user, rentUser(start));
+    if (start.from === 'KALVO') Object.assign(rentSession.user, businessHostFacts(start));
+    Object.assign(RailData, { accounts: start.accounts, accountsLoaded: true });
+  }
+  Object.assign(RailData.userDtl, {
+    userId: start.userId || '',
+    bayUserId: start.bayUserId || start.userId || '',
+    token: start.token || '',
+    segmentCode: start.customerSegment || 'DF',
+  });
+}
+
+function hostUser(start: StartRecord): HostUser {
+  return {
+    userId: start.userId,
+    bayUserId: start.bayUserId,
+    token: start.token,
+    userName: start.userName,
+    email: start.email,
+    mobile: start.mobileNo,
+    fcmId: start.fcmId,
+    pan: '',
+    city: '',
+    state: '',
+    country: '',
+    pincode: '',
+    addressline1: '',
+    addressline2: '',
+    dob: '',
+    userType: start.customerSegment,
+  };
+}
+
+function rentUser(start: StartRecord) {
+  return {
+    custBayId: start.bayUserId,
+    custId: start.userId,
+    emailId: start.email,
+    fullName: start.userName,
+    harluneToken: start.token,
+    mobileNo: start.mobileNo,
+    from: start.from,
+  };
+}
+
+function businessHostFacts(start: StartRecord) {
+  return {
+    corpID: start.corpID,
+    userID: start.userId,
+    sessionID: start.sessionKey,
+    deviceUuid: start.deviceUuid,
+    appName: start.appName,
+    deviceToken: start.deviceToken,
+    mpinRefNr: start.mpinRefNr,
+    deviceId: start.deviceId,
+    wlDeviceId: start.wlDeviceId,
+    tokenId: start.tokenId,
+    aliasName: start.aliasName,
+  };
+}
