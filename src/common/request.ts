@@ -4,8 +4,8 @@ export interface JsonRequest {
   method?: 'GET' | 'POST' | 'PUT' | 'DELETE';
   headers?: Record<string, string>;
   body?: unknown;
-  /** Milliseconds until the exchange counts as lost. */
-  timeout: number;
+  /** Milliseconds until the exchange counts as lost. Left out, it waits as long as the phone does. */
+  timeout?: number;
   signal?: AbortSignal;
 }
 
@@ -50,7 +50,8 @@ export async function requestText(request: JsonRequest): Promise<TextOutcome> {
   const onAbort = () => stop('aborted');
   if (request.signal?.aborted) return { ok: false, reason: 'aborted' };
   request.signal?.addEventListener('abort', onAbort);
-  const timer = setTimeout(() => stop('timeout'), request.timeout);
+  const { timeout } = request;
+  const timer = timeout === undefined ? undefined : setTimeout(() => stop('timeout'), timeout);
   try {
     const response = await fetch(request.url, {
       method: request.method ?? 'GET',

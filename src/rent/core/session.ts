@@ -1,5 +1,6 @@
 import { sessionRecord } from '../../common/sessionRecord';
 import type { AccountEntry, HostUser } from '../../shell/startRecord';
+import type { BankAccount } from './party';
 
 const userFields = [
   'custBayId',
@@ -39,11 +40,14 @@ export type RentUser = Partial<Record<(typeof userFields)[number], string>>;
 export interface RentSession {
   user: RentUser;
   userIntentData: { userDtl?: HostUser; accounts: AccountEntry[] };
+  /** The bank account that is being entered for a landlord or tenant, from one form to the next. */
+  accountDetailsData: BankAccount;
 }
 
 export const { record: rentSession, restart: restartRentSession } = sessionRecord<RentSession>(
   () => ({
     user: Object.fromEntries(userFields.map(field => [field, ''])),
     userIntentData: { accounts: [] },
+    accountDetailsData: {},
   }),
 );

@@ -1,0 +1,12 @@
+/**
+ * Adds amounts in paise, so that 10000.1 and 0.2 make 10000.3. A missing amount, or a text that is no
+ * number, adds nothing.
+ */
+export function sumInRupees(...amounts: (number | string | null | undefined)[]): number {
+  return amounts.reduce<number>((paise, amount) => paise + inPaise(amount), 0) / 100;
+}
+
+function inPaise(amount: number | string | null | undefined): number {
+  const rupees = Number(amount ?? 0);
+  return Number.isFinite(rupees) ? Math.round(rupees * 100) : 0;
+}
