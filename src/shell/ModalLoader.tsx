@@ -3,7 +3,7 @@ import { Modal, StyleSheet, View } from 'react-native';
 import { AppStyles } from './appStyles';
 import { LoadingSpinner } from './LoadingSpinner';
 
-export interface Loader {
+export interface ModalLoaderHandle {
   show: () => void;
   hide: () => void;
 }
@@ -12,7 +12,7 @@ export interface Loader {
  * Covers a screen while it waits for a back end, so that nothing can be touched meanwhile. Only the
  * screen hides it again, on every outcome: the back key doesn't.
  */
-export function ModalLoader({ ref }: { ref?: Ref<Loader> }) {
+export function ModalLoader({ ref }: { ref?: Ref<ModalLoaderHandle> }) {
   const [loading, setLoading] = useState(false);
   useImperativeHandle(
     ref,
