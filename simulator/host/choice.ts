@@ -1,4 +1,6 @@
-export type Program = 'QorviIrt' | 'Zelmarquin' | 'Plentora';
+/** The three programs, and the sample that shows the phone and the widgets. */
+export const programs = ['QorviIrt', 'Zelmarquin', 'Plentora', 'Sample'] as const;
+export type Program = (typeof programs)[number];
 
 /** How a program is started: who the customer is, in which host app, on which phone. */
 export interface StartChoice {
@@ -15,9 +17,8 @@ export interface StartChoice {
 
 /** Every part of the choice has a default, so that an address needs to name only what matters. */
 export function readChoice(query: URLSearchParams): StartChoice {
-  const program = query.get('program');
   return {
-    program: program === 'Zelmarquin' || program === 'Plentora' ? program : 'QorviIrt',
+    program: programs.find(program => program === query.get('program')) ?? 'QorviIrt',
     target: query.get('target') ?? '',
     from: query.get('from') ?? 'Harlune',
     segment: query.get('segment') ?? 'DF',

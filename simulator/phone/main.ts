@@ -13,6 +13,7 @@ const programs: Record<Program, () => Promise<[unknown, { startProps: StartProps
   QorviIrt: () => Promise.all([import('../../src/shell'), import('../host/starts/QorviIrt')]),
   Zelmarquin: () => Promise.all([import('../../src/funds'), import('../host/starts/Zelmarquin')]),
   Plentora: () => Promise.all([import('../../src/finance'), import('../host/starts/Plentora')]),
+  Sample: () => Promise.all([import('../sample'), import('../host/starts/Sample')]),
 };
 
 let running: ReturnType<typeof AppRegistry.runApplication> | undefined;

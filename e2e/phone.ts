@@ -1,0 +1,61 @@
+import { expect, type Page } from '@playwright/test';
+import type { StartChoice } from '../simulator/host/choice';
+import type { NextAnswer, RecordedRequest } from '../simulator/phone/network';
+
+export interface StartOptions extends Partial<StartChoice> {
+  /** What the phone's clock shows at the start. It goes on from there; tests move it at will. */
+  at?: string;
+}
+
+/** Starts a program alone on the phone. What isn't named takes its default. */
+export async function startProgram(page: Page, { at, ...choice }: StartOptions) {
+  if (at) await page.clock.install({ time: new Date(at) });
+  await page.goto(`/phone?${new URLSearchParams(choice)}`);
+  await page.waitForFunction(() => Boolean(window.simulator));
+}
+
+/** The calls that the program made to its host and phone: of one module and method, or all. */
+export async function callsOf(page: Page, module?: string, method?: string): Promise<unknown[][]> {
+  const calls = await page.evaluate(() => window.simulator.calls);
+  return calls.filter(
+    ([itsModule, itsMethod]) =>
+      (module === undefined || itsModule === module) &&
+      (method === undefined || itsMethod === method),
+  );
+}
+
+/** The requests to the back ends whose address ends in this path, the query left out. */
+export async function requestsTo(page: Page, path: string): Promise<RecordedRequest[]> {
+  const requests = await page.evaluate(() => window.simulator.requests);
+  return requests.filter(request => request.path.split('?')[0]?.endsWith(path));
+}
+
+export async function pressBack(page: Page): Promise<void> {
+  await page.evaluate(() => window.simulator.pressBack());
+}
+
+/** Opens a route that no button reaches. */
+export async function openRoute(page: Page, route: string, params?: object): Promise<void> {
+  await page.evaluate(([name, all]) => window.simulator.open(name, all), [route, params] as const);
+}
+
+/** Plans what the next request to a path meets: a refusal, a delay, a broken connection. */
+export async function answerNext(page: Page, path: string, answer: NextAnswer): Promise<void> {
+  await page.evaluate(([to, plan]) => window.simulator.answerNext(to, plan), [
+    path,
+    answer,
+  ] as const);
+}
+
+/** Reads an alert of the phone and presses one of its buttons. */
+export async function answerAlert(page: Page, text: string | RegExp, button: string) {
+  const alert = page.getByRole('alertdialog').filter({ hasText: text });
+  await expect(alert).toBeVisible();
+  await alert.getByRole('button', { name: button, exact: true }).click();
+  await expect(alert).toHaveCount(0);
+}
+
+/** The host's screen shows again: the program has handed control back. */
+export async function expectEnded(page: Page): Promise<void> {
+  await expect(page.getByText('The program has ended.')).toBeVisible();
+}

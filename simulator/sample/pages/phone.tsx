@@ -1,0 +1,64 @@
+import { useCallback, useEffect, useState } from 'react';
+import { Alert, BackHandler, Linking, Platform, Pressable, Text, View } from 'react-native';
+import { WebView } from 'react-native-webview';
+import { settings } from '../../../src/shell/settings';
+
+/** Tries what the simulated phone gives: alerts, the back key, links and the web view. */
+export default function PhonePage() {
+  const [lines, setLines] = useState<string[]>([]);
+  const [pageShown, showPage] = useState(false);
+  const say = useCallback((line: string) => setLines(all => [...all, line]), []);
+
+  useEffect(() => {
+    const older = BackHandler.addEventListener('hardwareBackPress', () => {
+      say('back reached the older listener');
+      return true;
+    });
+    const newer = BackHandler.addEventListener('hardwareBackPress', () => {
+      say('back reached the newer listener');
+      return false;
+    });
+    return () => {
+      older.remove();
+      newer.remove();
+    };
+  }, [say]);
+
+  function ask() {
+    const buttons = [{ text: 'No' }, { text: 'Yes', onPress: () => say('answered Yes') }];
+    Alert.alert('Leave?', 'Your booking is lost.', buttons, { cancelable: false });
+  }
+
+  async function openUnknown() {
+    say(`can open it: ${await Linking.canOpenURL('someapp://pay')}`);
+  }
+
+  const actions = {
+    'Ask something': ask,
+    'Open an unknown link': openUnknown,
+    'Open a web page': () => showPage(true),
+  };
+
+  return (
+    <View style={{ flex: 1, padding: 24, gap: 16 }}>
+      <Text>This phone runs {Platform.OS}</Text>
+      {Object.entries(actions).map(([name, act]) => (
+        <Pressable key={name} accessibilityRole="button" onPress={act}>
+          <Text>{name}</Text>
+        </Pressable>
+      ))}
+      {pageShown && (
+        <WebView
+          source={{ uri: `${settings.bankSiteUrl}/` }}
+          injectedJavaScript="ReactNativeWebView.postMessage('title: ' + document.title)"
+          onMessage={event => say(event.nativeEvent.data)}
+          onNavigationStateChange={({ url }) => say(`address: ${new URL(url).pathname.slice(-5)}`)}
+        />
+      )}
+      {lines.map((line, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: lines are only ever added
+        <Text key={index}>{line}</Text>
+      ))}
+    </View>
+  );
+}
