@@ -27,12 +27,19 @@ export function ModalLoader({ ref }: { ref?: Ref<ModalLoaderHandle> }) {
       visible={loading}
       onRequestClose={() => console.log('The back key waits until loading has ended.')}
     >
-      <View style={styles.backdrop}>
-        <View style={styles.box}>
-          <LoadingSpinner color={AppStyles.fStyles.secondaryColor} size={50} />
-        </View>
-      </View>
+      <LoaderBox />
     </Modal>
+  );
+}
+
+/** The look of the loader, for whoever covers a screen without a modal. */
+export function LoaderBox() {
+  return (
+    <View style={styles.backdrop}>
+      <View style={styles.box}>
+        <LoadingSpinner color={AppStyles.fStyles.secondaryColor} size={50} />
+      </View>
+    </View>
   );
 }
 
