@@ -11,6 +11,8 @@ const phone = (file: string) => join(simulator, 'phone', file);
 const standIns: Record<string, string> = {
   'react-native': phone('reactNative.ts'),
   'react-native-webview': phone('webView.tsx'),
+  'react-native-blob-util': phone('blobUtil.ts'),
+  'react-native-share': phone('share.ts'),
   '@react-navigation/native': phone('navigation.tsx'),
 };
 

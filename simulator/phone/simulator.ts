@@ -2,6 +2,7 @@ import { calls } from '../host/bridge';
 import type { StartChoice } from '../host/choice';
 import { pressBack } from './backKey';
 import { device } from './device';
+import { files } from './files';
 import { answerNext, requests } from './network';
 
 /** What tests and the host's page hold of the running phone. */
@@ -9,6 +10,7 @@ export const simulator = {
   calls,
   requests,
   device,
+  files,
   pressBack,
   answerNext,
   /** Opens a route that no button reaches. */

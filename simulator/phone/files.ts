@@ -1,0 +1,28 @@
+/** What the phone has stored, by path: "/Download/Statement.pdf". A character stands for each byte. */
+export const files: Record<string, string> = {};
+
+export const folders = { Download: '/Download', Documents: '/Documents', Cache: '/Cache' };
+
+/** An address of Android's downloads names the file there. */
+const contentAddress = 'content://downloads';
+
+export function addressInDownloads(name: string): string {
+  return `${contentAddress}${folders.Download}/${name}`;
+}
+
+const pathOf = (place: string) => place.replace(contentAddress, '').replace(/^file:\/\//, '');
+
+export function readStored(place: string): string {
+  const content = files[pathOf(place)];
+  if (content === undefined) throw new Error(`No such file '${place}'`);
+  return content;
+}
+
+export function store(place: string, content: string) {
+  files[pathOf(place)] = content;
+}
+
+export function removeStored(place: string) {
+  readStored(place);
+  delete files[pathOf(place)];
+}
