@@ -51,6 +51,7 @@ const pictures = {
 };
 
 export type IconName = keyof typeof pictures;
+export const iconNames = Object.keys(pictures) as IconName[];
 
 /** A picture beside words; a button that shows nothing else needs a name of its own. */
 export function Icon({
