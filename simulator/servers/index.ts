@@ -1,8 +1,10 @@
 import type { BackEnd } from './backEnd';
 import { bank } from './bank';
+import { rail } from './rail';
+import { rent } from './rent';
 
 // A state is only ever handed back to the back end that made it.
 // biome-ignore lint/suspicious/noExplicitAny: each back end knows its own state
-const all: BackEnd<any>[] = [bank];
+const all: BackEnd<any>[] = [bank, rail, rent];
 
 export const backEnds: BackEnd<unknown>[] = all;

@@ -1,10 +1,6 @@
 import type { StartRecord } from '../../../src/shell/startRecord';
 import type { StartChoice } from '../choice';
-
-type Customer = Pick<StartRecord, 'userId' | 'userName' | 'email' | 'mobileNo' | 'accounts'>;
-
-const savings = { accNo: '50100012345678', accType: 'SBA', accountName: 'Savings', fsId: 'FS001' };
-const current = { accNo: '50200087654321', accType: 'CCA', accountName: 'Current', fsId: 'FS002' };
+import { type Customer, current, rentCustomers, savings } from './rentCustomers';
 
 /** The customers of the travel-and-rent program. The back ends know them by the same names. */
 const customers: Record<string, Customer> = {
@@ -15,6 +11,7 @@ const customers: Record<string, Customer> = {
     mobileNo: '9820012345',
     accounts: [current, savings],
   },
+  ...rentCustomers,
 };
 
 export const customerNames = Object.keys(customers);

@@ -112,7 +112,7 @@ export const RentApi = {
   addPayment: query<RentPayment, { paymentId: string }>('addPayment'),
   updatePayment: command<PaymentUpdate>('updatePayment'),
   getPayments: query<
-    { txtFromDate?: string; txtToDate?: string; propertyName?: string; txnType?: string } | void,
+    { txtFromDate?: string; txtToDate?: string; propertyName?: string; txnType?: string },
     { payments: ListedPayment[] }
   >('getPayments'),
 

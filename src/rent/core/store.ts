@@ -190,7 +190,8 @@ const logging: Middleware = () => next => action => {
   return next(action);
 };
 
-const store = configureStore({
+/** The store itself, for the provider around the screens. */
+export const reduxStore = configureStore({
   reducer: rentRootReducer,
   middleware: standard => {
     const stages = standard({ serializableCheck: false, immutableCheck: false });
@@ -200,12 +201,11 @@ const store = configureStore({
 
 /** What the rent screens share, as long as the host's screen lives. */
 export const rentStore = {
-  ...store,
-  dispatch: (action: RentAction) => store.dispatch(action),
-  /** The state that all fields come from, for what runs outside a screen. */
-  read: () => store.getState().userReducer,
+  dispatch: (action: RentAction) => reduxStore.dispatch(action),
+  /** The state of this moment. What a screen draws comes from `useRentState`. */
+  read: () => reduxStore.getState().userReducer,
   /** The host may keep the program loaded between two customers. */
-  restart: () => store.dispatch({ type: restart }),
+  restart: () => reduxStore.dispatch({ type: restart }),
 };
 
 /** Reads from the store, and draws the screen anew when what it reads has changed. */

@@ -1,0 +1,51 @@
+import type { StartRecord } from '../../../src/shell/startRecord';
+
+export type Customer = Pick<StartRecord, 'userId' | 'userName' | 'email' | 'mobileNo' | 'accounts'>;
+
+export const savings = {
+  accNo: '50100012345678',
+  accType: 'SBA',
+  accountName: 'Savings',
+  fsId: 'FS001',
+};
+export const current = {
+  accNo: '50200087654321',
+  accType: 'CCA',
+  accountName: 'Current',
+  fsId: 'FS002',
+};
+
+/** Beside "tenant", who rents a flat. What the rent server knows of them stands under the same names. */
+export const rentCustomers: Record<string, Customer> = {
+  /** Owns five properties, of which two are let. */
+  owner: {
+    userId: 'OWNER01',
+    userName: 'Rohan Mehta',
+    email: 'rohan.mehta@example.com',
+    mobileNo: '9820054321',
+    accounts: [savings, current],
+  },
+  /** Rents a flat and lets a shop. */
+  both: {
+    userId: 'BOTH01',
+    userName: 'Kavya Nair',
+    email: 'kavya.nair@example.com',
+    mobileNo: '9820077777',
+    accounts: [current, savings],
+  },
+  /** Has never used the rent feature. */
+  newcomer: {
+    userId: 'NEW01',
+    userName: 'Dev Sharma',
+    email: 'dev.sharma@example.com',
+    mobileNo: '9820011111',
+    accounts: [savings],
+  },
+  withoutSavings: {
+    userId: 'CURRENT01',
+    userName: 'Leela Iyer',
+    email: 'leela.iyer@example.com',
+    mobileNo: '9820022222',
+    accounts: [current],
+  },
+};

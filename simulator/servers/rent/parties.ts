@@ -1,0 +1,125 @@
+import type { LandlordTenant } from '../../../src/rent/core/party';
+import type { RentSide } from '../../../src/rent/core/property';
+import { payeeOf } from './customers';
+import { isRightOtp } from './payees';
+import {
+  accepted,
+  type Operation,
+  type RentCall,
+  type Reply,
+  type Request,
+  refused,
+} from './replies';
+import { nextId, type RentServerState } from './state';
+
+export const partyOperations: Record<string, Operation> = {
+  getLandlords: call => accepted({ landlords: partiesOf(call).filter(one => one.type === 'LRD') }),
+  getTenants: call => accepted({ tenants: partiesOf(call).filter(one => one.type === 'TNT') }),
+
+  addLanlord: (call, request) => add(call, request, 'LRD'),
+  addTenant: (call, request) => add(call, request, 'TNT'),
+  updatetLandlord: update,
+  updateTenant: update,
+
+  /** Takes the landlord off the host's payees too, which a new payee doesn't allow. */
+  deleteLandLord({ state, now }, request) {
+    const party = partyOf(state, request.text('landlordTenantId'));
+    if (!party) return refused('100', 'No such landlord');
+    const block = request.inner('deleteAccountRequestVO');
+    if (request.has('deleteAccountRequestVO') && !isRightOtp(state, block.text('otpValue'))) {
+      return refused('110', 'Invalid OTP');
+    }
+    const payee = state.payees.find(one => one.accNo === party.account?.accNo);
+    if (payee && now.getTime() - payee.addedAt < 30 * 60_000) {
+      return refused('145', 'A payee can be deleted 30 minutes after it was added.');
+    }
+    state.payees = state.payees.filter(one => one !== payee);
+    return remove(state, party);
+  },
+  deleteLandLordInRent: deleteParty,
+  deleteTenant: deleteParty,
+
+  getCbillScore({ state, now }, request) {
+    const party = partyOf(state, request.text('landlordId'));
+    if (!party) return refused('100', 'No such person');
+    party.cbilAproveStatus = 'P';
+    state.scoreRequests.set(party.landlordTenantId, now.getTime());
+    return accepted();
+  },
+};
+
+/** The other party agrees two minutes after he was asked for his credit score. */
+export function partiesOf({ state, now }: RentCall): LandlordTenant[] {
+  for (const [id, askedAt] of state.scoreRequests) {
+    const party = partyOf(state, id);
+    if (!party || now.getTime() - askedAt < 120_000) continue;
+    Object.assign(party, { cbilAproveStatus: 'S', cbilScore: 812, cbilRange: '300-900' });
+    state.scoreRequests.delete(id);
+  }
+  return state.parties;
+}
+
+function partyOf(state: RentServerState, id: string): LandlordTenant | undefined {
+  return state.parties.find(one => one.landlordTenantId === id);
+}
+
+function add({ state, now }: RentCall, request: Request, type: RentSide): Reply {
+  const otp = request.inner('vortaAccountVO');
+  if (request.has('vortaAccountVO') && !isRightOtp(state, otp.text('otpValue'))) {
+    return refused('110', 'Invalid OTP');
+  }
+  const landlordTenantId = nextId(state);
+  const payeeId = `P${landlordTenantId}`;
+  const party = written({ landlordTenantId, type, payeeId } as LandlordTenant, request);
+  if (state.merchantAccount && type === 'TNT') party.qoid = `QO-${landlordTenantId}`;
+  state.parties.push(party);
+  if (type === 'LRD') state.payees.push(payeeOf(party, now.getTime()));
+  return accepted({ landlordTenant: state.parties, landlordTenantId });
+}
+
+function update({ state }: RentCall, request: Request): Reply {
+  const index = state.parties.findIndex(
+    one => one.landlordTenantId === request.text('landLordTenantId'),
+  );
+  const party = state.parties[index];
+  if (!party) return refused('100', 'No such person');
+  state.parties[index] = written(party, request);
+  return accepted({ landlordTenant: state.parties });
+}
+
+function written(party: LandlordTenant, request: Request): LandlordTenant {
+  const { account, landlordTenantId } = party;
+  const entered = request.inner('account').fields;
+  const given = Object.entries(entered).filter(([, value]) => value !== null);
+  return {
+    ...party,
+    name: request.text('name'),
+    mobileNo: request.text('mobileNo'),
+    emailId: request.text('emailId'),
+    pan: request.text('pan'),
+    dob: request.text('dob'),
+    aadhar: request.text('aadhar'),
+    vpa: request.text('vpa'),
+    propertyId: request.text('propertyId') || party.propertyId,
+    lastPaidFlag: party.lastPaidFlag ?? 0,
+    cbilAproveStatus: party.cbilAproveStatus ?? null,
+    account: {
+      ...account,
+      ...Object.fromEntries(given),
+      payeeId: party.payeeId,
+      beneficiaryID: `B-${party.payeeId}`,
+      acountId: `C-${party.payeeId}`,
+      landlordTenantId,
+    },
+  };
+}
+
+function deleteParty({ state }: RentCall, request: Request): Reply {
+  const party = partyOf(state, request.text('landlordTenantId'));
+  return party ? remove(state, party) : refused('100', 'No such person');
+}
+
+function remove(state: RentServerState, party: LandlordTenant): Reply {
+  state.parties = state.parties.filter(one => one !== party);
+  return accepted({ landLoradTenatList: state.parties });
+}

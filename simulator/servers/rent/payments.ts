@@ -1,0 +1,217 @@
+import { dayOf } from '../../../src/common/kolkata';
+import type { ListedPayment, RentSchedule } from '../../../src/rent/core/payment';
+import { isRightOtp } from './payees';
+import {
+  accepted,
+  type Operation,
+  type RentCall,
+  type Reply,
+  type Request,
+  refused,
+} from './replies';
+import { nextId, type RentServerState } from './state';
+
+/** Records of payments, and what moves the money: transfers and UPI. */
+export const paymentOperations: Record<string, Operation> = {
+  /** A payment for a later day is kept as a schedule. */
+  addPayment({ state, now }, request) {
+    const payment = recorded(state, request, dayOf(now));
+    if (request.text('whenToPay') === 'L') state.schedules.push(scheduleOf(payment, request));
+    else state.payments.push(payment);
+    return accepted({ paymentId: payment.paymentId });
+  },
+
+  updatePayment({ state, now }, request) {
+    const payment = state.payments.find(one => one.paymentId === request.text('paymentId'));
+    if (!payment) return refused('100', 'No such payment');
+    payment.refNo = request.text('paymentRefNo');
+    payment.paymentStauts = request.text('paymentStatus');
+    payment.amount = request.amount('amount') || payment.amount;
+    payment.updatedAt = dayOf(now);
+    markPaid(state, payment);
+    return accepted();
+  },
+
+  getPayments({ state }, request) {
+    const from = request.text('txtFromDate');
+    const to = request.text('txtToDate') || '9999';
+    const type = { Credit: 'C', Debit: 'P' }[request.text('txnType')];
+    const name = request.text('propertyName');
+    const payments = settled(state)
+      .filter(one => one.paymentDt >= from && one.paymentDt <= to)
+      .filter(one => !type || one.txnType === type)
+      .filter(one => !name || name === 'All' || one.propertyName === name);
+    return accepted({ payments: payments.reverse() });
+  },
+
+  // The retail host, one operation for each kind of transfer.
+  withInQorvi: (call, request) => retailTransfer(call, request),
+  impsTransfer: (call, request) =>
+    request.amount('amount') > 500_000
+      ? wrapped('IMPS takes up to 5,00,000.')
+      : retailTransfer(call, request),
+  /** With a date ahead it only plans the transfers. */
+  neftTransfer: (call, request) =>
+    Number(request.text('totalNoOfPayments')) > 0
+      ? accepted({ refrenceNo: reference(call.state) })
+      : retailTransfer(call, request),
+  rtgsTransfer: (call, request) =>
+    request.amount('amount') < 200_000
+      ? wrapped('RTGS starts at 2,00,000.')
+      : retailTransfer(call, request),
+
+  // The business host, after a one-time password.
+  makeBrinvoTransfer({ state }, request) {
+    if (!isRightOtp(state, request.text('otpValue'))) return refused('110', 'Invalid OTP');
+    const amount = request.amount('amount');
+    const fault = debit(state, request.text('fromAccount'), amount);
+    if (fault) return refused('120', fault);
+    return accepted({ refID: reference(state), txnAmount: amount });
+  },
+  quickPay({ state }, request) {
+    if (!isRightOtp(state, request.text('otpValue'))) {
+      return refused('110', 'Invalid OTP', { message: 'Invalid OTP' });
+    }
+    const fault = debit(state, request.text('fromAccount'), request.amount('tranAmt'));
+    if (fault) return refused('120', fault, { message: fault });
+    return accepted({ refID: reference(state), message: 'Transfer completed' });
+  },
+
+  qorviVpaList: ({ state }) =>
+    state.upiAddresses.length > 0
+      ? accepted({ vpasList: state.upiAddresses })
+      : refused('147', 'No UPI address is registered'),
+  listVirtualAddresses: ({ state }) =>
+    state.upiAddresses.length > 0
+      ? accepted({ va: state.upiAddresses })
+      : refused('147', 'No UPI address is registered'),
+  qorviValidateVPA: checkAddress,
+  validateVPA: checkAddress,
+  listcustomeraccounts({ state }, request) {
+    if (!isOwnAddress(state, request.text('vpa'))) return refused('100', 'Unknown UPI address');
+    return accepted({
+      listCustomerDetails: state.accounts.map(({ accNo }) => ({ account: accNo })),
+    });
+  },
+
+  qorviPayRequest: (call, request) =>
+    payByUpi(call, request, 'payerVirtualAddr', 'payeeVirtualAddr'),
+  upiPayment: (call, request) => payByUpi(call, request, 'payerVPA', 'payeeVPA'),
+  qorviCollectRequest: (call, request) =>
+    collectByUpi(call, request, 'payeeVirtualAddr', 'payerVirtualAddr'),
+  collectrequest: (call, request) => collectByUpi(call, request, 'payeeVPA', 'payerVPA'),
+};
+
+/** Payments whose money has moved, the oldest first. */
+export function settled(state: RentServerState): ListedPayment[] {
+  return state.payments.filter(payment => payment.paymentStauts === 'S');
+}
+
+export function reference(state: RentServerState): string {
+  return `RF${nextId(state)}${state.lastId % 97}`;
+}
+
+export function markPaid(state: RentServerState, payment: ListedPayment) {
+  const property = state.properties.find(one => one.propertyId === payment.propertyId);
+  if (property) property.lastPaymentDt = payment.updatedAt;
+  const party = state.parties.find(one => one.landlordTenantId === payment.landlordTenantId);
+  if (party) party.lastPaidFlag = 1;
+}
+
+function recorded(state: RentServerState, request: Request, today: string): ListedPayment {
+  const { landLordTenantId, ...fields } = request.fields;
+  const collected = request.text('payOrColl') === 'C';
+  return {
+    ...(fields as unknown as ListedPayment),
+    paymentId: nextId(state),
+    rentUserId: state.profile.rentUserId,
+    amount: request.amount('amount'),
+    propertyId: request.text('propertyId') || null,
+    propertyName: request.text('propertyName') || null,
+    landlordTenantId: request.text('landLordTenantId'),
+    paymentDt: request.day('paymentDt') || today,
+    txnType: collected ? 'C' : 'P',
+    status: 'A',
+    refNo: '',
+    paymentStauts: 'I',
+    updatedAt: today,
+  };
+}
+
+export function scheduleOf(payment: ListedPayment, request: Request): RentSchedule {
+  return {
+    paymentId: payment.paymentId,
+    propertyId: payment.propertyId ?? '',
+    propertyName: payment.propertyName ?? '',
+    landlordTenantId: payment.landlordTenantId ?? '',
+    amount: payment.amount,
+    scheduledDt: payment.paymentDt,
+    paymentDt: payment.paymentDt,
+    payOrColl: payment.txnType,
+    paymentType: request.text('paymentType') === 'R' ? 'R' : 'O',
+    installmentAmount: request.text('installmentAmount'),
+    userRole: payment.userRole,
+    remarks: payment.remarks,
+    updatedAt: payment.updatedAt,
+  };
+}
+
+/** Takes the money off an own account; says what speaks against it. */
+export function debit(state: RentServerState, accNo: string, amount: number): string | undefined {
+  const account = state.accounts.find(one => one.accNo === accNo);
+  if (!account) return 'The debit account is not yours.';
+  if (amount <= 0) return 'The amount is not valid.';
+  if (amount > account.balance) return 'Insufficient balance in the account.';
+  account.balance -= amount;
+  return undefined;
+}
+
+function retailTransfer({ state }: RentCall, request: Request): Reply {
+  const fault = debit(state, request.text('fromAccount'), request.amount('amount'));
+  if (fault) return refused('157', fault, { message: fault });
+  return accepted({ refrenceNo: reference(state) });
+}
+
+/** How the transfer services behind the retail host word a refusal. */
+function wrapped(text: string): Reply {
+  return refused('120', 'Failure', { message: `<MESSAGE>${text}</MESSAGE>` });
+}
+
+const handles = ['qorvi', 'okpay', 'upi'];
+
+function isAddress(address: string): boolean {
+  const [name = '', handle = ''] = address.split('@');
+  return /^[\w.-]{2,}$/.test(name) && handles.includes(handle);
+}
+
+function isOwnAddress(state: RentServerState, address: string): boolean {
+  return state.upiAddresses.some(entry => entry === address || entry.split('|')[0] === address);
+}
+
+function checkAddress(_: RentCall, request: Request): Reply {
+  const known = isAddress(request.text('virtualAddress'));
+  return known ? accepted() : refused('100', 'The UPI address does not exist');
+}
+
+function payByUpi({ state }: RentCall, request: Request, payer: string, payee: string): Reply {
+  const amount = request.amount('amount');
+  const fault =
+    (!isOwnAddress(state, request.text(payer)) && 'The paying UPI address is not yours.') ||
+    (!isAddress(request.text(payee)) && 'The UPI address does not exist.') ||
+    (amount > 100_000 && 'UPI takes up to 1,00,000 a day.') ||
+    debit(state, state.accounts[0]?.accNo ?? '', amount);
+  if (fault) return refused('120', fault, { message: fault });
+  return accepted({ refID: reference(state) });
+}
+
+function collectByUpi({ state }: RentCall, request: Request, payee: string, payer: string): Reply {
+  if (!isOwnAddress(state, request.text(payee))) {
+    const text = 'The receiving UPI address is not yours.';
+    return refused('120', text, { message: text });
+  }
+  if (!isAddress(request.text(payer))) {
+    const text = 'The UPI address does not exist.';
+    return refused('120', text, { message: text });
+  }
+  return accepted({ refID: reference(state) });
+}

@@ -1,0 +1,70 @@
+import { dayOf, timeOf } from '../../../src/common/kolkata';
+import type { RentReminder } from '../../../src/rent/core/records';
+import { accepted, type Operation, refused } from './replies';
+import { nextId, type RentServerState } from './state';
+
+/** Reminders, documents and schedules. */
+export const recordOperations: Record<string, Operation> = {
+  getReminders: ({ state }) => accepted({ reminders: state.reminders }),
+  addReminder({ state }, request) {
+    const reminder = {
+      reminderId: nextId(state),
+      name: request.text('name'),
+      propertyId: request.text('propertyId'),
+      reminderType: request.fields.reminderType ?? null,
+      reminderDt: request.day('reminderDt'),
+    } as RentReminder;
+    state.reminders.push(reminder);
+    return accepted({ reminderList: state.reminders });
+  },
+  deleteReminder({ state }, request) {
+    const id = request.text('reminderId');
+    state.reminders = state.reminders.filter(one => one.reminderId !== id);
+    return accepted({ reminderList: state.reminders });
+  },
+
+  getDocument: ({ state }) => accepted({ documentDetaitlsList: documents(state) }),
+  uploadDocument({ state, now }, request) {
+    state.documents.push({
+      documentId: nextId(state),
+      documentName: request.text('documentName'),
+      updatedAt: `${dayOf(now)} ${timeOf(now).slice(0, 5)}`,
+      content: request.text('documentContent'),
+    });
+    return accepted({ documentDetaitlsList: documents(state) });
+  },
+  getDocumentById({ state }, request) {
+    const id = request.text('documentId');
+    const document = state.documents.find(one => one.documentId === id);
+    if (!document) return refused('100', 'No such document');
+    const { documentId, documentName, content } = document;
+    const documentdata = Buffer.from(content).toString('base64');
+    return accepted({ uploadFile: { documentId, documentName, documentdata } });
+  },
+  deleteDocumentById({ state }, request) {
+    const id = request.text('documentId');
+    state.documents = state.documents.filter(one => one.documentId !== id);
+    return accepted({ documentDetailsList: documents(state) });
+  },
+
+  getAllscheduleTranscation: ({ state }) => accepted({ schedulePayment: state.schedules }),
+  modifySchedulePaymentTransaction({ state }, request) {
+    const schedule = state.schedules.find(one => one.paymentId === request.text('paymentId'));
+    if (!schedule) return refused('100', 'No such schedule');
+    schedule.paymentDt = request.day('paymentDt');
+    schedule.scheduledDt = schedule.paymentDt;
+    schedule.paymentType = request.text('paymentType') === 'R' ? 'R' : 'O';
+    schedule.installmentAmount = request.text('noOfInstallment');
+    schedule.amount = request.amount('tranAmount');
+    return accepted({ message: 'Saved' });
+  },
+  deleteSchedulePaymentTransaction({ state }, request) {
+    const id = request.text('paymentId');
+    state.schedules = state.schedules.filter(one => one.paymentId !== id);
+    return accepted({ message: 'Deleted' });
+  },
+};
+
+function documents(state: RentServerState) {
+  return state.documents.map(({ content, ...document }) => document);
+}

@@ -1,0 +1,41 @@
+import { useEffect } from 'react';
+import { ActivityIndicator, Alert, StyleSheet, Text, View } from 'react-native';
+import { HostNativeLibrary } from '../../shell/hostBridge';
+import { signIn } from './authentication';
+import { leaveToHost, startSessionTimer } from './keeper';
+import type { RentScreenProps } from './routes';
+import { rentColors } from './theme';
+
+/** Signs the customer in and gives way to the first real screen, so that nothing leads back here. */
+export function Landing({ navigation }: RentScreenProps<'Landing'>) {
+  useEffect(() => {
+    let gone = false;
+    HostNativeLibrary.hideSplashScreen('hideSplashScreen Test');
+    startSessionTimer();
+    signIn().then(firstScreen => {
+      if (gone) return;
+      if (firstScreen) navigation.replace(firstScreen);
+      else tellFailure();
+    });
+    return () => {
+      gone = true;
+    };
+  }, [navigation]);
+
+  return (
+    <View style={styles.page}>
+      <ActivityIndicator size="large" color={rentColors.primary} />
+      <Text style={styles.text}>Loading... please wait...</Text>
+    </View>
+  );
+}
+
+function tellFailure() {
+  const buttons = [{ text: 'Ok', onPress: leaveToHost }];
+  Alert.alert('Failure', 'Please try after sometime.', buttons, { cancelable: false });
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#fff' },
+  text: { marginTop: 16, fontSize: 15, color: rentColors.ink },
+});

@@ -1,0 +1,55 @@
+import { NavigationContainer } from '@react-navigation/native';
+import {
+  CardStyleInterpolators,
+  createStackNavigator,
+  type StackNavigationOptions,
+} from '@react-navigation/stack';
+import type { ComponentType } from 'react';
+import { Easing } from 'react-native';
+import { classicScreens } from '../classic/routes';
+import { homeScreens } from '../home/routes';
+import { paymentScreens } from '../payments/routes';
+import { propertyScreens } from '../properties/routes';
+import { quickPayScreens } from '../quickpay/routes';
+import { Landing } from './Landing';
+import type { RentRoute, RentRoutes, Screens } from './routes';
+import { rentTheme } from './theme';
+
+const screens: Screens<RentRoutes> = {
+  Landing,
+  ...homeScreens,
+  ...propertyScreens,
+  ...paymentScreens,
+  ...quickPayScreens,
+  ...classicScreens,
+};
+
+const slide = {
+  animation: 'timing',
+  config: { duration: 400, easing: Easing.out(Easing.cubic) },
+} as const;
+
+const options: StackNavigationOptions = {
+  headerShown: false,
+  gestureDirection: 'horizontal',
+  cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS,
+  transitionSpec: { open: slide, close: slide },
+};
+
+const Stack = createStackNavigator<RentRoutes>();
+
+export function RentNavigator() {
+  return (
+    <NavigationContainer theme={rentTheme}>
+      <Stack.Navigator initialRouteName="Landing" screenOptions={options}>
+        {Object.entries(screens).map(([name, screen]) => (
+          <Stack.Screen
+            key={name}
+            name={name as RentRoute}
+            component={screen as ComponentType<object>}
+          />
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+}

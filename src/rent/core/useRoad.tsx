@@ -1,0 +1,102 @@
+import { useNavigation } from '@react-navigation/native';
+import {
+  createContext,
+  type ReactNode,
+  type RefObject,
+  useContext,
+  useEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
+import { BackHandler, StyleSheet, View } from 'react-native';
+import { LoaderBox } from '../../shell/ModalLoader';
+import type { Next } from './endings';
+
+interface Roads {
+  /** How many roads are on their way. */
+  running: RefObject<number>;
+  setLoading: (loading: boolean) => void;
+}
+
+const RoadsContext = createContext<Roads | undefined>(undefined);
+
+/**
+ * Covers the whole feature while a road runs. It is a plain view: a modal that is still going away
+ * swallows the alert that follows it on iOS.
+ */
+export function RoadLoader({ children }: { children: ReactNode }) {
+  const [loading, setLoading] = useState(false);
+  const running = useRef(0);
+  const roads = useMemo(() => ({ running, setLoading }), []);
+
+  useEffect(() => {
+    if (!loading) return;
+    const listener = BackHandler.addEventListener('hardwareBackPress', () => true);
+    return () => listener.remove();
+  }, [loading]);
+
+  return (
+    <RoadsContext value={roads}>
+      <View style={styles.feature}>
+        {children}
+        {loading ? (
+          <View style={styles.cover}>
+            <LoaderBox />
+          </View>
+        ) : null}
+      </View>
+    </RoadsContext>
+  );
+}
+
+export interface Road {
+  /**
+   * From a press: one request or a chain of them. The loader covers the screen until it ends. A press
+   * does nothing while another road runs, or while its screen slides away.
+   */
+  start: (road: () => Next) => void;
+  /** What a screen loads by itself when it opens. */
+  load: (road: () => Next) => void;
+}
+
+/** The one way to run what waits for the server: nothing that pays or saves can start twice. */
+export function useRoad(): Road {
+  const roads = useContext(RoadsContext);
+  if (!roads) throw new Error('useRoad needs a RoadLoader around the screen');
+  const { running, setLoading } = roads;
+  const navigation = useNavigation();
+  const onScreen = useRef(true);
+  useEffect(() => {
+    onScreen.current = true;
+    return () => {
+      onScreen.current = false;
+    };
+  }, []);
+
+  async function load(road: () => Next) {
+    running.current += 1;
+    setLoading(true);
+    let ending: Awaited<Next>;
+    try {
+      ending = await road();
+      if (running.current === 1) setLoading(false);
+      if (ending) await new Promise(resolve => setTimeout(resolve, ending?.pause));
+    } finally {
+      running.current -= 1;
+      if (running.current === 0) setLoading(false);
+    }
+    if (onScreen.current) ending?.show();
+  }
+
+  function start(road: () => Next) {
+    if (running.current === 0 && navigation.isFocused()) load(road);
+  }
+
+  return { start, load };
+}
+
+const styles = StyleSheet.create({
+  feature: { flex: 1 },
+  cover: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
+});

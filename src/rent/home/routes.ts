@@ -1,0 +1,35 @@
+import type { Screens } from '../core/routes';
+import { ScreenToCome } from '../core/ScreenToCome';
+import type { RentUser } from '../core/session';
+
+/** The role choice, the dashboards and what is reached from them. */
+export type HomeRoutes = {
+  Home: undefined;
+  userDashboard: undefined;
+  WelcomeScreen: undefined;
+  userProfile: { user: RentUser };
+  merchantEnrollment: undefined;
+  DigitalLocker: undefined;
+  /** "LNT" lists the topics of tenants and owners together. */
+  HelperIndex: { screen?: string } | undefined;
+  HelperPage: undefined;
+  NewDashboard: undefined;
+  MainContainer: undefined;
+  Dashboard: undefined;
+  Intro: undefined;
+};
+
+export const homeScreens: Screens<HomeRoutes> = {
+  Home: ScreenToCome,
+  userDashboard: ScreenToCome,
+  WelcomeScreen: ScreenToCome,
+  userProfile: ScreenToCome,
+  merchantEnrollment: ScreenToCome,
+  DigitalLocker: ScreenToCome,
+  HelperIndex: ScreenToCome,
+  HelperPage: ScreenToCome,
+  NewDashboard: ScreenToCome,
+  MainContainer: ScreenToCome,
+  Dashboard: ScreenToCome,
+  Intro: ScreenToCome,
+};

@@ -1,0 +1,113 @@
+import type { RentSchedule } from '../core/payment';
+import type { Screens } from '../core/routes';
+import { ScreenToCome } from '../core/ScreenToCome';
+
+/** Quick payments, the result pages of all payments, schedules and statements. */
+export type QuickPayRoutes = {
+  PayWithUpi: { screenName: 'WelcomeScreen' } | undefined;
+  CollectWithUpiPreConfirm: { collectWithUpiObj: QuickUpiTransfer };
+  PayWithUpiSuccess: { payWithUpiObj: QuickUpiTransfer & { screenName?: string } };
+  PayWithCollect: undefined;
+  PayWithCollectPreConfirm: { ftDataObj: QuickAccountTransfer };
+  PayWithCollectSuccess: {
+    payWithUpiObj: Pick<
+      QuickAccountTransfer,
+      'fromAccNo' | 'payeeName' | 'amount' | 'toAccNo' | 'remarks'
+    >;
+  };
+  CRNetBankingConfirmation: { crNetBankObj: AccountResult };
+  AllPropertyConfirm: { collectRentVpaSuccessObj: PropertyResult } | undefined;
+  /** The first after a tenant's payment, the second after an owner's request. */
+  CRVpaConfirm:
+    | { PayRentVpaSuccessObj: UpiPaymentResult }
+    | { collectRentVpaSuccessObj: PropertyResult };
+  ScheduledPayCollect: undefined;
+  CollectionScheduled: { rTransRec: RentSchedule };
+  Statements: undefined;
+  TxnHistory: undefined;
+  /** Ends a road that failed, and says what did. */
+  Error: { text: string } | undefined;
+  Preconfirmation: undefined;
+  PayConfirmation: undefined;
+};
+
+export interface QuickUpiTransfer {
+  fromVpa: string;
+  toVPA: string;
+  amount: string;
+  remarks: string;
+}
+
+export interface QuickAccountTransfer {
+  amount: string;
+  fromAccNo: string;
+  payeeName: string;
+  paymentMode: 'IMPS' | 'ACCOUNT';
+  toAccIfsc: string;
+  toAccNo: string;
+  toAccType: 'SA' | 'CA';
+  bankType: 'OWN' | 'OTHERS';
+  remarks: string;
+  paymentId: string;
+}
+
+/** A payment from an account, or a collection by card and net banking. */
+export interface AccountResult {
+  propertName?: string;
+  payerName?: string;
+  dueDt?: string;
+  tranAmount?: number | string;
+  paymentMode?: string;
+  landlordAccountNo?: string;
+  referenceNumber?: string;
+  scheduleDate?: string;
+}
+
+export interface UpiPaymentResult {
+  propertyName?: string;
+  propertyId?: string;
+  landlordName?: string;
+  rentAmount?: number | string;
+  dueDate?: string;
+  paymentId?: string;
+}
+
+export interface PropertyResult {
+  propertyName?: string;
+  propertyId?: string;
+  landlordName?: string;
+  tenantName?: string;
+  rentAmount?: number | string;
+  paymentMode?: string;
+  paymentType?: string;
+  dueDate?: string;
+  frequency?: string;
+  agreementStartDate?: string;
+  agreementEndDt?: string;
+  payeeVPA?: string;
+  payerVPA?: string;
+  isScheduled?: boolean;
+  scheduleDate?: string;
+  referenceNumber?: string;
+  address?: string;
+  pin?: string;
+}
+
+export const quickPayScreens: Screens<QuickPayRoutes> = {
+  PayWithUpi: ScreenToCome,
+  CollectWithUpiPreConfirm: ScreenToCome,
+  PayWithUpiSuccess: ScreenToCome,
+  PayWithCollect: ScreenToCome,
+  PayWithCollectPreConfirm: ScreenToCome,
+  PayWithCollectSuccess: ScreenToCome,
+  CRNetBankingConfirmation: ScreenToCome,
+  AllPropertyConfirm: ScreenToCome,
+  CRVpaConfirm: ScreenToCome,
+  ScheduledPayCollect: ScreenToCome,
+  CollectionScheduled: ScreenToCome,
+  Statements: ScreenToCome,
+  TxnHistory: ScreenToCome,
+  Error: ScreenToCome,
+  Preconfirmation: ScreenToCome,
+  PayConfirmation: ScreenToCome,
+};
