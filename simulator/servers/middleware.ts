@@ -24,7 +24,8 @@ export function serveBackEnds(load: LoadBackEnds) {
 
   return async (request: IncomingMessage, response: ServerResponse, next: () => void) => {
     const url = new URL(request.url ?? '/', 'http://simulator');
-    if (!url.pathname.startsWith('/servers/')) return next();
+    // While developing, code that the page shares with a back end comes from this folder too.
+    if (!url.pathname.startsWith('/servers/') || url.pathname.endsWith('.ts')) return next();
     const backEnds = await load();
     if (url.pathname === '/servers/values.js') {
       const values = Object.assign({}, ...backEnds.map(backEnd => backEnd.settings));
