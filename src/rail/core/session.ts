@@ -1,20 +1,88 @@
 import { sessionRecord } from '../../common/sessionRecord';
 import type { AccountEntry } from '../../shell/startRecord';
+import type {
+  AvlFeeDayList,
+  BookingResponse,
+  KnownPassenger,
+  Option,
+  PassengerRecord,
+  TrainEntry,
+} from './records';
+import { getInitSearchForm, type SearchForm } from './searchForm';
 
 export interface RailUser {
   bayUserId: string;
   userId: string;
+  /** The customer's login at the rail operator. */
   irctcUserId: string;
   mobile: string;
   email: string;
+  /** The host's session token: the password of the rail back end. */
   token: string;
   segmentCode: string;
 }
 
-export interface RailSession {
+/** The header that every request carries: the server names it and may renew the token. */
+export interface TokenInfo {
+  tokenName: string;
+  prefix: string;
+  token: string;
+}
+
+export interface Slide {
+  url: string;
+  title?: string;
+  caption?: string;
+}
+
+/**
+ * "unknown" from the moment a debit is sent until a readable answer comes, then "paid"; "settled"
+ * once the booking it pays for has a result, good or bad.
+ */
+export type DebitState = 'unknown' | 'paid' | 'settled';
+
+/** The lists that the rail back end keeps for every screen. */
+export interface MasterData {
+  stations: Option[];
+  classes: Option[];
+  quotas: Option[];
+  countries: Option[];
+  addressCountries: Option[];
+  berthsKV: Record<string, string>;
+  questions: Option[];
+  languages: Option[];
+  occupations: Option[];
+  slidesUrls?: Slide[];
+}
+
+export interface RailSession extends MasterData {
   accounts?: AccountEntry[];
+  accTypeLabels?: Record<string, string>;
   accountsLoaded: boolean;
   userDtl: RailUser;
+  tokenInfo: TokenInfo;
+  isAuthenticated: boolean;
+  /** The link that started the program has been read. */
+  launchLinkRead: boolean;
+
+  searchForm: SearchForm;
+  selectedTrain?: TrainEntry;
+  avlFeeDayList?: AvlFeeDayList;
+  /** Travellers of a past booking that is being booked again. */
+  quickBookPsgnDtlList: KnownPassenger[];
+
+  clientTransactionId?: string;
+  /** The travellers of five years and more who are booked. */
+  passengerList: PassengerRecord[];
+  /** What is known of the money of each transaction that was sent to be debited. */
+  debits: Record<string, DebitState>;
+  /** Epoch milliseconds until which the customer should have paid. */
+  timeoutTime?: number;
+  bookingResponse?: BookingResponse;
+
+  /** Keys of the routes from which the registration at the rail operator goes back. */
+  IrctcMKey?: string;
+  PassengerDetailsMKey?: string;
 }
 
 export const { record: RailData, restart: restartRailData } = sessionRecord<RailSession>(() => ({
@@ -28,4 +96,20 @@ export const { record: RailData, restart: restartRailData } = sessionRecord<Rail
     token: '',
     segmentCode: 'DF',
   },
+  tokenInfo: { tokenName: '', prefix: '', token: '' },
+  isAuthenticated: false,
+  launchLinkRead: false,
+  stations: [],
+  classes: [],
+  quotas: [],
+  countries: [],
+  addressCountries: [{ id: 94, code: 'IN', name: 'India' }],
+  berthsKV: {},
+  questions: [],
+  languages: [],
+  occupations: [],
+  searchForm: getInitSearchForm(),
+  quickBookPsgnDtlList: [],
+  passengerList: [],
+  debits: {},
 }));

@@ -1,0 +1,86 @@
+import { defineBackEnd, file, json, page } from '../backEnd';
+import {
+  book,
+  code,
+  data,
+  debit,
+  enquire,
+  findTrains,
+  giveUp,
+  operatorPage,
+  type RailCall,
+  refusal,
+} from './booking';
+import { eTicket } from './eTicket';
+import { masterData, slide } from './masterData';
+import { pinDetails } from './pincodes';
+import { hasToken, signedIn, signIn } from './signIn';
+import { createState, historyEntry } from './state';
+
+const textsOf = ({ body }: RailCall) => body as Record<string, string>;
+const booked = ({ state }: RailCall) => state.bookings.filter(one => one.state === 'booked');
+
+/** The bank's rail back end, with the rail operator behind it. */
+export const rail = defineBackEnd({
+  name: 'rail',
+  createState,
+  operations: {
+    'POST /irctc/auth': signIn,
+
+    'POST /irctc/v2/getInitialData': signedIn(({ address }) =>
+      json({ status: { code: '000', desc: 'Success' }, initialData: masterData(address) }),
+    ),
+    'GET /slides/:index': ({ params }) => file(slide(Number(params.index)), 'image/svg+xml'),
+
+    'POST /irctc/v2/getTrainsBtwStns': signedIn(findTrains),
+    'POST /irctc/v2/avlFareenquiry': signedIn(enquire),
+    'POST /irctc/v2/makePayment': signedIn(debit),
+
+    'POST /irctc/v2/getBookingHistory': signedIn(call => {
+      const bookings = booked(call);
+      return bookings.length > 0 ? data(bookings.map(historyEntry)) : code('205');
+    }),
+    'GET /irctc/v2/bookingDetails/:id': signedIn(call => {
+      const booking = booked(call).find(one => one.clientTxnId === call.params.id);
+      return booking ? data(historyEntry(booking)) : refusal('No such booking');
+    }),
+
+    'POST /irctc/v2/getUserDetails': signedIn(({ state }) =>
+      state.userLogin
+        ? data({
+            irctcLoignId: state.userLogin,
+            emailId: 'asha.verma@example.com',
+            mobileNO: '9820012345',
+          })
+        : code('202'),
+    ),
+    'POST /irctc/v2/getPassengerDetails': signedIn(({ state }) =>
+      state.savedPassengers.length > 0 ? data(state.savedPassengers) : code('205'),
+    ),
+    // Every login is somebody's, but for those that begin with "unknown".
+    'POST /irctc/v2/checkUserAvalibility': signedIn(call =>
+      data({ useridAvailable: textsOf(call).userid?.startsWith('unknown') ? 'TRUE' : 'FALSE' }),
+    ),
+    'POST /irctc/v2/forgetPassword/P': signedIn(call =>
+      textsOf(call).mobileNo === '9999999999'
+        ? refusal('WronguserLoginIdormobile.')
+        : data({ message: 'Password sent' }),
+    ),
+    'POST /irctc/v2/getPinDtls': signedIn(call => {
+      const { pin = '', city } = textsOf(call);
+      return data(pinDetails(pin, city));
+    }),
+
+    'GET /irctc/v2/redirect/toirctc/:id': operatorPage,
+    'POST /irctc/v2/redirect/toirctc/:id/book': book,
+    'POST /irctc/v2/redirect/toirctc/:id/cancel': giveUp,
+    'GET /irctc/v2/getESR/:id': call => {
+      const booking = booked(call).find(one => one.clientTxnId === call.params.id);
+      if (!hasToken(call) || !booking) return json({ status: { code: '401' } }, { status: 401 });
+      return file(eTicket(booking), 'application/pdf');
+    },
+
+    'GET /operator': () => page('<title>Rail operator</title><h1>Rail operator</h1>'),
+    'GET /catering/*': () => page('<title>Meals</title><h1>Meals on the train</h1>'),
+  },
+});

@@ -1,0 +1,51 @@
+import type { BookingResponse } from '../core/records';
+import { type JsonRecord, recordOf, textOf } from '../core/replies';
+
+export const failureRecord: BookingResponse = {
+  errorMessage: ' Something went wrong , Booking was failed',
+};
+const cancelledRecord: BookingResponse = {
+  errorMessage: ' You have not completed this booking, hence the booking has been cancelled',
+};
+
+/** How a booking ended, as a link tells it: the bank's page posts one, the host may start with one. */
+export interface ResultLink {
+  /** "success" asks for the result screen. */
+  screen: string;
+  /** What the link carries; absent when its data can't be read. */
+  record?: JsonRecord & BookingResponse;
+  /** The link itself says that there is no ticket. */
+  withoutTicket: boolean;
+}
+
+/**
+ * Reads "scheme://domain/screen/…/data". The data is the eighth part of a "success" link and the fifth
+ * of others, in Base64, whose own "/" may have split it. Gives nothing for a text of another form.
+ */
+export function readResultLink(link: string): ResultLink | undefined {
+  const parts = link.split('/');
+  const [scheme = '', gap, , screen = ''] = parts;
+  if (!scheme.endsWith(':') || gap !== '' || !/^\w+$/.test(screen)) return undefined;
+  const [data, ...rest] = parts.slice(screen === 'success' ? 7 : 4);
+  if (!data || data === 'null' || data === 'NIL') {
+    return { screen, record: { ...failureRecord }, withoutTicket: true };
+  }
+  if (data === 'CB') return { screen, record: { ...cancelledRecord }, withoutTicket: true };
+  const record = decodedRecord(data) ?? decodedRecord([data, ...rest].join('/'));
+  return { screen, record, withoutTicket: false };
+}
+
+/** What the result screen may show: a record that names neither a ticket nor a reason is a failure. */
+export function bookingResponseOf(record?: JsonRecord & BookingResponse): BookingResponse {
+  const isResult = textOf(record?.errorMessage) || textOf(record?.pnrNumber);
+  return record && isResult ? record : failureRecord;
+}
+
+function decodedRecord(data: string): JsonRecord | undefined {
+  try {
+    const bytes = [...atob(data)].map(byte => byte.charCodeAt(0).toString(16).padStart(2, '0'));
+    return recordOf(JSON.parse(decodeURIComponent(`%${bytes.join('%')}`)));
+  } catch {
+    return undefined;
+  }
+}

@@ -1,0 +1,57 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Overlay } from '../../common/Overlay';
+import { PlainPage } from '../../common/PlainPage';
+import { MyBookingsNavigator } from '../bookings/MyBookingsNavigator';
+import { IconButton } from '../kit/Button';
+import { useAndroidBackButton } from '../kit/backKey';
+import { Page } from '../kit/Page';
+import { Tabs } from '../kit/Tabs';
+import { BookTicket } from '../search/BookTicket';
+import type { RailScreenProps } from './routes';
+import { backToHarlune, startSessionTimer } from './sessionTimers';
+
+/** The rail home. */
+export function IrctcM({ navigation }: RailScreenProps<'IrctcM' | 'Home'>) {
+  const [contactVisible, setContactVisible] = useState(false);
+  const closeContact = () => setContactVisible(false);
+
+  useEffect(startSessionTimer, []);
+  useAndroidBackButton(backToHarlune);
+
+  return (
+    <Page
+      ownScroll
+      title="Rail Ticketing"
+      onBack={backToHarlune}
+      action={
+        <IconButton
+          icon="phone"
+          name="Contact Us"
+          color="#fff"
+          onPress={() => setContactVisible(true)}
+        />
+      }
+    >
+      <Tabs
+        pages={[
+          { title: 'Book Tickets', content: <BookTicket navigation={navigation} /> },
+          { title: 'Check PNR', content: <PlainPage name="Check PNR" /> },
+          { title: 'My Bookings', content: <MyBookingsNavigator /> },
+        ]}
+      />
+      <Overlay
+        name="Contact Us"
+        visible={contactVisible}
+        onBackPress={closeContact}
+        onBackdropPress={closeContact}
+      >
+        <View style={styles.contact}>
+          <PlainPage name="Contact Us" />
+        </View>
+      </Overlay>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({ contact: { height: 200 } });

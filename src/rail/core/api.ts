@@ -1,0 +1,61 @@
+import { settings } from '../../shell/settings';
+import { sendToRail } from './client';
+import { encipher } from './credentials';
+import { type RailEnvelope, recordOf, textOf } from './replies';
+import { RailData } from './session';
+import { restartSessionExpiry } from './sessionTimers';
+
+/** Everything that the rail back end does for this program. */
+export const RailApi = {
+  getInitialData: post('/v2/getInitialData'),
+  getTrainsBetween: post('/v2/getTrainsBtwStns'),
+  getAvlFareenquiry: post('/v2/avlFareenquiry'),
+  getBookingHistory: post('/v2/getBookingHistory'),
+  getBookingDetails: get('/v2/bookingDetails/'),
+  getUserDetails: post('/v2/getUserDetails'),
+  getSavedList: post('/v2/getPassengerDetails'),
+  getPinDetails: post('/v2/getPinDtls'),
+  checkUserAvailability: post('/v2/checkUserAvalibility'),
+  makePayment: post('/v2/makePayment'),
+  forgotPassword: post('/v2/forgetPassword/P'),
+};
+
+function post(route: string) {
+  return async (body: object): Promise<RailEnvelope> => {
+    await preActivity();
+    return sendToRail({ method: 'POST', route, body });
+  };
+}
+
+/** The id becomes one part of the address, whatever it holds. */
+function get(route: string) {
+  return async (id: string): Promise<RailEnvelope> => {
+    await preActivity();
+    return sendToRail({ method: 'GET', route: route + encodeURIComponent(id) });
+  };
+}
+
+/** A refused sign-in stops nothing: the back end then refuses the request itself. */
+async function preActivity() {
+  if (!isUserAuthenticated()) await authenticate();
+  restartSessionExpiry();
+}
+
+function isUserAuthenticated(): boolean {
+  return RailData.isAuthenticated && RailData.tokenInfo.token !== '';
+}
+
+async function authenticate() {
+  const { userId, token, bayUserId } = RailData.userDtl;
+  const credentials = JSON.stringify({ username: userId, password: token, bayUserId });
+  const encodedString = encipher(credentials, settings.railPassPhrase);
+  const reply = await sendToRail({ method: 'POST', route: '/auth', body: { encodedString } });
+  const tokenInfo = recordOf(reply.tokenInfo);
+  if (reply.status.code !== '200' || !tokenInfo) return;
+  RailData.tokenInfo = {
+    tokenName: textOf(tokenInfo.tokenName),
+    prefix: textOf(tokenInfo.prefix),
+    token: textOf(tokenInfo.token),
+  };
+  RailData.isAuthenticated = true;
+}

@@ -1,0 +1,44 @@
+import { requestJson } from '../../common/request';
+import { Constants } from '../../shell/constants';
+import { type RailEnvelope, recordOf } from './replies';
+import { RailData } from './session';
+
+/** What an operation ends with when nothing readable came back; the back end never sends this code. */
+const lostReply: RailEnvelope = { status: { code: '333' } };
+
+interface RailRequest {
+  method: 'GET' | 'POST';
+  route: string;
+  body?: object;
+}
+
+/** Sends a request with the current token and gives the reply, whatever its HTTP status. */
+export async function sendToRail({ method, route, body }: RailRequest): Promise<RailEnvelope> {
+  const customer = RailData.userDtl;
+  const outcome = await requestJson({
+    url: Constants.URL.root + route,
+    method,
+    headers: route === '/auth' ? {} : tokenHeader(),
+    body,
+    timeout: Constants.responseTimeout,
+  });
+  if (!outcome.ok || customer !== RailData.userDtl) return lostReply;
+  renewToken(outcome.headers);
+  return isEnvelope(outcome.body) ? outcome.body : lostReply;
+}
+
+/** The header that the rail back end asks for; none before it has named one. */
+export function tokenHeader(): Record<string, string> {
+  const { tokenName, prefix, token } = RailData.tokenInfo;
+  return tokenName ? { [tokenName]: prefix + token } : {};
+}
+
+function renewToken(headers: Headers) {
+  const { tokenInfo } = RailData;
+  const renewed = tokenInfo.tokenName && headers.get(tokenInfo.tokenName);
+  if (renewed) tokenInfo.token = renewed;
+}
+
+function isEnvelope(body: unknown): body is RailEnvelope {
+  return typeof recordOf(recordOf(body)?.status)?.code === 'string';
+}

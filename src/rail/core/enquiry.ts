@@ -1,0 +1,43 @@
+import { Platform } from 'react-native';
+import type { AvlFeeDayList, TrainEntry } from './records';
+import { listOf, type ReplyRules, recordOf } from './replies';
+import { RailData } from './session';
+
+const RESERVATION_MODES: Record<string, string> = {
+  android: 'MOBILE_ANDROID',
+  ios: 'MOBILE_IOS',
+};
+
+export function getReservationMode(): string {
+  return RESERVATION_MODES[Platform.OS] ?? 'MOBILE_OTHER';
+}
+
+/** Asks what a class of a train costs and whether there is room, on the searched day and after it. */
+export function getAvlFareenquiryReq(clazz: string, train: TrainEntry) {
+  const { jDate, quota } = RailData.searchForm;
+  return {
+    trainNo: train.trainNumber,
+    frmStation: train.fromStnCode,
+    toStation: train.toStnCode,
+    date: jDate,
+    clazz,
+    quota,
+    pmtEnqFlag: 'N',
+    enquiryRequestDTO: {
+      enquiryType: '3',
+      reservationChoice: '99',
+      moreThanOneDay: 'true',
+      reservationMode: getReservationMode(),
+    },
+    tktAddress: {},
+  };
+}
+
+export const availabilityRules: ReplyRules<AvlFeeDayList> = {
+  tatkalWording: true,
+  read(data) {
+    const isBookable = listOf(recordOf(data)?.bkgCfg, 'applicableBerthTypes');
+    if (!isBookable) return undefined;
+    return { ...(data as AvlFeeDayList), avlDayList: listOf(data, 'avlDayList') ?? [] };
+  },
+};

@@ -1,0 +1,71 @@
+/** Every reply of the rail back end. Some carry their result beside `data`. */
+export interface RailEnvelope {
+  status: { code: string; desc?: string };
+  data?: unknown;
+  [field: string]: unknown;
+}
+
+export type JsonRecord = Record<string, unknown>;
+
+export const FETCH_FAILED = 'Error while fetching details, Please try again';
+const TATKAL_HOURS =
+  'Ticket booking is not allowed during Tatkal timings. Request to try after Tatkal timings.';
+
+/** What a screen expects of a reply, and what it says when something else comes. */
+export interface ReplyRules<Data> {
+  /** Takes what the screen needs from the data; nothing when it isn't there. */
+  read: (data: unknown) => Data | undefined;
+  /** Codes that are an answer too, without data: what they stand for. */
+  none?: Record<string, Data>;
+  /** Codes with a text of their own. */
+  texts?: Record<string, string>;
+  /** The operator refuses bookings while Tatkal tickets are sold; says so in the bank's words. */
+  tatkalWording?: boolean;
+  /** The operator's texts that are said otherwise. */
+  refusals?: Record<string, string>;
+  /** An answer that the screen can't use. */
+  failed?: string;
+  /** No answer, or one without any data. */
+  lost?: string;
+}
+
+export type Reading<Data> = { ok: true; data: Data } | { ok: false; text: string };
+
+/** The one place that decides what a reply of the rail back end means. */
+export function readReply<Data>(reply: RailEnvelope, rules: ReplyRules<Data>): Reading<Data> {
+  const { code } = reply.status;
+  const { failed = FETCH_FAILED, lost = failed } = rules;
+  if (rules.none && code in rules.none) return { ok: true, data: rules.none[code] as Data };
+  if (code === '333') return refused(lost);
+  if (code !== '000') return refused(rules.texts?.[code] ?? failed);
+  const refusal = textOf(recordOf(reply.data)?.errorMessage);
+  if (refusal) return refused(wordingOf(refusal, rules));
+  const data = rules.read(reply.data);
+  if (data !== undefined) return { ok: true, data };
+  return refused(reply.data ? failed : lost);
+}
+
+function wordingOf(refusal: string, rules: ReplyRules<unknown>): string {
+  const tatkal = /Action not allowed at this time|50036/.test(refusal);
+  if (tatkal && rules.tatkalWording) return TATKAL_HOURS;
+  return rules.refusals?.[refusal] ?? refusal;
+}
+
+function refused(text: string): { ok: false; text: string } {
+  return { ok: false, text };
+}
+
+export function recordOf(value: unknown): JsonRecord | undefined {
+  const isRecord = typeof value === 'object' && value !== null && !Array.isArray(value);
+  return isRecord ? (value as JsonRecord) : undefined;
+}
+
+export function textOf(value: unknown): string {
+  return typeof value === 'string' || typeof value === 'number' ? String(value) : '';
+}
+
+/** The list under a name of the data, its entries taken as the back end promises them. */
+export function listOf<Entry>(data: unknown, name: string): Entry[] | undefined {
+  const list = recordOf(data)?.[name];
+  return Array.isArray(list) ? list : undefined;
+}

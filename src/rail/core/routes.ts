@@ -1,0 +1,48 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import type { AvlFeeDayList, KnownPassenger, PastBooking, TrainEntry } from './records';
+
+/** Every rail screen with what it must be told. */
+export type RailRoutes = {
+  IrctcM: undefined;
+  TrainList: {
+    trainBtwnStnsList: TrainEntry[];
+    stationNames: Record<string, string>;
+    /** The travellers of the past booking that is being booked again. */
+    quickBookPsgnDtlList?: KnownPassenger[];
+  };
+  PassengerDetailsM: {
+    avlFeeDayList: AvlFeeDayList;
+    applicableBerthTypes: string[];
+    showInsurance: boolean;
+    snrCtznDiscountAppl: boolean;
+    /** "1": the booking needs the address at the destination. */
+    captureDstAddress: string;
+  };
+  ReviewItenary: undefined;
+  ItenaryPayment: undefined;
+  WaitPage: undefined;
+  BookingSuccess: undefined;
+  /** The home again, on top of a finished booking. */
+  Home: undefined;
+  RecentSearches: { bookings: PastBooking[] };
+  QuickBook: { bookings: PastBooking[] };
+  QuickBookDetails: { booking: PastBooking; passengers: KnownPassenger[] };
+  AddPassenger: undefined;
+  IRCTCAccountCreationStep1: undefined;
+  IRCTCAccountCreationStep2: { regForm: object };
+  IRCTCAccountCreationStep3: { regForm: object };
+};
+
+export type RailScreenProps<Name extends keyof RailRoutes> = StackScreenProps<RailRoutes, Name>;
+export type RailNavigation = RailScreenProps<keyof RailRoutes>['navigation'];
+
+/** The screens inside the tab "My Bookings". */
+export type MyBookingsRoutes = {
+  MyBookings: undefined;
+  CancelTicketEntry: undefined;
+  CancelTicketDetails: undefined;
+  CancelTicketConfirm: undefined;
+  TDREntry: undefined;
+  TDRPassengers: undefined;
+  TDRConfirm: undefined;
+};

@@ -1,0 +1,11 @@
+import type { Option } from '../core/records';
+
+/** The options that a typed text leaves, in their order. */
+export function matchingOptions(options: Option[], typed: string, withCodes: boolean): Option[] {
+  const wanted = typed.toLowerCase();
+  return options.filter(({ code, name, searchKey }) =>
+    [name, searchKey, withCodes ? code : undefined].some(value =>
+      value?.toLowerCase().includes(wanted),
+    ),
+  );
+}

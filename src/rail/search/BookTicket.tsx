@@ -1,0 +1,107 @@
+import { useEffect, useState } from 'react';
+import { Linking, ScrollView, StyleSheet, View } from 'react-native';
+import { Icon } from '../../common/Icon';
+import { HostNativeLibrary } from '../../shell/hostBridge';
+import { gaTrackEvent, gaTrackView } from '../core/analytics';
+import { RailApi } from '../core/api';
+import { compareDepatureTime } from '../core/journeyTimes';
+import type { PastBooking } from '../core/records';
+import type { ReplyRules } from '../core/replies';
+import type { RailNavigation } from '../core/routes';
+import { RailData } from '../core/session';
+import { Button, LinkButton } from '../kit/Button';
+import { CateringBanner } from '../kit/CateringBanner';
+import { useDialogs } from '../kit/dialogs';
+import { segmentColors } from '../kit/look';
+import { Tick } from '../kit/Tick';
+import { processData } from './launchLink';
+import { Slideshow } from './Slideshow';
+import { TrainSearchChoices } from './TrainSearchChoices';
+import { TrainSearchForm } from './TrainSearchForm';
+import { useTrainSearch } from './useTrainSearch';
+
+const noBookings = 'No bookings found';
+
+const historyRules: ReplyRules<PastBooking[]> = {
+  read: data => (Array.isArray(data) ? data : []),
+  texts: { '205': noBookings },
+};
+
+/** The tab "Book Tickets": a new search, or one like those of past bookings. */
+export function BookTicket({ navigation }: { navigation: RailNavigation }) {
+  const dialogs = useDialogs();
+  const search = useTrainSearch(found => navigation.navigate('TrainList', found));
+  const [showBanner, setShowBanner] = useState(false);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the tab is made
+  useEffect(() => {
+    HostNativeLibrary.hideSplashScreen('hideSplashScreen Test');
+    readLaunchLink();
+    RailData.quickBookPsgnDtlList = [];
+    gaTrackView('TRAIN_SEARCH');
+    search.loadMasterData().then(masterData => setShowBanner(Boolean(masterData?.showBanner)));
+  }, []);
+
+  /** Once per start: a home that is opened later must not show an old result again. */
+  async function readLaunchLink() {
+    if (RailData.launchLinkRead) return;
+    RailData.launchLinkRead = true;
+    const link = await Linking.getInitialURL();
+    const bookingResponse = link ? processData(link) : undefined;
+    if (!bookingResponse) return;
+    RailData.bookingResponse = bookingResponse;
+    navigation.navigate('BookingSuccess');
+  }
+
+  async function getBookings(route: 'QuickBook' | 'RecentSearches') {
+    gaTrackEvent(route === 'QuickBook' ? 'QUICK_BOOK_LINK' : 'RECENT_SEARCHES_LINK');
+    const { userId, bayUserId } = RailData.userDtl;
+    const history = RailApi.getBookingHistory({ userId, passengersFlag: true, bayUserId });
+    const bookings = await dialogs.ask(history, historyRules);
+    if (bookings?.length === 0) return dialogs.showError(noBookings);
+    if (bookings) navigation.navigate(route, { bookings: bookings.sort(compareDepatureTime) });
+  }
+
+  const { secondary } = segmentColors();
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+        <TrainSearchForm search={search}>
+          <View style={styles.row}>
+            <View style={styles.agreement}>
+              <Tick
+                label="I agree to the"
+                ticked={search.form.disclaimer}
+                onPress={search.toggleDisclaimer}
+              />
+            </View>
+            <LinkButton title="Disclaimer" onPress={() => search.open('disclaimer')} />
+          </View>
+          <Button look="primary" title="Search Trains" onPress={search.goToTrainList} />
+        </TrainSearchForm>
+        <View style={[styles.row, styles.links]}>
+          <LinkButton
+            title="Quick Book"
+            icon={<Icon name="fastForward" size={20} color={secondary} />}
+            onPress={() => getBookings('QuickBook')}
+          />
+          <LinkButton
+            title="Recent Searches"
+            icon={<Icon name="history" size={20} color={secondary} />}
+            onPress={() => getBookings('RecentSearches')}
+          />
+        </View>
+        <CateringBanner />
+        {showBanner && RailData.slidesUrls && <Slideshow slides={RailData.slidesUrls} />}
+      </ScrollView>
+      <TrainSearchChoices search={search} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { padding: 12, paddingBottom: 24, gap: 16 },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  agreement: { marginRight: 4 },
+  links: { justifyContent: 'space-between', paddingHorizontal: 4 },
+});

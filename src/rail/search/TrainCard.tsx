@@ -1,0 +1,197 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { cleverTapTrackEvent, gaTrackEvent } from '../core/analytics';
+import { RailApi } from '../core/api';
+import { availabilityRules, getAvlFareenquiryReq } from '../core/enquiry';
+import { formatAvailablityDate } from '../core/journeyTimes';
+import { titleCase } from '../core/names';
+import type { AvlFeeDayList, DayAvailability, TrainEntry } from '../core/records';
+import { FETCH_FAILED, type ReplyRules, recordOf, textOf } from '../core/replies';
+import type { RailNavigation } from '../core/routes';
+import { RailData, type RailUser } from '../core/session';
+import { Button, LinkButton } from '../kit/Button';
+import { Card } from '../kit/Card';
+import { CollapsiblePanel } from '../kit/CollapsiblePanel';
+import { useDialogs } from '../kit/dialogs';
+import { TextDivider } from '../kit/Lines';
+import { colors, segmentColors, text } from '../kit/look';
+import { TrainSummary } from '../kit/TrainSummary';
+import { isBookable, showInsurance } from './bookableDays';
+
+/** The customer as the rail operator knows him; nothing when he comes for the first time. */
+const userRules: ReplyRules<Partial<RailUser>> = {
+  none: { '202': {} },
+  lost: ` ${FETCH_FAILED}`,
+  read(data) {
+    const user = recordOf(data);
+    return (
+      user && {
+        irctcUserId: textOf(user.irctcLoignId),
+        email: textOf(user.emailId),
+        mobile: textOf(user.mobileNO),
+      }
+    );
+  },
+};
+
+/** One train of the list: its classes, and for the chosen one the fare and the days to book. */
+export function TrainCard({
+  navigation,
+  train,
+}: {
+  navigation: RailNavigation;
+  train: TrainEntry;
+}) {
+  const dialogs = useDialogs();
+  const [collapsed, setCollapsed] = useState(true);
+  const [selectedClass, setSelectedClass] = useState('');
+  const [avlFeeDayList, setAvlFeeDayList] = useState<AvlFeeDayList>();
+  const { avlDayList = [], baseFare, totalFare } = avlFeeDayList ?? {};
+  const [current] = avlDayList;
+
+  /** What was known of the class before goes at once: nobody books one class at another's fare. */
+  async function selectClazz(clazz: string) {
+    setSelectedClass(clazz);
+    setAvlFeeDayList(undefined);
+    const enquiry = RailApi.getAvlFareenquiry(getAvlFareenquiryReq(clazz, train));
+    gaTrackEvent('AVAILABILITY_CLASS_OPTION');
+    setAvlFeeDayList(await dialogs.ask(enquiry, availabilityRules));
+  }
+
+  async function goToPassengerDetails(day: DayAvailability) {
+    if (!avlFeeDayList) return;
+    const { userId, bayUserId } = RailData.userDtl;
+    RailData.selectedTrain = train;
+    RailData.searchForm = {
+      ...RailData.searchForm,
+      selectedClass,
+      selectedDate: formatAvailablityDate(day.availablityDate),
+      selectedFromSt: train.fromStnCode,
+      selectedToSt: train.toStnCode,
+      trainNo: train.trainNumber,
+      selectedfrmStName: titleCase(avlFeeDayList.fromStationName ?? ''),
+      selectedtoStName: titleCase(avlFeeDayList.toStationName ?? ''),
+    };
+    const asking = dialogs.ask(RailApi.getUserDetails({ userId, bayUserId }), userRules);
+    gaTrackEvent('AVAILABILITY_BOOK_BUTTON');
+    cleverTapTrackEvent('Start Booking', { Class: selectedClass });
+    const user = await asking;
+    if (!user) return;
+    Object.assign(RailData.userDtl, user);
+    RailData.avlFeeDayList = avlFeeDayList;
+    const { applicableBerthTypes, seniorCitizenApplicable, captureAddress } =
+      avlFeeDayList.bkgCfg ?? {};
+    navigation.navigate('PassengerDetailsM', {
+      avlFeeDayList,
+      applicableBerthTypes: applicableBerthTypes ?? [],
+      showInsurance: showInsurance(day.availablityStatus),
+      snrCtznDiscountAppl: seniorCitizenApplicable ?? false,
+      captureDstAddress: captureAddress ?? '0',
+    });
+  }
+
+  return (
+    <Card role="listitem" aria-label={train.trainName}>
+      <TrainSummary
+        train={train}
+        journeyDate={RailData.searchForm.jDate}
+        from={train.fromStnCode}
+        to={train.toStnCode}
+      />
+      <TextDivider />
+      <View style={styles.classes}>
+        {train.avlClasses?.map(clazz => (
+          <ClassChip
+            key={clazz}
+            clazz={clazz}
+            chosen={clazz === selectedClass}
+            onPress={() => selectClazz(clazz)}
+          />
+        ))}
+        {Boolean(Number(baseFare)) && <Text style={styles.fare}>₹ {totalFare}</Text>}
+      </View>
+      {avlFeeDayList && collapsed && (
+        <LinkButton title="Check future availability" onPress={() => setCollapsed(false)} />
+      )}
+      <CollapsiblePanel collapsed={collapsed || !avlFeeDayList}>
+        <View style={styles.tableHead}>
+          <Text style={[text.strong, styles.cell]}>Date</Text>
+          <Text style={[text.strong, styles.cell]}>Availability</Text>
+          <Button small look="plain" title="Hide" onPress={() => setCollapsed(true)} />
+        </View>
+        {avlDayList.map((day, index) => (
+          <View key={day.availablityDate} style={[styles.day, index % 2 === 0 && styles.shaded]}>
+            <Text style={[text.body, styles.cell]}>
+              {formatAvailablityDate(day.availablityDate)}
+            </Text>
+            <Text style={[text.body, styles.cell]}>{day.availablityStatus}</Text>
+            <BookButton day={day} onPress={() => goToPassengerDetails(day)} />
+          </View>
+        ))}
+      </CollapsiblePanel>
+      {current && (
+        <View style={styles.current}>
+          <View style={styles.cell}>
+            <Text style={text.label}>CURRENT </Text>
+            <Text style={text.strong}>{current.availablityStatus}</Text>
+          </View>
+          <BookButton day={current} onPress={() => goToPassengerDetails(current)} />
+        </View>
+      )}
+    </Card>
+  );
+}
+
+function ClassChip(props: { clazz: string; chosen: boolean; onPress: () => void }) {
+  const { secondary } = segmentColors();
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={`Class ${props.clazz}`}
+      accessibilityState={{ selected: props.chosen }}
+      style={[styles.chip, props.chosen && { backgroundColor: secondary, borderColor: secondary }]}
+      onPress={props.onPress}
+    >
+      <Text style={[text.strong, props.chosen && styles.chosen]}>{props.clazz}</Text>
+    </Pressable>
+  );
+}
+
+function BookButton({ day, onPress }: { day: DayAvailability; onPress: () => void }) {
+  return (
+    <Button
+      small
+      title="BOOK"
+      name={`BOOK ${formatAvailablityDate(day.availablityDate)}`}
+      disabled={!isBookable(day)}
+      onPress={onPress}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  classes: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
+  chip: {
+    width: 44,
+    height: 44,
+    borderWidth: 1,
+    borderRadius: 22,
+    borderColor: colors.line,
+    backgroundColor: colors.shade,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  chosen: { color: '#fff' },
+  fare: { marginLeft: 'auto', fontSize: 18, fontWeight: '800', color: colors.ink },
+  tableHead: { flexDirection: 'row', alignItems: 'center', paddingBottom: 8, paddingHorizontal: 8 },
+  day: { flexDirection: 'row', alignItems: 'center', gap: 4, padding: 8 },
+  shaded: { backgroundColor: colors.shade },
+  cell: { flex: 1 },
+  current: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    padding: 12,
+    borderRadius: 8,
+    backgroundColor: colors.goodShade,
+  },
+});

@@ -1,0 +1,46 @@
+import { Pressable, StyleSheet, Text } from 'react-native';
+import { Icon, type IconName } from '../../common/Icon';
+import { DashedLine } from '../kit/Lines';
+import { segmentColors, text } from '../kit/look';
+import { type SortKey, sortRows } from './trainSort';
+
+interface TrainListFooterProps {
+  sortKey?: SortKey;
+  onSort: () => void;
+  onFilter: () => void;
+}
+
+export function TrainListFooter({ sortKey, onSort, onFilter }: TrainListFooterProps) {
+  const caption = sortRows.find(row => row.key === sortKey)?.caption ?? '';
+  return (
+    <>
+      <Choice icon="sort" title="SORT" caption={caption} onPress={onSort} />
+      <DashedLine upright />
+      <Choice icon="filter" title="FILTER" caption="Fare Class, Stations" onPress={onFilter} />
+    </>
+  );
+}
+
+function Choice(props: { icon: IconName; title: string; caption: string; onPress: () => void }) {
+  const { secondary } = segmentColors();
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={props.title}
+      style={styles.choice}
+      onPress={props.onPress}
+    >
+      <Text style={[text.link, { color: secondary }]}>
+        <Icon name={props.icon} size={14} color={secondary} /> {props.title}
+      </Text>
+      <Text numberOfLines={1} style={styles.caption}>
+        {props.caption}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  choice: { flex: 1, alignItems: 'center', gap: 2 },
+  caption: { fontSize: 11, color: '#5c6675' },
+});

@@ -1,0 +1,26 @@
+import { bookingResponseOf, readResultLink } from '../booking/resultLink';
+import type { BookingResponse } from '../core/records';
+import { type JsonRecord, textOf } from '../core/replies';
+import { RailData } from '../core/session';
+
+/**
+ * Takes what the link that started the program tells: perhaps fresh accounts, perhaps the result of a
+ * booking, which is given back.
+ */
+export function processData(link: string): BookingResponse | undefined {
+  const { screen, record } = readResultLink(link) ?? {};
+  if (!record) return undefined;
+  takeAccounts(record);
+  return screen === 'success' ? bookingResponseOf(record) : undefined;
+}
+
+/** Only of the customer whom the host named, or of the first one that anybody names. */
+function takeAccounts({ accounts, accTypeLabels, ...record }: JsonRecord) {
+  const { userDtl } = RailData;
+  const userId = textOf(record.userId);
+  const token = textOf(record.token);
+  if (!Array.isArray(accounts) || accounts.length === 0 || !accTypeLabels) return;
+  if (!userId || !token || (userDtl.userId && userDtl.userId !== userId)) return;
+  Object.assign(RailData, { accounts, accountsLoaded: true });
+  Object.assign(userDtl, { userId, token, bayUserId: textOf(record.bayUserId) || userId });
+}

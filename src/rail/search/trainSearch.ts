@@ -1,0 +1,36 @@
+import { RailApi } from '../core/api';
+import type { TrainEntry } from '../core/records';
+import { listOf, type ReplyRules, recordOf } from '../core/replies';
+import type { SearchForm } from '../core/searchForm';
+import type { Dialogs } from '../kit/dialogs';
+
+export interface TrainsFound {
+  /** At least one, in the back end's order. */
+  trainBtwnStnsList: TrainEntry[];
+  /** Station names by their codes. */
+  stationNames: Record<string, string>;
+}
+
+const trainRules: ReplyRules<TrainsFound> = {
+  read(data) {
+    const trainBtwnStnsList = listOf<TrainEntry>(data, 'trainBtwnStnsList');
+    const stationNames = recordOf(recordOf(data)?.stationNames) as Record<string, string>;
+    return trainBtwnStnsList && { trainBtwnStnsList, stationNames: stationNames ?? {} };
+  },
+};
+
+/** The trains of a search; without any, the customer has been told why. */
+export async function searchTrains(
+  dialogs: Dialogs,
+  form: SearchForm,
+  wording: Pick<ReplyRules<TrainsFound>, 'tatkalWording'> = {},
+): Promise<TrainsFound | undefined> {
+  const { frmStCode, toStCode, jDate, clazz, quota } = form;
+  const request = { frmStation: frmStCode, toStation: toStCode, jDate, clazz, quota };
+  const found = await dialogs.ask(RailApi.getTrainsBetween(request), { ...trainRules, ...wording });
+  if (found?.trainBtwnStnsList.length === 0) {
+    dialogs.showError(`No train with class ${clazz} found in this route.`);
+    return undefined;
+  }
+  return found;
+}

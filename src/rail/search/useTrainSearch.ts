@@ -1,0 +1,92 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+import { type Day, formatDay } from '../../common/kolkata';
+import { cleverTapTrackEvent, gaTrackEvent } from '../core/analytics';
+import { getInitialData, masterDataRules, setValues } from '../core/masterData';
+import { titleCase } from '../core/names';
+import type { JsonRecord } from '../core/replies';
+import { freshSearch, type SearchForm } from '../core/searchForm';
+import { RailData } from '../core/session';
+import { useDialogs } from '../kit/dialogs';
+import { swapStations, validateForm } from './searchRules';
+import { searchTrains, type TrainsFound } from './trainSearch';
+
+export type SearchPart = 'fromStation' | 'toStation' | 'quota' | 'day' | 'disclaimer';
+
+/** A train search that the customer fills in: its values and what its taps do. */
+export function useTrainSearch(onFound: (found: TrainsFound) => void) {
+  const dialogs = useDialogs();
+  const [form, setForm] = useState(RailData.searchForm);
+  const [openPart, setOpenPart] = useState<SearchPart>();
+
+  // Other screens replace the search record: a modified search, a past booking.
+  const known = useRef(RailData.searchForm);
+  const refresh = useCallback(() => {
+    known.current = RailData.searchForm;
+    setForm(RailData.searchForm);
+  }, []);
+  useFocusEffect(
+    useCallback(() => {
+      if (known.current !== RailData.searchForm) refresh();
+    }, [refresh]),
+  );
+
+  function change(values: Partial<SearchForm>) {
+    setForm(current => ({ ...current, ...values }));
+    setOpenPart(undefined);
+  }
+
+  async function loadMasterData(): Promise<JsonRecord | undefined> {
+    const masterData = await dialogs.ask(getInitialData(), masterDataRules);
+    if (masterData) setValues(masterData);
+    return masterData;
+  }
+
+  /** Without the lists there is nothing to choose from, so they are fetched first. */
+  async function open(part: SearchPart) {
+    const needsLists = part !== 'day' && part !== 'disclaimer';
+    if (needsLists && RailData.stations.length === 0 && !(await loadMasterData())) return;
+    setOpenPart(part);
+  }
+
+  function chooseStation(side: 'frm' | 'to', code: string, name: string) {
+    const station = { code: code.trim(), name: titleCase(name.trim()) };
+    change(
+      side === 'frm'
+        ? { frmStCode: station.code, frmStName: station.name }
+        : { toStCode: station.code, toStName: station.name },
+    );
+  }
+
+  async function goToTrainList() {
+    const fault = validateForm(form);
+    if (fault) return dialogs.showError(fault);
+    const search = freshSearch(form);
+    const searching = searchTrains(dialogs, search, { tatkalWording: true });
+    gaTrackEvent('SEARCH_TRAIN_BUTTON');
+    cleverTapTrackEvent('Search Trains');
+    const found = await searching;
+    if (!found) return;
+    RailData.searchForm = search;
+    known.current = search;
+    onFound(found);
+  }
+
+  return {
+    form,
+    openPart,
+    open,
+    close: () => setOpenPart(undefined),
+    /** Shows the search that is in force, dropping what was typed. */
+    refresh,
+    loadMasterData,
+    goToTrainList,
+    chooseStation,
+    chooseQuota: (quota: string, qName: string) => change({ quota, qName }),
+    chooseDay: (day: Day) => change({ jDate: formatDay(day, 'DD-MM-YYYY') }),
+    swapStations: () => setForm(swapStations),
+    toggleDisclaimer: () => setForm(now => ({ ...now, disclaimer: !now.disclaimer })),
+  };
+}
+
+export type TrainSearch = ReturnType<typeof useTrainSearch>;
