@@ -25,3 +25,27 @@ for (const { target, feature } of [
     );
   });
 }
+
+/** The colour behind the title as it is first drawn. */
+function titleBar(page: Page): Promise<string> {
+  return page.getByRole('heading', { name: 'Rail Ticketing' }).evaluate(title => {
+    let element: Element | null = title;
+    let color = '';
+    while (element && !/rgb\(/.test(color)) {
+      color = getComputedStyle(element).backgroundColor;
+      element = element.parentElement;
+    }
+    return color;
+  });
+}
+
+test('each start has the colours of its customer; an unknown segment looks like "DF"', async ({
+  page,
+}) => {
+  await startProgram(page, { target: 'RAIL', segment: 'PB' });
+  expect(await titleBar(page)).toBe('rgb(151, 41, 30)');
+  await page.evaluate(() => window.simulator.restart({ segment: 'GPC' }));
+  expect(await titleBar(page)).toBe('rgb(182, 152, 90)');
+  await page.evaluate(() => window.simulator.restart({ segment: 'unknown' }));
+  expect(await titleBar(page)).toBe('rgb(231, 120, 23)');
+});
