@@ -58,19 +58,21 @@ export default function OverlaysPage() {
         ))}
       </Overlay>
 
-      <Overlay
-        visible={open === 'list'}
-        name="Select station"
-        ownScroll
-        onBackPress={close}
-        header={<Text style={styles.title}>Select station</Text>}
-        footer={<Button name="Cancel" onPress={close} />}
-      >
-        <FlatList
-          data={stations}
-          renderItem={({ item }) => <Text style={styles.text}>{item}</Text>}
-        />
-      </Overlay>
+      {open === 'list' && (
+        <Overlay
+          visible
+          name="Select station"
+          ownScroll
+          onBackPress={close}
+          header={<Text style={styles.title}>Select station</Text>}
+          footer={<Button name="Cancel" onPress={close} />}
+        >
+          <FlatList
+            data={stations}
+            renderItem={({ item }) => <Text style={styles.text}>{item}</Text>}
+          />
+        </Overlay>
+      )}
 
       <Overlay
         visible={open === 'calendar'}

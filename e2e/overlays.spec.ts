@@ -1,0 +1,46 @@
+import { expect, test } from '@playwright/test';
+import { pressBack, startProgram } from './phone';
+
+test('of two overlays the later opens once the former has gone', async ({ page }) => {
+  await startProgram(page, { program: 'Sample', target: 'overlays' });
+  const dialog = page.getByRole('dialog', { name: 'Delete the schedule?' });
+  const sheet = page.getByRole('dialog', { name: 'Landlord' });
+  const note = page.getByRole('dialog', { name: 'Note' });
+
+  await page.getByText('Open the list').click();
+  await page.getByText('Cancel').click();
+  await page.getByText('Open the dialog').click();
+  await expect(dialog).toBeInViewport();
+  await page.evaluate(() => {
+    const seen = new MutationObserver(() => {
+      const shown = [...document.querySelectorAll('[role=dialog][aria-label]')];
+      if (shown.length > 1) document.title = 'two at once';
+    });
+    seen.observe(document.body, { childList: true, subtree: true });
+  });
+  await page.getByText('Then open the sheet').click();
+  await expect(sheet).toBeInViewport();
+  await expect(dialog).toHaveCount(0);
+  await expect(page).not.toHaveTitle('two at once');
+
+  await page.getByText('Show a note').click();
+  await expect(note).toBeVisible();
+  await pressBack(page);
+  await expect(note).toHaveCount(0);
+  await expect(sheet).toBeVisible();
+  await page.mouse.click(200, 40);
+  await expect(sheet).toHaveCount(0);
+});
+
+test('two presses within one frame save once, a later one again', async ({ page }) => {
+  await startProgram(page, { program: 'Sample', target: 'overlays' });
+  const save = page.getByRole('button', { name: 'Save', exact: true });
+  await save.evaluate(button => {
+    (button as HTMLElement).click();
+    (button as HTMLElement).click();
+  });
+  await expect(page.getByRole('button', { name: 'Saving' })).toBeVisible();
+  await expect(page.getByText('saved 1 times')).toBeVisible();
+  await save.click();
+  await expect(page.getByText('saved 2 times')).toBeVisible();
+});
