@@ -13,6 +13,7 @@ const standIns: Record<string, string> = {
   'react-native-webview': phone('webView.tsx'),
   'react-native-blob-util': phone('blobUtil.ts'),
   'react-native-share': phone('share.ts'),
+  'react-native-keychain': phone('keychain.ts'),
   '@react-navigation/native': phone('navigation.tsx'),
 };
 

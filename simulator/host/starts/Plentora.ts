@@ -1,7 +1,11 @@
+import '../fonts.css';
+import { customerNamed, customers } from '../../servers/finance/customers';
 import type { StartChoice } from '../choice';
 
-export const customerNames: string[] = [];
+export const customerNames = Object.keys(customers);
 
-export function startProps(_choice: StartChoice): object {
-  return {};
+/** The customer record as the host app hands it over. */
+export function startProps({ customer, segment }: StartChoice): object {
+  const { record } = customerNamed(customer);
+  return { userdata: JSON.stringify({ ...record, userSegment: segment }) };
 }

@@ -1,0 +1,47 @@
+/** A customer of the simulated bank, as the host app and the back end know them. */
+export interface Customer {
+  record: Record<
+    'userId' | 'mobile' | 'channel' | 'secreteKey' | 'loginStatus' | 'FedID' | 'clientID',
+    string
+  >;
+  accounts: { accountNumber: string; accountType: string }[];
+  /** A monthly budget that was set some months ago. */
+  budget?: { total: number; monthsAgo: number };
+  score: number;
+}
+
+const savings = { accountNumber: '50100044417821', accountType: 'Savings Account' };
+const card = { accountNumber: '4375518800126034', accountType: 'Credit Card' };
+const wallet = { accountNumber: 'DW98200123456', accountType: 'Dunsela Wallet' };
+
+function recordOf(userId: string, mobile: string): Customer['record'] {
+  return {
+    userId,
+    mobile,
+    channel: 'HLN',
+    secreteKey: `secret-of-${userId}`,
+    loginStatus: 'logged_in',
+    FedID: `FED-${userId}`,
+    clientID: `CL-${userId}`,
+  };
+}
+
+/** The first one is started when nobody is named. */
+export const customers = {
+  asha: { record: recordOf('ASHA01', '9820012345'), accounts: [savings, card, wallet], score: 72 },
+  ravi: {
+    record: recordOf('RAVI02', '9820054321'),
+    accounts: [{ ...savings, accountNumber: '50100077700042' }, card],
+    budget: { total: 48000, monthsAgo: 3 },
+    score: 91,
+  },
+  meera: {
+    record: recordOf('MEERA03', '9820098765'),
+    accounts: [{ ...savings, accountNumber: '50100012300077' }],
+    score: 38,
+  },
+} satisfies Record<string, Customer>;
+
+export function customerNamed(name: string): Customer {
+  return (customers as Record<string, Customer>)[name] ?? customers.asha;
+}

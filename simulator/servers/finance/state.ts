@@ -1,0 +1,60 @@
+import type { StartChoice } from '../../host/choice';
+import { type Customer, customerNamed } from './customers';
+import { categories, createLedger, type Entry, type Month, shownMonths } from './ledger';
+
+export interface Budget {
+  total: number;
+  /** Rupees by category. */
+  split: Record<string, number>;
+  /** The months that it covers, newest first. */
+  months: Month[];
+}
+
+export interface FinanceState {
+  customer: Customer;
+  ledger: Entry[];
+  budget?: Budget;
+  accessToken?: string;
+}
+
+export function createState(start: StartChoice, now: Date): FinanceState {
+  const customer = customerNamed(start.customer);
+  const ledger = createLedger(customer, now);
+  if (!customer.budget) return { customer, ledger };
+  const { total, monthsAgo } = customer.budget;
+  const months = shownMonths(now).slice(0, monthsAgo + 1);
+  return { customer, ledger, budget: { total, split: proposeSplit(ledger, total), months } };
+}
+
+/** What a budget covers when the customer chooses nothing. */
+export const usualBudgetCategories = [
+  'Food & Drinks',
+  'Shopping',
+  'Utilities',
+  'Commuting',
+  'Entertainment',
+  'Medical',
+];
+
+/** Splits a total over categories by what they cost so far; the parts add up to the total. */
+export function proposeSplit(
+  ledger: Entry[],
+  total: number,
+  names: string[] = usualBudgetCategories,
+): Record<string, number> {
+  const spent = names.map(name => sum(ledger.filter(entry => entry.category === name)) || 1);
+  const all = spent.reduce((one, other) => one + other, 0);
+  const parts = spent.map(amount => Math.floor((total * amount) / all));
+  const rest = total - parts.reduce((one, other) => one + other, 0);
+  return Object.fromEntries(
+    names.map((name, index) => [name, (parts[index] ?? 0) + (index === 0 ? rest : 0)]),
+  );
+}
+
+export function sum(entries: Entry[]): number {
+  return entries.reduce((total, { amount }) => total + amount, 0);
+}
+
+export function categoryNamed(name: string) {
+  return categories.find(category => category.name === name);
+}

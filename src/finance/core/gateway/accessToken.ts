@@ -1,0 +1,28 @@
+import { settings } from '../settings';
+import { saveString } from '../storage';
+import { exchange, type GeneralApiProblem, getGeneralApiProblem } from './exchange';
+
+export type AuthTokenResult =
+  { ok: true; access_token: string } | { ok: false; problem: GeneralApiProblem };
+
+/** Asks the gateway for the token that every secure request carries; nothing when it sent none. */
+export async function getAuthToken(): Promise<AuthTokenResult | undefined> {
+  const client = btoa(`${settings.gatewayKey}:${settings.clientSecret}`);
+  const reply = await exchange({
+    url: `${settings.gatewayBaseUrl}/clientcredentials/GenerateAccessToken`,
+    method: 'POST',
+    headers: {
+      Authorization: `Basic ${client}`,
+      'Content-Type': 'application/x-www-form-urlencoded',
+    },
+    body: 'grant_type=client_credentials',
+  });
+  if (!reply.ok) {
+    const problem = getGeneralApiProblem(reply);
+    return problem ? { ok: false, problem } : undefined;
+  }
+  const token = (reply.data as { access_token?: unknown } | null | undefined)?.access_token;
+  if (typeof token !== 'string' || token === '') return undefined;
+  await saveString('access_token', token);
+  return { ok: true, access_token: token };
+}

@@ -1,0 +1,83 @@
+import { type JsonRequest, type RequestOutcome, requestJson } from '../../../common/request';
+
+/** So long that a request waits for its answer as long as the connection stays open. */
+const waitingTime = 10_000_000;
+
+type ProblemCode =
+  | 'CLIENT_ERROR'
+  | 'SERVER_ERROR'
+  | 'TIMEOUT_ERROR'
+  | 'CONNECTION_ERROR'
+  | 'CANCEL_ERROR'
+  | 'UNKNOWN_ERROR';
+
+export interface HttpReply {
+  ok: boolean;
+  problem: ProblemCode | null;
+  status?: number;
+  /** The body, when there is a readable one. */
+  data?: unknown;
+}
+
+/** Why an exchange failed, in words that the stores keep as their error text. */
+export interface GeneralApiProblem {
+  kind:
+    | 'cannot-connect'
+    | 'timeout'
+    | 'server'
+    | 'unknown'
+    | 'unauthorized'
+    | 'forbidden'
+    | 'not-found'
+    | 'bad-data'
+    | '';
+  /** It can pass by itself. */
+  temporary?: true;
+}
+
+export async function exchange(request: Omit<JsonRequest, 'timeout'>): Promise<HttpReply> {
+  const outcome = await requestJson({ ...request, timeout: waitingTime });
+  const problem = problemOf(outcome);
+  const data = outcome.ok ? outcome.body : undefined;
+  return { ok: problem === null, problem, status: outcome.status, data };
+}
+
+function problemOf(outcome: RequestOutcome): ProblemCode | null {
+  const { status } = outcome;
+  if (status === undefined) return outcome.ok ? 'UNKNOWN_ERROR' : lostCodes[outcome.reason];
+  if (status >= 200 && status < 300) return null;
+  if (status >= 400 && status < 500) return 'CLIENT_ERROR';
+  return status >= 500 && status < 600 ? 'SERVER_ERROR' : 'UNKNOWN_ERROR';
+}
+
+const lostCodes = {
+  timeout: 'TIMEOUT_ERROR',
+  connection: 'CONNECTION_ERROR',
+  aborted: 'CANCEL_ERROR',
+  unreadable: 'UNKNOWN_ERROR',
+} as const;
+
+/** What a failed exchange means to the program; nothing for one that the program cancelled itself. */
+export function getGeneralApiProblem({ problem, status }: HttpReply): GeneralApiProblem | null {
+  console.error(`The gateway's answer: ${problem}`);
+  switch (problem) {
+    case 'CONNECTION_ERROR':
+      return { kind: 'cannot-connect', temporary: true };
+    case 'TIMEOUT_ERROR':
+      return { kind: 'timeout', temporary: true };
+    case 'SERVER_ERROR':
+      return { kind: 'server' };
+    case 'CLIENT_ERROR':
+      return { kind: clientKinds[status ?? 0] ?? '' };
+    case 'CANCEL_ERROR':
+      return null;
+    default:
+      return { kind: 'unknown', temporary: true };
+  }
+}
+
+const clientKinds: Record<number, GeneralApiProblem['kind']> = {
+  401: 'unauthorized',
+  403: 'forbidden',
+  404: 'not-found',
+};

@@ -1,0 +1,121 @@
+import { useNavigation } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
+import { observer } from 'mobx-react-lite';
+import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
+import { type AnalyticsEvent, trackEvent } from '../analytics';
+import { mainBridge } from '../hostBridge';
+import { openRoute, type PlentoraRoutes, type RouteName } from '../navigation/routes';
+import { useStores } from '../stores/StoreContext';
+import { palette } from './theme';
+
+interface BackNavProps {
+  /** Where the press is reported from; "dashboard" closes the program. */
+  fromWhere?: string;
+  /** The route that opens; "Harlune" is the host app itself. */
+  url: RouteName | 'Harlune';
+  BudgetCreatedFlag?: boolean;
+  /** How the list of outflows was sorted when it was opened. */
+  sortByForExpense?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The half pill at the left edge that leads back. */
+export const BackNav = observer(function BackNav({ url, style, ...origin }: BackNavProps) {
+  const { curatedStore, BudgetStore } = useStores();
+  const navigation = useNavigation<StackNavigationProp<PlentoraRoutes>>();
+
+  function press() {
+    const hasBudget = BudgetStore.budget.isBudgetCreated === true;
+    const event = backEvent({ ...origin, hasBudget });
+    if (event) {
+      const withSegment = event.EventLabel !== undefined;
+      trackEvent('custom_event', event, curatedStore.userData, { withSegment });
+    }
+    if (origin.fromWhere === 'dashboard') mainBridge()?.stopSdk();
+    if (url !== 'Harlune') openRoute(navigation, url as 'dashboard');
+  }
+
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel="Back"
+      style={[styles.pill, style]}
+      onPress={press}
+    >
+      <Svg style={StyleSheet.absoluteFill} width="100%" height="100%">
+        <Defs>
+          <LinearGradient id="fade" x1="0" y1="0" x2="1" y2="0">
+            <Stop offset="0" stopColor={palette.lightOrange} stopOpacity={0.35} />
+            <Stop offset="0.5" stopColor={palette.lightOrange} stopOpacity={0} />
+          </LinearGradient>
+        </Defs>
+        <Rect width="100%" height="100%" fill="url(#fade)" />
+      </Svg>
+      <Arrow style={styles.arrow} />
+    </TouchableOpacity>
+  );
+});
+
+interface BackPress
+  extends Pick<BackNavProps, 'fromWhere' | 'BudgetCreatedFlag' | 'sortByForExpense'> {
+  hasBudget: boolean;
+}
+
+/** What a press is reported as; nothing from most places. */
+export function backEvent(press: BackPress): AnalyticsEvent | undefined {
+  const { fromWhere, BudgetCreatedFlag, sortByForExpense, hasBudget } = press;
+  const screen_name = 'BackNav';
+  if (fromWhere === 'Plentora') {
+    const EventCategory = hasBudget ? 'Budget_Analyzer' : 'spend_analyzer';
+    return { EventCategory, EventAction: 'Plentora_Back', screen_name };
+  }
+  const budgetName = budgetNames[fromWhere ?? ''];
+  if (!budgetName) return undefined;
+  if (BudgetCreatedFlag) {
+    const EventLabel = `${budgetName}_Back`;
+    return { EventCategory: budgetName, EventAction: 'See_All_Tnx', screen_name, EventLabel };
+  }
+  const byMerchant = fromWhere === 'expense' && sortByForExpense !== 'date';
+  return {
+    EventCategory: `${fromWhere}_spend_analyzer${byMerchant ? '_merchant' : ''}`,
+    EventAction: `${fromWhere}_spend_analyzer_transaction`,
+    screen_name,
+    EventLabel: 'back_click',
+  };
+}
+
+/** The transaction lists by the names that events use once a budget exists. */
+const budgetNames: Record<string, string> = {
+  income: 'Income',
+  expense: 'Expenses',
+  investment: 'Investment',
+};
+
+/** A chevron that points left; the caller's style may turn and colour it. */
+export function Arrow({ style }: { style?: StyleProp<ViewStyle> }) {
+  return <View style={[styles.chevron, style]} />;
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    width: 46,
+    height: 34,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderTopRightRadius: 17,
+    borderBottomRightRadius: 17,
+    borderWidth: 1,
+    borderLeftWidth: 0,
+    borderColor: palette.lightOrange,
+  },
+  arrow: { borderColor: palette.white },
+  chevron: {
+    width: 7,
+    height: 7,
+    borderLeftWidth: 2,
+    borderBottomWidth: 2,
+    transform: [{ rotate: '45deg' }],
+  },
+});

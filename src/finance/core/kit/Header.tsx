@@ -1,0 +1,54 @@
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { translate } from '../texts';
+import { Button } from './Button';
+import { Icon } from './Icon';
+import type { IconName } from './icons';
+import { Text } from './Text';
+import { spacing, typography } from './theme';
+
+interface HeaderProps {
+  headerText?: string;
+  headerTx?: string;
+  leftIcon?: IconName;
+  rightIcon?: IconName;
+  onLeftPress?: () => void;
+  onRightPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+}
+
+export function Header(props: HeaderProps) {
+  const { headerText, headerTx, leftIcon, rightIcon, onLeftPress, onRightPress } = props;
+  const title = headerText || (headerTx && translate(headerTx)) || '';
+  return (
+    <View style={[styles.row, props.style]}>
+      <HeaderButton icon={leftIcon} onPress={onLeftPress} />
+      <View style={styles.middle}>
+        <Text accessibilityRole="header" text={title} style={[styles.title, props.titleStyle]} />
+      </View>
+      <HeaderButton icon={rightIcon} onPress={onRightPress} />
+    </View>
+  );
+}
+
+/** Without an icon its room stays, so that the title keeps the middle. */
+function HeaderButton({ icon, onPress }: { icon?: IconName; onPress?: () => void }) {
+  if (!icon) return <View style={styles.space} />;
+  return (
+    <Button preset="link" accessibilityLabel={icon} onPress={onPress}>
+      <Icon icon={icon} />
+    </Button>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: spacing[4],
+    paddingVertical: spacing[5],
+  },
+  middle: { flex: 1 },
+  title: { fontFamily: typography.MulishRegular, textAlign: 'center' },
+  space: { width: 32 },
+});

@@ -1,0 +1,52 @@
+import type { Ref } from 'react';
+import {
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputProps,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { translate } from '../texts';
+import { Text } from './Text';
+import { color, palette, spacing, typography } from './theme';
+
+interface TextFieldProps extends Omit<TextInputProps, 'style'> {
+  label?: string;
+  labelTx?: string;
+  placeholderTx?: string;
+  style?: StyleProp<ViewStyle>;
+  inputStyle?: StyleProp<TextStyle>;
+  forwardedRef?: Ref<TextInput>;
+}
+
+export function TextField(props: TextFieldProps) {
+  const { label, labelTx, placeholder, placeholderTx, style, inputStyle, forwardedRef, ...input } =
+    props;
+  return (
+    <View style={[styles.field, style]}>
+      <Text preset="fieldLabel" tx={labelTx} text={label} />
+      <TextInput
+        accessibilityLabel={label ?? (labelTx && translate(labelTx))}
+        placeholder={placeholderTx ? translate(placeholderTx) : placeholder}
+        placeholderTextColor={palette.lighterGrey}
+        underlineColorAndroid={color.transparent}
+        {...input}
+        ref={forwardedRef}
+        style={[styles.input, inputStyle]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { paddingVertical: spacing[3] },
+  input: {
+    fontFamily: typography.MulishRegular,
+    color: color.text,
+    minHeight: 44,
+    fontSize: 18,
+    backgroundColor: color.transparent,
+  },
+});

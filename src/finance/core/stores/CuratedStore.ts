@@ -1,0 +1,136 @@
+import { cast, type SnapshotOut, types } from 'mobx-state-tree';
+import type { DecryptedResponse } from '../gateway/secureRequest';
+import { typedUserData, UserDataModel, type UserRecord } from '../userData';
+import { withEnvironment } from './environment';
+import { ButtonModel, fitting, flag, number, text } from './records';
+import { secureLoad } from './secureLoad';
+import { secureLoads } from './secureLoads';
+
+const exclusiveOffers = 'AVAIL EXCLUSIVE OFFERS';
+
+const CuratedOfferModel = types.model('subItems', {
+  productName: text,
+  description: text,
+  bckgImageUrl: text,
+  button: types.maybe(ButtonModel),
+});
+
+const CuratedItemModel = types.model('items', {
+  iconCatUrl: text,
+  iconCatDetailUrl: text,
+  heading: text,
+  numberOfMoreProductsText: text,
+  productName: text,
+  description: text,
+  button: types.maybe(ButtonModel),
+  subCatIntro: text,
+  subItems: types.maybe(types.array(CuratedOfferModel)),
+});
+
+/** One group of offers, as a route's parameter carries it. */
+export type CuratedItem = SnapshotOut<typeof CuratedItemModel>;
+
+export const CuratedModel = types.model('Curated', {
+  items: types.maybe(types.array(CuratedItemModel)),
+  /** The group that stands apart from the others. */
+  availLoan: types.maybe(CuratedItemModel),
+});
+
+const yesOrNo = types.optional(types.enumeration(['N', 'Y']), 'N');
+
+export const TovrixModel = types.model('Tovrix', {
+  tovrixvalue: number,
+  tovrixText: text,
+  tovrixIconUrl: text,
+  displayFlag: flag,
+  pushYourTovrix: types.maybe(
+    types.model('pushYourTovrix', {
+      displayNudgeFlag: yesOrNo,
+      displayContributorFlag: yesOrNo,
+      overAllImpact: text,
+      recentAdditions: types.maybe(
+        types.array(types.model('recentAdditions', { itemText: text, impact: text })),
+      ),
+      subItems: types.maybe(
+        types.array(
+          types.model('subItems', {
+            productName: text,
+            description: text,
+            backgroundImageUrl: text,
+            button: types.maybe(ButtonModel),
+          }),
+        ),
+      ),
+    }),
+  ),
+  /** Where the dashboard scrolls to; the server knows nothing of it. */
+  scrollToY: number,
+});
+
+const FaqQuestionModel = types.model('questions', { id: number, question: text, answer: text });
+
+export const FaqModel = types.model('faq', {
+  questions: types.maybe(types.array(FaqQuestionModel)),
+  knowMore: types.maybe(
+    types.model('knowMore', { thumbUrl: text, icon: text, title: text, videoUrl: text }),
+  ),
+});
+
+/** The reply's score record, which holds the offers and the questions too. */
+function scoreOf({ tovrix }: DecryptedResponse) {
+  return (tovrix ?? {}) as { curatedItemList?: { items?: unknown }; FAQ?: unknown };
+}
+
+/** The engagement score, the offers picked for the customer, and the typed customer record. */
+export const CuratedStoreModel = types
+  .model('CuratedStore', {
+    curatedForYou: types.optional(CuratedModel, {}),
+    tovrix: types.optional(TovrixModel, {}),
+    faq: types.optional(FaqModel, {}),
+    error: types.optional(types.string, ''),
+    userData: types.optional(UserDataModel, {}),
+  })
+  .extend(withEnvironment)
+  .actions(self => ({
+    saveCurated(reply: DecryptedResponse) {
+      const groups = scoreOf(reply).curatedItemList?.items ?? [];
+      const items = fitting(types.array(CuratedItemModel), groups) ?? [];
+      self.curatedForYou = cast({
+        items: items.filter(group => group.heading !== exclusiveOffers),
+        availLoan: items.find(group => group.heading === exclusiveOffers),
+      });
+    },
+    saveTovrix({ tovrix }: DecryptedResponse) {
+      self.tovrix = cast(fitting(TovrixModel, tovrix));
+    },
+    saveFaq(reply: DecryptedResponse) {
+      self.faq = cast(fitting(FaqModel, scoreOf(reply).FAQ));
+    },
+    saveTovrixError(error: string) {
+      self.error = error;
+    },
+    saveUserData(record: UserRecord) {
+      self.userData = cast(typedUserData(record));
+    },
+    modifyFaqExpand(question: SnapshotOut<typeof FaqQuestionModel>, index: number) {
+      self.faq.questions?.splice(index, 1, question);
+    },
+    updateScrollY(scrollToY: number) {
+      self.tovrix.scrollToY = scrollToY;
+    },
+  }))
+  .actions(self => ({
+    getDataFromApi() {
+      const { session } = self.environment;
+      self.saveUserData(session.userRecord);
+      return secureLoad(secureLoads.curated, {
+        session,
+        saveError: self.saveTovrixError,
+        save(reply) {
+          self.saveCurated(reply);
+          self.saveTovrix(reply);
+          self.saveFaq(reply);
+        },
+      });
+    },
+  }));

@@ -1,0 +1,50 @@
+import { cast, types } from 'mobx-state-tree';
+import { withEnvironment } from './environment';
+import { fitting, number, text } from './records';
+import { secureLoad } from './secureLoad';
+import { secureLoads } from './secureLoads';
+
+export const ProfileModel = types.model('Profile', {
+  description: text,
+  profileIconUrl: text,
+  profileCompletion: number,
+  items: types.maybe(
+    types.array(
+      types.model('items', {
+        actionText: text,
+        benefitText: text,
+        iconURL: text,
+        linkText: text,
+        linkURL: text,
+      }),
+    ),
+  ),
+});
+
+/** How complete the customer's profile is, and what would complete it. */
+export const ProfileStoreModel = types
+  .model('ProfileStore', {
+    profile: types.optional(ProfileModel, {}),
+    authToken: types.optional(types.string, ''),
+    error: types.optional(types.string, ''),
+  })
+  .extend(withEnvironment)
+  .actions(self => ({
+    saveProfile(profile: unknown) {
+      self.profile = cast(fitting(ProfileModel, profile));
+    },
+    saveProfileError(error: string) {
+      self.error = error;
+    },
+    saveAuthToken(token: string) {
+      self.authToken = token;
+    },
+  }))
+  .actions(self => ({
+    getProfile: () =>
+      secureLoad(secureLoads.profile, {
+        session: self.environment.session,
+        save: self.saveProfile,
+        saveError: self.saveProfileError,
+      }),
+  }));

@@ -1,0 +1,43 @@
+import { cast, types } from 'mobx-state-tree';
+import { withEnvironment } from './environment';
+import { ButtonModel, fitting, text } from './records';
+import { secureLoad } from './secureLoad';
+import { secureLoads } from './secureLoads';
+
+export const ServiceModel = types.model('Service', {
+  numOfRecomendations: text,
+  services: types.maybe(
+    types.array(
+      types.model('services', {
+        actionText: text,
+        benefitText: text,
+        button: types.maybe(ButtonModel),
+        imageUrl: text,
+      }),
+    ),
+  ),
+});
+
+/** The services that the bank recommends to the customer. */
+export const ServiceStoreModel = types
+  .model('ServiceStore', {
+    service: types.optional(ServiceModel, {}),
+    error: types.optional(types.string, ''),
+  })
+  .extend(withEnvironment)
+  .actions(self => ({
+    saveService(service: unknown) {
+      self.service = cast(fitting(ServiceModel, service));
+    },
+    saveServiceError(error: string) {
+      self.error = error;
+    },
+  }))
+  .actions(self => ({
+    getService: () =>
+      secureLoad(secureLoads.service, {
+        session: self.environment.session,
+        save: reply => self.saveService(reply.serviceRecomendation),
+        saveError: self.saveServiceError,
+      }),
+  }));

@@ -1,0 +1,96 @@
+import { cast, types } from 'mobx-state-tree';
+import type { DecryptedResponse } from '../gateway/secureRequest';
+import { withEnvironment } from './environment';
+import { fitting, number, OfferModel, text } from './records';
+import { secureLoad } from './secureLoad';
+import { secureLoads } from './secureLoads';
+
+const SpendingAnalysisModel = types.model('spendingAnalysis', {
+  incomeAmount: number,
+  incomeAmountText: text,
+  expenseAmount: number,
+  expenseAmountText: text,
+  peopleLikeYouAvgExpense: text,
+  balanceTypeText: text,
+  balanceTypeIconUrl: text,
+  balanceAmount: text,
+  bckgColorCenter: text,
+  expenseIncomeRatio: number,
+  avgMonthlyIncomeAmount: number,
+  recExpenseAmount: number,
+  recExpensePrcntg: number,
+  investmentAmount: number,
+  investmentAmountText: text,
+  investmentIncomeRatio: number,
+});
+
+const BudgetAnalysisModel = types.model('budgetAnalysis', {
+  income: types.maybe(
+    types.model('incomeAnalysis', {
+      avgIncomeAmount: number,
+      avgIncomeAmountText: text,
+      incomeAmount: number,
+      incomeAmountText: text,
+    }),
+  ),
+  expenses: types.maybe(
+    types.model('expenseAnalysis', {
+      budgetAmount: number,
+      budgetAmountText: text,
+      expenseAmount: number,
+      expenseAmountText: text,
+      budgetDeviationAmount: number,
+    }),
+  ),
+  savings: types.maybe(
+    types.model('savingsAnalysis', {
+      avgSavingsAmount: number,
+      avgSavingsAmountText: text,
+      savingsAmount: number,
+      savingsAmountText: text,
+      extraSavingsAmount: number,
+      extraSavingsAmountText: text,
+      offer: types.maybe(OfferModel),
+    }),
+  ),
+});
+
+export const SpendingModel = types.model('Spending', {
+  /** "budget" once the customer has set a monthly budget. */
+  type: text,
+  spending: types.maybe(SpendingAnalysisModel),
+  budget: types.maybe(BudgetAnalysisModel),
+});
+
+const noOffer = { title: '', desc: '', button: { text: '', url: '' }, backgroundImageUrl: '' };
+
+/** The server sends a text where it has no offer. */
+function withOfferRecord(reply: DecryptedResponse): DecryptedResponse {
+  const budget = reply.budget as { savings?: { offer?: unknown } } | undefined;
+  if (typeof budget?.savings?.offer !== 'string') return reply;
+  return { ...reply, budget: { ...budget, savings: { ...budget.savings, offer: noOffer } } };
+}
+
+/** Income, spending and savings at a glance. */
+export const SpendingStoreModel = types
+  .model('SpendingStore', {
+    spending: types.optional(SpendingModel, {}),
+    error: types.optional(types.string, ''),
+  })
+  .extend(withEnvironment)
+  .actions(self => ({
+    saveSpending(spending: DecryptedResponse) {
+      self.spending = cast(fitting(SpendingModel, withOfferRecord(spending)));
+    },
+    saveSpendingError(error: string) {
+      self.error = error;
+    },
+  }))
+  .actions(self => ({
+    getSpending: () =>
+      secureLoad(secureLoads.spending, {
+        session: self.environment.session,
+        save: self.saveSpending,
+        saveError: self.saveSpendingError,
+      }),
+  }));
