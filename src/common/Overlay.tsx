@@ -22,7 +22,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { takeTurn } from './overlayTurns';
+import { InsideOverlay, useTurn } from './overlayTurns';
 
 export interface OverlayProps {
   visible: boolean;
@@ -51,7 +51,8 @@ export interface OverlayProps {
 
 /**
  * The base of all sheets and dialogs. It never closes itself: the caller clears `visible`. Of two that
- * are open at once the later one waits until the former has gone.
+ * are open at once the later one waits until the former has gone, unless it belongs to the former's
+ * content, like the list of a picker on a sheet.
  */
 export function Overlay(props: OverlayProps) {
   const below = useContext(Below);
@@ -61,7 +62,8 @@ export function Overlay(props: OverlayProps) {
 /** Where an overlay that lies over another one leaves what the back key does to it. */
 type BackKey = RefObject<(() => void) | undefined>;
 
-const Below = createContext<BackKey | undefined>(undefined);
+/** Set for what is given as `above`: it is drawn in the window of the overlay below. */
+export const Below = createContext<BackKey | undefined>(undefined);
 
 function OverlayWindow(props: OverlayProps) {
   const [onScreen, leaveScreen] = useTurn(props.visible);
@@ -85,18 +87,6 @@ function OverlayAbove({ below, ...props }: OverlayProps & { below: BackKey }) {
   if (props.visible && !onScreen) setOnScreen(true);
   if (!onScreen) return null;
   return <Layer {...props} backKey={below} onGone={() => setOnScreen(false)} />;
-}
-
-function useTurn(visible: boolean): [boolean, () => void] {
-  const [onScreen, setOnScreen] = useState(false);
-  const giveBack = useRef<() => void>(undefined);
-  useEffect(() => {
-    if (onScreen) return;
-    giveBack.current?.();
-    giveBack.current = visible ? takeTurn(() => setOnScreen(true)) : undefined;
-  }, [visible, onScreen]);
-  useEffect(() => () => giveBack.current?.(), []);
-  return [onScreen, () => setOnScreen(false)];
 }
 
 function Layer({
@@ -149,17 +139,19 @@ function Layer({
             entrance,
           ]}
         >
-          <Kept leaving={!visible}>
-            {header}
-            {ownScroll ? (
-              <View style={styles.content}>{children}</View>
-            ) : (
-              <ScrollView style={styles.content} keyboardShouldPersistTaps="handled">
-                {children}
-              </ScrollView>
-            )}
-            {footer}
-          </Kept>
+          <InsideOverlay value={true}>
+            <Kept leaving={!visible}>
+              {header}
+              {ownScroll ? (
+                <View style={styles.content}>{children}</View>
+              ) : (
+                <ScrollView style={styles.content} keyboardShouldPersistTaps="handled">
+                  {children}
+                </ScrollView>
+              )}
+              {footer}
+            </Kept>
+          </InsideOverlay>
         </Animated.View>
       </KeyboardAvoidingView>
       <Below value={keyOfAbove}>{above}</Below>
@@ -219,7 +211,8 @@ const fill = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 } as c
 
 const styles = StyleSheet.create({
   layer: fill,
-  leaving: { pointerEvents: 'none' },
+  // Takes the presses itself, so that none reaches a button that leaves or the screen below.
+  leaving: { pointerEvents: 'box-only' },
   backdrop: fill,
   room: {
     flex: 1,
