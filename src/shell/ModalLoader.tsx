@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Cover } from '../common/Cover';
 import { AppStyles } from './appStyles';
 import { LoadingSpinner } from './LoadingSpinner';
 
@@ -21,14 +22,9 @@ export function ModalLoader({ ref }: { ref?: Ref<ModalLoaderHandle> }) {
   );
 
   return (
-    <Modal
-      transparent
-      animationType="none"
-      visible={loading}
-      onRequestClose={() => console.log('The back key waits until loading has ended.')}
-    >
+    <Cover visible={loading}>
       <LoaderBox />
-    </Modal>
+    </Cover>
   );
 }
 
