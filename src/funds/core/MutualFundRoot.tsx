@@ -1,5 +1,66 @@
-import { PlainPage } from '../../common/PlainPage';
+import { ThemeProvider } from '@shopify/restyle';
+import { useEffect, useState } from 'react';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { AppNavigator } from '../navigation/AppNavigator';
+import { triggerAPIGTMEvent } from './analytics';
+import { exitApp, hostBridge, isAndroid } from './host';
+import type { StartProps } from './hostParams';
+import { createInactivityTimer } from './inactivityTimer';
+import { callCrmCallback } from './services/crm';
+import { Globals } from './session';
+import { startSession } from './startSession';
+import { store } from './store/store';
 
-export function MutualFundRoot() {
-  return <PlainPage name="Mutual funds" />;
+/** The mutual-fund program, as the host puts it on the screen. */
+export function MutualFundRoot(props: StartProps) {
+  const [{ theme, timer }] = useState(() => ({
+    theme: startSession(props),
+    timer: createInactivityTimer({
+      delay: () => Globals.sessionTimeout,
+      tellHost: event => hostBridge()?.triggerSessionEvent(event),
+      expired: leaveUnused,
+    }),
+  }));
+  const [screenProps] = useState({ ...props, resetTimer: timer.restart });
+
+  useEffect(() => {
+    triggerAPIGTMEvent('mf-sdk_entry_point');
+    timer.restart();
+    const forget = onExchange(timer.restart);
+    return () => {
+      forget();
+      timer.stop();
+      if (isAndroid()) hostBridge()?.clearListeners();
+    };
+  }, [timer]);
+
+  return (
+    <GestureHandlerRootView style={{ flex: 1 }}>
+      <Provider store={store}>
+        <SafeAreaProvider>
+          <ThemeProvider theme={theme}>
+            <AppNavigator screenProps={screenProps} />
+          </ThemeProvider>
+        </SafeAreaProvider>
+      </Provider>
+    </GestureHandlerRootView>
+  );
+}
+
+function leaveUnused() {
+  callCrmCallback();
+  exitApp();
+}
+
+/** Runs after every finished exchange with the back end, also a failed one. */
+function onExchange(listener: () => void): () => void {
+  const latest = () => store.getState().appState.sessionTimestamp;
+  let known = latest();
+  return store.subscribe(() => {
+    if (latest() === known) return;
+    known = latest();
+    listener();
+  });
 }

@@ -1,0 +1,11 @@
+import { screenToCome } from '../kit/ScreenToCome';
+import type { Screens } from '../navigation/routes';
+import type { BuyingRoutes } from './routes';
+
+export const buyingScreens: Screens<BuyingRoutes> = {
+  Cart: screenToCome('Cart'),
+  MarivelSip: screenToCome('Marivel SIP'),
+  MarivelSipInvestment: screenToCome('Marivel SIP investment'),
+  FatcaNomination: screenToCome('FATCA and nomination'),
+  CartOrderStatus: screenToCome('Order status'),
+};

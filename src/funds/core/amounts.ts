@@ -1,0 +1,25 @@
+import { groupIndian } from '../../common/amounts';
+
+type Amount = number | string | null | undefined;
+
+/** An amount in Indian grouping, with the decimals that it has. Nothing, and the number 0, give "". */
+export function formatAmount(value: Amount): string {
+  if (value === '' || value === 0 || value == null) return '';
+  return groupIndian(removeComma(value)) || '0';
+}
+
+/** The text of a number without its commas; "" when it is no number. */
+export function removeComma(value: Amount): string {
+  const text = String(value ?? '').replace(/,/g, '');
+  return Number.isNaN(Number(text)) ? '' : text;
+}
+
+/** Rounds to two decimals, halves upwards: 1.005 is 1.01. */
+export function decimalRound(value: number): number {
+  return Math.round((value + Number.EPSILON) * 100) / 100;
+}
+
+export const notNullUndef = <Value>(value: Value): value is NonNullable<Value> => value != null;
+
+export const notEmptyArray = <Item>(value: Item[] | null | undefined): value is [Item, ...Item[]] =>
+  Array.isArray(value) && value.length > 0;

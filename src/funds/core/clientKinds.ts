@@ -1,0 +1,36 @@
+/** Categories of clients whose KYC record is not asked for again before they buy. */
+export const CategoryArray = ['bulk', 'normal'];
+
+/** Client types that, like "huf", declare the people who own them. */
+export const CorporateStatusCodes = [
+  'APO/BOI',
+  'Club/Society',
+  'Company/Body Corporate - Resident',
+  'FII',
+  'IMA',
+  'Trust',
+  'All',
+  'Partnership',
+  'Bank',
+  'PIO',
+  'Company/Body Corporate - Non Resident',
+  'Pvt Ltd Company',
+  'Company',
+  'Body Corporate',
+  'Overseas Corp. Body',
+  'Overseas Corp. Body - Others',
+  'Proprietorship',
+  'Pension Fund',
+  'Banks/Financial Institutions',
+  'FII - Mauritius Exempt',
+  'Providend Fund / EPF',
+  'Super Annuation Fund',
+  'Gratuity Fund',
+  'Government Body',
+  'NPS Trust',
+  'Partnership Firm',
+  'Sole Proprietor',
+  'Providend Fund',
+  'Trust/NGO under FCRA',
+  'Bank / FI',
+];

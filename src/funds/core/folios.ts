@@ -1,0 +1,23 @@
+import { Globals } from './session';
+
+interface FolioReply {
+  Data: { FolioMobileNo?: string | null }[];
+}
+
+/** Ten digits, before which a country code or trunk prefix may stand. */
+const mobileNumber = /^[\d+|[]{0,5}\d{10}$/;
+
+const mobileOf = (folio: FolioReply['Data'][number]) => (folio.FolioMobileNo ?? '').trim();
+
+/** Whether every folio has a mobile number to which a one-time password can go. */
+export function checkFolioMobValidation({ Data }: FolioReply): boolean {
+  return Data.every(folio => mobileNumber.test(mobileOf(folio).replace(/\s/g, '')));
+}
+
+/** Whether all folios share one mobile number, which the session then keeps. */
+export function checkFolioValidation({ Data }: FolioReply): boolean {
+  const numbers = Data.map(folio => mobileOf(folio).slice(-10));
+  const isShared = numbers.every(number => number === numbers[0]);
+  if (isShared) Globals.FolioMobileNo = numbers[0] ?? '';
+  return isShared;
+}

@@ -1,0 +1,92 @@
+import { type RequestFailure, requestText } from '../../../common/request';
+import { Globals } from '../session';
+import { settings } from '../settings';
+
+const TIMEOUT = 60_000;
+
+/** The kind of a service; it decides path and key. Without one, or with "v1", it is a fund service. */
+export type UrlType = 'v1' | 'new1' | 'V2' | 'OTP' | 'CRM' | 'cvl';
+
+const gateway = `${settings.gatewayBaseUrl}/api`;
+const fundServices = { base: `${gateway}/v1/mutualFund/`, key: settings.gatewayKey };
+
+const services: Partial<Record<UrlType, typeof fundServices>> = {
+  V2: { base: `${gateway}/v2/mutualFund/`, key: settings.gatewayKey },
+  OTP: { base: `${gateway}/v1/`, key: settings.otpGatewayKey },
+  CRM: { base: `${gateway}/v0/`, key: settings.crmGatewayKey },
+  cvl: { base: `${gateway}/v1/`, key: settings.kycGatewayKey },
+};
+
+/** Where the directly exported statements come from. */
+export const reportDownloadUrl = `${gateway}/v1/mutualFund/wealthSegment/`;
+
+export interface GatewayRequest {
+  url: string;
+  urlType?: UrlType | null;
+  method: string;
+  /** The body, or the query of a GET or DELETE. */
+  data?: unknown;
+  headers?: Record<string, string> | null;
+  noApiType?: boolean;
+}
+
+/** An exchange without a usable reply. */
+export class ExchangeFailure extends Error {
+  constructor(
+    message: string,
+    /** Whether the server may have done what it was asked for. */
+    readonly outcomeUnknown: boolean,
+    /** What the server said with its refusal. */
+    readonly body?: unknown,
+  ) {
+    super(message);
+  }
+}
+
+/** Sends a request to the bank's gateway and gives back the body of its reply. */
+export async function sendToGateway(request: GatewayRequest): Promise<unknown> {
+  const { base, key } = (request.urlType && services[request.urlType]) || fundServices;
+  const method = request.method.toUpperCase() as 'GET' | 'POST' | 'PUT' | 'DELETE';
+  const asQuery = method === 'GET' || method === 'DELETE';
+  const reply = await requestText({
+    url: base + request.url + (asQuery ? queryOf(request.data) : ''),
+    method,
+    headers: {
+      'Content-Type': 'application/json',
+      apiKey: key,
+      ...(!request.noApiType && { apiType: Globals.DelvoraFlag }),
+      ...request.headers,
+    },
+    body: asQuery ? undefined : request.data,
+    timeout: TIMEOUT,
+  });
+  if (!reply.ok) throw new ExchangeFailure(failureTexts[reply.reason], true);
+  const body = parsed(reply.body);
+  if (reply.status >= 200 && reply.status < 300) return body;
+  throw new ExchangeFailure(
+    `Request failed with status ${reply.status}`,
+    reply.status >= 500,
+    body,
+  );
+}
+
+const failureTexts: Record<RequestFailure, string> = {
+  timeout: 'The request took too long',
+  connection: 'Network Error',
+  aborted: 'The request was aborted',
+  unreadable: 'The reply could not be read',
+};
+
+function queryOf(data: unknown): string {
+  const query = new URLSearchParams(Object(data)).toString();
+  return query && `?${query}`;
+}
+
+/** Some services answer in XML, which stays a text. */
+function parsed(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+}

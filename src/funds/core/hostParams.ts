@@ -1,0 +1,64 @@
+/** An account of a non-resident customer, one of which is chosen to register with. */
+export interface NriAccount {
+  AccountNumber: string;
+  AccountType?: string;
+  Accname?: string;
+  AccountOpeningDate?: string;
+  AcctUnfreezeDate?: string;
+  MOP?: string;
+}
+
+/** What the host app says about its signed-in customer. It may leave out any part. */
+export interface HostParams {
+  OberlynxID?: string;
+  CustID?: string;
+  GAFedId?: string;
+  login_status?: string;
+  client_id?: string;
+  /** The host app: "Harlune" (retail) or "Kalvoret" (business). */
+  Platform?: string;
+  /** "WM" marks a wealth customer. */
+  DelvoraFlag?: string;
+  Segment?: string;
+  IsNRI?: string | number;
+  Geography_Allowed?: string;
+  NriAccounts?: NriAccount[];
+  AccountNumbers?: string[];
+  PAN?: string;
+  NameofRedemptionAcc?: string;
+  RedemptionAccountNo?: string;
+  AccountOpeningDate?: string;
+  AcctUnfreezeDate?: string;
+  /** Mode of operation of the account; "SING" is a single holder. */
+  MOP?: string;
+  ActivationYear?: string;
+  MobileNumber?: string;
+  DOB?: string;
+  Gender?: string;
+  DeepLinking?: string;
+  sessionTimeout?: number;
+}
+
+/** The props with which the host starts the program. */
+export interface StartProps {
+  zelmarquinParams?: string;
+}
+
+/** The start props as screens get them. */
+export interface ScreenProps extends StartProps {
+  /** Counts as activity: the inactivity timer starts afresh. */
+  resetTimer: () => void;
+}
+
+/** Reads the host's start record; a text that can't be read counts as an empty record. */
+export function readHostParams(text: unknown): HostParams {
+  if (typeof text !== 'string') return {};
+  try {
+    const record: unknown = JSON.parse(text);
+    return record && typeof record === 'object' && !Array.isArray(record) ? record : {};
+  } catch {
+    return {};
+  }
+}
+
+export const isNonResident = (host: HostParams) => String(host.IsNRI) === '1';

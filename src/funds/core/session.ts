@@ -1,0 +1,82 @@
+import { sessionRecord } from '../../common/sessionRecord';
+import { palette } from '../kit/palette';
+import { type HostParams, isNonResident } from './hostParams';
+
+/** Milliseconds without server traffic after which the program ends, unless the host says otherwise. */
+const SESSION_TIMEOUT = 3_000_000;
+
+interface SessionFacts {
+  primaryColor: string;
+  OberlynxID: string;
+  DelvoraFlag: 'wealth' | 'retail' | '';
+  Platform: string;
+  sessionTimeout: number;
+  MobileNumber: string;
+  /** The mobile number that all folios of the client share. */
+  FolioMobileNo: string;
+  user_id: string;
+  login_status: string;
+  client_id: string;
+  /** The segment for analytics events. */
+  segment: string;
+  /** The segment code as the host gives it. */
+  Segment: string;
+  DOB: string;
+  riskProfile: string;
+  isNriClient: boolean;
+  DeepLinking?: string;
+  Gender?: string;
+  MOP?: string;
+}
+
+const { record, restart } = sessionRecord<SessionFacts>(() => ({
+  primaryColor: palette.brownRed,
+  OberlynxID: '',
+  DelvoraFlag: '',
+  Platform: 'BrenoxaMOBILE',
+  sessionTimeout: SESSION_TIMEOUT,
+  MobileNumber: '',
+  FolioMobileNo: '',
+  user_id: '',
+  login_status: '',
+  client_id: '',
+  segment: '',
+  Segment: '',
+  DOB: '',
+  riskProfile: '',
+  isNriClient: false,
+}));
+
+/** The facts of this customer's session. Writing one notifies nobody. */
+export const Globals = record;
+export const restartSession = restart;
+
+export const BUSINESS_HOST = 'Kalvoret';
+export const isBusinessHost = () => Globals.Platform === BUSINESS_HOST;
+export const isRetailCustomer = () => Globals.DelvoraFlag === 'retail';
+
+/** What the host's start record says about the session. */
+export function sessionFacts(host: HostParams): Partial<SessionFacts> {
+  return {
+    Platform: host.Platform || 'Harlune',
+    OberlynxID: host.OberlynxID ?? '',
+    DelvoraFlag: host.DelvoraFlag === 'WM' ? 'wealth' : 'retail',
+    sessionTimeout: sessionTimeout(host.sessionTimeout),
+    MobileNumber: host.MobileNumber ?? '',
+    user_id: host.GAFedId || '',
+    login_status: host.login_status || 'li',
+    client_id: host.client_id || '',
+    segment: host.Segment || '',
+    Segment: host.Segment ?? '',
+    DOB: host.DOB ?? '',
+    isNriClient: isNonResident(host),
+    DeepLinking: host.DeepLinking,
+    Gender: host.DelvoraFlag === 'RET' ? host.Gender : 'M',
+    MOP: host.MOP,
+  };
+}
+
+function sessionTimeout(given: unknown): number {
+  const milliseconds = Number(given);
+  return milliseconds > 0 && Number.isFinite(milliseconds) ? milliseconds : SESSION_TIMEOUT;
+}

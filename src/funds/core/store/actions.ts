@@ -1,0 +1,106 @@
+import { createAction } from '@reduxjs/toolkit';
+import type { CrmPriority } from '../crmPriority';
+import type { FatcaMasters } from '../fatcaMasters';
+import type { HostParams } from '../hostParams';
+import type {
+  CartItem,
+  ClientCodeRecord,
+  DebitAccount,
+  FatcaDeclaration,
+  KycStatus,
+  NomineeDetails,
+  OrderStatus,
+  Portfolio,
+  RebalancingLine,
+  RiskProfileRecord,
+  SchemeRecord,
+  SystematicTransactions,
+  SystematicType,
+} from '../records';
+
+type ByClient<Record_> = Record<string, Record_>;
+
+/** A new start of the program: nothing of the former customer stays. */
+export const restart = createAction('RESTART');
+
+export const setClientIdentification = createAction<ClientCodeRecord[]>(
+  'SET_CLIENT_IDENTIFICATION',
+);
+/** The client code that every later request uses. */
+export const selectClientCode = createAction<ClientCodeRecord>('SELECT_CLIENT_CODE');
+export const setBankAccounts = createAction<DebitAccount[]>('SET_BANK_ACCOUNTS');
+export const setZelmarquinParams = createAction<HostParams>('SET_ZELMARQUIN_PARAMS');
+
+export const apiStart = createAction<string>('API_START');
+export const apiEnd = createAction<string>('API_END');
+export const updateSessionTimestamp = createAction<number>('UPDATE_SESSION_TIMESTAMP');
+
+export const setRiskProfile = createAction<ByClient<RiskProfileRecord>>('SET_RISK_PROFILE');
+export const setAssetAllocation = createAction<unknown>('SET_ASSET_ALLOCATION');
+/** Makes the drawer look at the risk profile again. */
+export const setChangeRiskProfile = createAction('SET_CHANGE_RISK_PROFILE');
+
+export const setFunds = createAction<{ category: string; searchSchemes?: SchemeRecord[] }>(
+  'SET_FUNDS',
+);
+export const setSearchSchemes = createAction<{
+  category: string;
+  newSearchSchemes?: SchemeRecord[];
+}>('SET_SEARCH_SCHEMES');
+
+export const setPortfolioDetails = createAction<ByClient<Portfolio | null>>('SET_PORTFOLIO');
+export const setRebalancedPortfolio = createAction<ByClient<RebalancingLine[] | null>>(
+  'SET_REBALANCED_PORTFOLIO',
+);
+
+export const setCart = createAction<CartItem | { delete: true; ICDID: CartItem['ICDID'] }>(
+  'SET_CART',
+);
+export const copyToCart = createAction<CartItem[]>('COPY_TO_CART');
+/** The cart as the server holds it. */
+export const setCartDetails = createAction<CartItem[]>('SET_RAW_CART');
+
+export const setSystematicTransactions = createAction<SystematicTransactions>(
+  'SET_SYSTEMATIC_TRANSACTIONS',
+);
+export const setSelectedSystematicTransactions = createAction<{
+  type: SystematicType;
+  requestId: string | number;
+  isSelected: boolean;
+  isMarivelSip: boolean;
+}>('SET_SELECTED_SYSTEMATIC_TRANSACTIONS');
+export const resetSelectedSystematicTransactions = createAction<{ type: SystematicType }>(
+  'RESET_SELECTED_SYSTEMATIC_TRANSACTIONS',
+);
+
+export const setFatcaMaster = createAction<FatcaMasters>('SET_FATCA_MASTER');
+export const setViewFatca = createAction(
+  'SET_VIEW_FATCA',
+  (viewFatca: FatcaDeclaration, viewFatcaError: string | null = null) => ({
+    payload: { viewFatca, viewFatcaError },
+  }),
+);
+export const setNomineeDetails = createAction(
+  'SET_NOMINEE_DETAILS',
+  ({
+    nomineeDetails = [],
+    existingNomineeDetails = [],
+    wantNomination = false,
+    applyExistingNominee = false,
+  }: Partial<NomineeDetails>): { payload: NomineeDetails } => ({
+    payload: { nomineeDetails, existingNomineeDetails, wantNomination, applyExistingNominee },
+  }),
+);
+
+export const setCvlStatus = createAction<KycStatus>('SET_CVL_STATUS');
+export const setOrderHistoryReport = createAction(
+  'SET_ORDER_HISTORY',
+  (type: OrderStatus, reports: unknown[] = []) => ({ payload: { type, reports } }),
+);
+
+/** Records a step towards an order, unless one of the same priority was reached before. */
+export const updateCrmScreens = createAction<{ name: string; priority: CrmPriority }>(
+  'UPDATE_CRM_SCREENS',
+);
+/** True once a purchase or SIP was ordered, which ends the drop-off lead. */
+export const updateCrmOrderStatus = createAction<boolean>('UPDATE_CRM_ORDER_STATUS');

@@ -1,0 +1,277 @@
+import { type AnyAction, combineReducers, createReducer } from '@reduxjs/toolkit';
+import type { CrmScreen } from '../crmPriority';
+import { NON_KYC_USER_MSG } from '../failureTexts';
+import { emptyFatcaMasters } from '../fatcaMasters';
+import type { HostParams } from '../hostParams';
+import {
+  type CartItem,
+  type ClientCodeRecord,
+  type DebitAccount,
+  type FatcaDeclaration,
+  type KycStatus,
+  type NomineeDetails,
+  type OrderStatus,
+  type Portfolio,
+  type RebalancingLine,
+  type RiskProfileRecord,
+  type SchemeRecord,
+  type SystematicTransactions,
+  type SystematicType,
+  systematicTypes,
+} from '../records';
+import * as actions from './actions';
+
+const user = createReducer(
+  {
+    userData: [] as ClientCodeRecord[],
+    clientCode: null as ClientCodeRecord | null,
+    bankAccounts: [] as DebitAccount[],
+    zelmarquinParams: {} as HostParams,
+  },
+  builder =>
+    builder
+      .addCase(actions.setClientIdentification, (state, { payload }) => {
+        state.userData = payload;
+      })
+      .addCase(actions.selectClientCode, (state, { payload }) => {
+        state.clientCode = payload;
+      })
+      .addCase(actions.setBankAccounts, (state, { payload }) => {
+        state.bankAccounts = payload;
+      })
+      .addCase(actions.setZelmarquinParams, (state, { payload }) => {
+        state.zelmarquinParams = payload;
+      }),
+);
+
+type AppState = { sessionTimestamp: number | null } & { [loaderLabel: string]: unknown };
+
+const appState = createReducer({ sessionTimestamp: null } as AppState, builder =>
+  builder
+    .addCase(actions.apiStart, (state, { payload }) => {
+      state[payload] = true;
+    })
+    .addCase(actions.apiEnd, (state, { payload }) => {
+      state[payload] = false;
+    })
+    .addCase(actions.updateSessionTimestamp, (state, { payload }) => {
+      state.sessionTimestamp = payload;
+    }),
+);
+
+/** Besides its two own fields, the slice has one record for each client code. */
+interface RiskProfileState {
+  changeRiskProfile: boolean;
+  assetAllocationData?: unknown;
+  [clientCode: string]: unknown;
+}
+
+const riskProfile = createReducer({ changeRiskProfile: false } as RiskProfileState, builder =>
+  builder
+    .addCase(actions.setRiskProfile, (state, { payload }) => ({ ...state, ...payload }))
+    .addCase(actions.setAssetAllocation, (state, { payload }) => {
+      state.assetAllocationData = payload;
+    })
+    .addCase(actions.setChangeRiskProfile, state => {
+      state.changeRiskProfile = !state.changeRiskProfile;
+    }),
+);
+
+const schemeLists = (...categories: string[]): Record<string, SchemeRecord[]> =>
+  Object.fromEntries(categories.map(category => [category, []]));
+const caps = ['ELSS', 'Large cap', 'Mid cap', 'Small cap', 'Multi cap', 'Liquid', 'NFO'];
+
+const fund = createReducer({ funds: schemeLists('Equity', 'Debt', 'Hybrid', ...caps) }, builder =>
+  builder.addCase(actions.setFunds, (state, { payload }) => {
+    state.funds[payload.category] = payload.searchSchemes ?? [];
+  }),
+);
+
+const searchSchemes = createReducer(
+  { schemes: schemeLists('Equity', 'Debt', 'Balanced', ...caps) },
+  builder =>
+    builder.addCase(actions.setSearchSchemes, (state, { payload }) => {
+      state.schemes[payload.category] = payload.newSearchSchemes ?? [];
+    }),
+);
+
+const portfolio = createReducer({} as Record<string, Portfolio | null>, builder =>
+  builder.addCase(actions.setPortfolioDetails, (state, { payload }) => ({ ...state, ...payload })),
+);
+
+const rebalancedPortfolio = createReducer({} as Record<string, RebalancingLine[] | null>, builder =>
+  builder.addCase(actions.setRebalancedPortfolio, (state, { payload }) => ({
+    ...state,
+    ...payload,
+  })),
+);
+
+const cart = createReducer(
+  { cartItems: [] as CartItem[], investmentCartItems: [] as CartItem[] },
+  builder =>
+    builder
+      .addCase(actions.setCart, (state, { payload }) => {
+        state.cartItems =
+          'delete' in payload
+            ? state.cartItems.filter(item => item.ICDID !== payload.ICDID)
+            : [...state.cartItems, payload];
+      })
+      .addCase(actions.copyToCart, (state, { payload }) => {
+        state.cartItems = payload;
+      })
+      .addCase(actions.setCartDetails, (state, { payload }) => {
+        state.investmentCartItems = payload;
+      }),
+);
+
+export interface SelectedTransaction {
+  requestId: string | number;
+  isMarivelSip: boolean;
+}
+
+/** A list for each kind of plan, none with anything in it. */
+export const noPlans = <Row>() =>
+  Object.fromEntries(systematicTypes.map(type => [type, []])) as unknown as Record<
+    SystematicType,
+    Row[]
+  >;
+
+const systematicTransactions = createReducer(
+  {
+    systematicTransactionsData: noPlans(),
+    systematicTransactionsError: null,
+    selectedSystematicTransactions: noPlans<SelectedTransaction>(),
+  } as SystematicTransactions & {
+    selectedSystematicTransactions: Record<SystematicType, SelectedTransaction[]>;
+  },
+  builder =>
+    builder
+      .addCase(actions.setSystematicTransactions, (state, { payload }) => ({
+        ...state,
+        ...payload,
+      }))
+      .addCase(actions.setSelectedSystematicTransactions, (state, { payload }) => {
+        const { type, requestId, isSelected, isMarivelSip } = payload;
+        const selected = state.selectedSystematicTransactions[type];
+        if (isSelected) {
+          selected.push({ requestId, isMarivelSip });
+          return;
+        }
+        const index = selected.findIndex(one => one.requestId === requestId);
+        if (index >= 0) selected.splice(index, 1);
+      })
+      .addCase(actions.resetSelectedSystematicTransactions, (state, { payload }) => {
+        state.selectedSystematicTransactions[payload.type] = [];
+      }),
+);
+
+/** The FATCA declaration of a client about whom the server knows nothing. */
+export const emptyDeclaration = (): FatcaDeclaration => ({
+  FatcaDetails: [],
+  HUFDetails: { NoOfUBOs: 0, EntityInvolved: 0, UBODetails: [] },
+  IsHuf: 0,
+  FathersName: null,
+  Gender: null,
+  ApplicantFatherOrSpouse: null,
+  ApplicantMaidenFirstName: null,
+  ApplicantMotherName: null,
+  MaritalStatus: null,
+  Nationality: null,
+});
+
+const fatca = createReducer(
+  {
+    fatcaMaster: emptyFatcaMasters(),
+    viewFatca: emptyDeclaration(),
+    viewFatcaError: null as string | null,
+    nominee: {
+      nomineeDetails: [],
+      existingNomineeDetails: [],
+      wantNomination: false,
+      applyExistingNominee: false,
+    } as NomineeDetails,
+  },
+  builder =>
+    builder
+      .addCase(actions.setFatcaMaster, (state, { payload }) => {
+        state.fatcaMaster = payload;
+      })
+      .addCase(actions.setViewFatca, (state, { payload }) => ({ ...state, ...payload }))
+      .addCase(actions.setNomineeDetails, (state, { payload }) => {
+        state.nominee = payload;
+      }),
+);
+
+const cvl = createReducer(
+  { cvlStatus: { isKyc: false, transAllowed: false, errMsg: NON_KYC_USER_MSG } as KycStatus },
+  builder =>
+    builder.addCase(actions.setCvlStatus, (state, { payload }) => {
+      state.cvlStatus = payload;
+    }),
+);
+
+const report = createReducer(
+  {
+    orderHistory: { inProcess: [], processed: [], failed: [] } as Record<OrderStatus, unknown[]>,
+  },
+  builder =>
+    builder.addCase(actions.setOrderHistoryReport, (state, { payload }) => {
+      state.orderHistory[payload.type] = payload.reports;
+    }),
+);
+
+const crm = createReducer({ crmScreens: [] as CrmScreen[], crmOrderPlaced: false }, builder =>
+  builder
+    .addCase(actions.updateCrmScreens, (state, { payload }) => {
+      const reached = state.crmScreens.some(screen => screen.priority === payload.priority);
+      if (!reached) state.crmScreens.push(payload);
+    })
+    .addCase(actions.updateCrmOrderStatus, (state, { payload }) => {
+      state.crmOrderPlaced = payload;
+    }),
+);
+
+const slices = combineReducers({
+  user,
+  appState,
+  riskProfile,
+  fund,
+  portfolio,
+  rebalancedPortfolio,
+  cart,
+  systematicTransactions,
+  fatca,
+  searchSchemes,
+  cvl,
+  report,
+  crm,
+});
+
+export type RootState = ReturnType<typeof slices>;
+
+export function rootReducer(state: RootState | undefined, action: AnyAction): RootState {
+  if (actions.restart.match(action)) return slices(undefined, action);
+  const isOther = state && actions.selectClientCode.match(action);
+  return slices(isOther ? withoutFormerClient(state, action.payload) : state, action);
+}
+
+/** What belongs to one client must not be seen, or ordered, under the next one. */
+function withoutFormerClient(state: RootState, next: ClientCodeRecord): RootState {
+  const former = state.user.clientCode;
+  if (!former || former.MWIClientCode === next.MWIClientCode) return state;
+  return {
+    ...state,
+    cart: cart.getInitialState(),
+    systematicTransactions: systematicTransactions.getInitialState(),
+    report: report.getInitialState(),
+    fatca: {
+      ...fatca.getInitialState(),
+      fatcaMaster: state.fatca.fatcaMaster,
+      viewFatca: { ...emptyDeclaration(), isValid: false },
+    },
+    cvl: former.Pan_no === next.Pan_no ? state.cvl : cvl.getInitialState(),
+  };
+}
+
+export const riskProfileOf = (state: RootState, clientCode: string | undefined) =>
+  state.riskProfile[clientCode ?? ''] as RiskProfileRecord | undefined;

@@ -1,0 +1,38 @@
+export type TransactionType = 0 | 1 | 2 | 3 | 4 | 5 | 6;
+
+/** The name of each kind of transaction by the code that requests and cart lines carry. */
+export const transactionType: Record<TransactionType, string> = {
+  0: 'Lumpsum',
+  1: 'SIP',
+  2: 'STP',
+  3: 'SWP',
+  4: 'Sell',
+  5: 'Switch',
+  6: 'FIP',
+};
+
+/** By code: the kind of a cart line and the tab of the cart that it belongs to. */
+export const cartItemType = [
+  { type: 'Lumpsum', category: 'Buy' },
+  { type: 'SIP', category: 'Buy' },
+  { type: 'STP', category: 'Switch' },
+  { type: 'SWP', category: 'Sell' },
+  { type: 'Sell', category: 'Sell' },
+  { type: 'Switch', category: 'Switch' },
+  { type: 'FIP', category: 'Buy' },
+] as const;
+
+/** The code for every name that servers and screens use. */
+export const transactionTypeName: Record<string, TransactionType> = {
+  Buy: 0,
+  Purchase: 0,
+  Lumpsum: 0,
+  SIP: 1,
+  STARTSIP: 1,
+  STP: 2,
+  SWP: 3,
+  Sell: 4,
+  Redemption: 4,
+  Switch: 5,
+  FIP: 6,
+};

@@ -1,0 +1,57 @@
+import { XMLBuilder, XMLParser, XMLValidator } from 'fast-xml-parser';
+
+/** An element as the parser keeps it in order: its name with its children, and its attributes. */
+type Node = Record<string, unknown>;
+
+const attributes = ':@';
+const inOrder = { preserveOrder: true, ignoreAttributes: false } as const;
+const reader = new XMLParser({ ...inOrder, parseTagValue: false, trimValues: false });
+const writer = new XMLBuilder(inOrder);
+const composer = new XMLBuilder({ ignoreAttributes: false });
+
+/** Writes a message. Names that begin with "@_" are attributes; every value is escaped. */
+export function composeXml(message: object, encoding = 'UTF-8'): string {
+  const declaration = { '@_version': '1.0', '@_encoding': encoding };
+  return composer.build({ '?xml': declaration, ...message });
+}
+
+/** Writes a message that has no declaration. */
+export const composeElement = (message: object): string => composer.build(message);
+
+/** Reads the texts of a reply by the names of their elements; the first of a name counts. */
+export function readXml(text: unknown): (name: string) => string | undefined {
+  const nodes = parse(text);
+  return name => {
+    const element = find(nodes, name);
+    return element && textOf(childrenOf(element));
+  };
+}
+
+/** The first element of a name, written out again; an error when there is none. */
+export function getParsedData(text: string, name: string): string {
+  const element = find(parse(text), name);
+  if (!element) throw new Error(`The reply has no ${name}`);
+  return writer.build([element]);
+}
+
+function parse(text: unknown): Node[] {
+  const fault = typeof text === 'string' ? XMLValidator.validate(text) : false;
+  if (fault !== true) throw new Error('The reply is not XML');
+  return reader.parse(text as string);
+}
+
+function find(nodes: Node[], name: string): Node | undefined {
+  for (const node of nodes) {
+    const found = name in node ? node : find(childrenOf(node), name);
+    if (found) return found;
+  }
+  return undefined;
+}
+
+function childrenOf(node: Node): Node[] {
+  const children = Object.entries(node).find(([name]) => name !== attributes)?.[1];
+  return Array.isArray(children) ? children : [];
+}
+
+const textOf = (nodes: Node[]): string =>
+  nodes.map(node => String(node['#text'] ?? textOf(childrenOf(node)))).join('');

@@ -1,0 +1,105 @@
+import { useEffect } from 'react';
+import { customerFields, triggerAPIGTMEvent, triggerGTMEvent } from '../core/analytics';
+import { getUniqueUserData } from '../core/clients';
+import { exitApp } from '../core/host';
+import type { ClientCodeRecord } from '../core/records';
+import { getRandomNumber } from '../core/requestParts';
+import { answerOf } from '../core/services/answer';
+import { fetchClientIdentification } from '../core/services/clients';
+import type { PairAnswer } from '../core/services/service';
+import { Globals, isBusinessHost, isRetailCustomer } from '../core/session';
+import { store, useMfSelector } from '../core/store/store';
+import { Box } from '../kit/base';
+import { LoaderModal } from '../kit/status';
+import { palette } from '../kit/theme';
+import type { FundScreenProps } from '../navigation/routes';
+import { AdmissionDialogs } from './AdmissionDialogs';
+import { gateManner } from './manner';
+import { COUNTRY_NOT_SERVED, NOT_REGISTERED } from './texts';
+import { useAdmission } from './useAdmission';
+
+/** The first screen: finds out whether the customer may enter, and lets them in. */
+export function LogicalScreen({ navigation }: FundScreenProps<'LogicalScreen'>) {
+  const isAsking = useMfSelector(
+    ({ appState }) =>
+      appState.clientCreationLoading || appState.cvlLoading || appState.riskProfileLoading,
+  );
+  const { isBusy, setIsBusy, refuse, admit, register, whileShown, dialogs } = useAdmission({
+    manner: gateManner,
+    navigation,
+    openRiskProfile: () => navigation.navigate('RiskProfile'),
+    onProfileAsked: reportProfileNotice,
+  });
+
+  async function receive() {
+    const { IsNRI, Geography_Allowed } = store.getState().user.zelmarquinParams;
+    if (IsNRI === '1' && Geography_Allowed === 'N') {
+      setIsBusy(true);
+      return refuseCountry();
+    }
+    const [error, records] = await whileShown(identifyClient());
+    if (!records) return refuse({ text: error ?? '' });
+    const clients = isRetailCustomer() ? getUniqueUserData(records) : records;
+    const [client, ...others] = clients;
+    if (others.length > 0) return navigation.replace('SelectAccount');
+    if (client) return admit(client);
+    if (!isBusinessHost()) return register();
+    return refuse({ text: NOT_REGISTERED, event: 'kalvoret_clientActivation_not_allowed' });
+  }
+
+  async function refuseCountry() {
+    triggerAPIGTMEvent('nri_geography_not_allowed');
+    await whileShown(new Promise<void>(resolve => setTimeout(resolve, 1000)));
+    return refuse({ text: COUNTRY_NOT_SERVED });
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the way in is gone once a start
+  useEffect(() => {
+    reportArrival();
+    receive();
+  }, []);
+
+  return (
+    <Box flex={1} backgroundColor="white">
+      <LoaderModal
+        isLoading={isBusy || Boolean(isAsking)}
+        imageLoader
+        nonModal
+        bgColor={palette.white}
+      />
+      <AdmissionDialogs dialogs={dialogs} onRefused={exitApp} />
+    </Box>
+  );
+}
+
+function identifyClient() {
+  triggerAPIGTMEvent('clientIdentification_api_calling');
+  const data = { OberlynxID: Globals.OberlynxID, ReferenceNumber: getRandomNumber(15) };
+  return answerOf<PairAnswer<ClientCodeRecord[]>>(callbackFunc =>
+    fetchClientIdentification({ data, callbackFunc }),
+  );
+}
+
+function reportArrival() {
+  triggerAPIGTMEvent('gif_loader');
+  triggerGTMEvent('open_screen', {
+    eventCategory: 'MF_dashboard_new',
+    eventAction: 'gif_screenview',
+    ...customerFields(),
+  });
+}
+
+function reportProfileNotice() {
+  triggerGTMEvent('open_screen', {
+    eventCategory: 'mutual_fund',
+    eventAction: 'choose_your_risk_profile_landing_page',
+    screen_name: 'home_screen',
+    ...customerFields(),
+  });
+  triggerAPIGTMEvent('riskprofile_popup');
+  triggerGTMEvent('open_screen', {
+    eventCategory: 'MF_dashboard_new',
+    eventAction: 'risk_profile_screenview',
+    ...customerFields(),
+  });
+}

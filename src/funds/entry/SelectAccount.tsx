@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import { Pressable, ScrollView, StatusBar } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { customerFields, snakeCase, triggerAPIGTMEvent, triggerGTMEvent } from '../core/analytics';
+import { exitApp } from '../core/host';
+import type { ClientCodeRecord, RiskProfileRecord } from '../core/records';
+import { Globals } from '../core/session';
+import { useMfSelector } from '../core/store/store';
+import { Box, Text } from '../kit/base';
+import { BackIcon } from '../kit/icons';
+import { OverlayLoader } from '../kit/status';
+import { palette } from '../kit/theme';
+import { ClientAccountCard } from '../navigation/ClientAccountCard';
+import type { FundScreenProps } from '../navigation/routes';
+import { useBackKey } from '../navigation/useBackKey';
+import { AdmissionDialogs } from './AdmissionDialogs';
+import { choiceManner } from './manner';
+import { useAdmission } from './useAdmission';
+
+/** A customer with several client codes chooses the one to invest from. */
+export function SelectAccount({ navigation }: FundScreenProps<'SelectAccount'>) {
+  const insets = useSafeAreaInsets();
+  const clients = useMfSelector(state => state.user.userData);
+  const [chosen, setChosen] = useState<ClientCodeRecord>();
+  const { isBusy, admit, dialogs } = useAdmission({
+    manner: choiceManner,
+    navigation,
+    openRiskProfile: () => navigation.replace('RiskProfile'),
+    onProfileFound: reportChoice,
+  });
+  useBackKey(leave);
+
+  function choose(client: ClientCodeRecord) {
+    setChosen(client);
+    admit(client);
+  }
+
+  return (
+    <Box flex={1} backgroundColor="white" style={{ paddingTop: insets.top }}>
+      <StatusBar barStyle="dark-content" backgroundColor={palette.white} />
+      <Pressable
+        role="button"
+        aria-label="Back"
+        hitSlop={10}
+        onPress={leave}
+        style={{ alignSelf: 'flex-start', margin: 20 }}
+      >
+        <BackIcon color={palette.black} />
+      </Pressable>
+      <ScrollView contentContainerStyle={{ alignItems: 'center', paddingBottom: 40 }}>
+        <Text role="heading" variant="titleDark" marginTop="m">
+          Select Investment Account
+        </Text>
+        <Text variant="text14Light" marginTop="s" marginBottom="xl">
+          Account from which you want to invest
+        </Text>
+        <Box width="74%" role="radiogroup">
+          {clients.map(client => (
+            <ClientAccountCard
+              key={client.MWIClientCode}
+              name={client.ClientName}
+              bankAccountNo={client.BankAccountNo}
+              avatar="avatar"
+              marginBottom={10}
+              selected={client.MWIClientCode === chosen?.MWIClientCode}
+              onPress={() => choose(client)}
+            />
+          ))}
+        </Box>
+      </ScrollView>
+      <OverlayLoader isLoading={isBusy} isGrayBG />
+      <AdmissionDialogs dialogs={dialogs} />
+    </Box>
+  );
+}
+
+function leave() {
+  const label = `back_to_${Globals.Platform}_dashboard`;
+  triggerAPIGTMEvent('back_button_pressed_on_account_selection', label);
+  exitApp();
+}
+
+function reportChoice({ ProfileDesc, AgreedProfile }: RiskProfileRecord) {
+  triggerGTMEvent('custom_event', {
+    eventCategory: 'MF_account_selection',
+    screen_name: 'MF_account_selection',
+    eventAction: 'MF_next_CTA',
+    risk_profile: snakeCase(ProfileDesc ?? AgreedProfile),
+    ...customerFields(),
+  });
+}

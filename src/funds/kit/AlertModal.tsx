@@ -1,0 +1,191 @@
+import { memo, type ReactNode, useEffect } from 'react';
+import {
+  type DimensionValue,
+  type FlexAlignType,
+  Pressable,
+  ScrollView,
+  type StyleProp,
+  type TextStyle,
+  useWindowDimensions,
+  type ViewStyle,
+} from 'react-native';
+import type { Day } from '../../common/kolkata';
+import { Overlay } from '../../common/Overlay';
+import { customerFields, triggerGTMEvent } from '../core/analytics';
+import { Button } from './Button';
+import { Box, Text, useMfTheme } from './base';
+import { CalendarPicker } from './CalendarPicker';
+import { CVLKYCDisclaimer, Disclaimer } from './icons';
+
+interface AlertModalProps {
+  isModalVisible?: boolean;
+  title?: string;
+  /** Replaces the whole header. */
+  customHeader?: ReactNode;
+  titlePosition?: FlexAlignType;
+  titleTextAlign?: TextStyle['textAlign'];
+  titlestyle?: StyleProp<TextStyle>;
+  headerStyle?: StyleProp<ViewStyle>;
+  /** A warning triangle before the title. */
+  showDiscalimerIcon?: boolean;
+  /** A cross at the right end of the header. */
+  showCvlKycCancelIcon?: boolean;
+  onPressCancel?: () => void;
+  /** Shown instead of the children. */
+  message?: string;
+  msgTextAlign?: TextStyle['textAlign'];
+  children?: ReactNode;
+  bodyAlign?: ViewStyle['justifyContent'];
+  bodyCenter?: boolean;
+  noHorzPadding?: boolean;
+  /** Of the children, which scroll in it. */
+  maxHeight?: number;
+  width?: DimensionValue;
+  /** "bottom" makes it a sheet at the bottom of the screen. */
+  position?: 'bottom';
+  btnLabel?: string;
+  onBtnPress?: () => void;
+  btnDisabled?: boolean;
+  btnLoading?: boolean;
+  btnStyle?: StyleProp<ViewStyle>;
+  multipleBtns?: boolean;
+  leftBtnLabel?: string;
+  onLeftBtnPress?: () => void;
+  leftBtnDisabled?: boolean;
+  leftBtnLoading?: boolean;
+  hideBtn?: boolean;
+  /** A tap beside the dialog, and the back key with `backButtonEnabled`. */
+  onCloseModal?: () => void;
+  backButtonEnabled?: boolean;
+  /** Shows a calendar over the dialog. */
+  isCalendarVisible?: boolean;
+  onCalendarClose?: () => void;
+  onDateSelect?: (day: Day) => void;
+  minDate?: Day;
+  selectedStartDate?: Day;
+  enabledDates?: number[];
+}
+
+/** The program's dialog. It never closes itself: the caller clears `isModalVisible`. */
+export const AlertModal = memo(function AlertModal(props: AlertModalProps) {
+  const { title = 'Alert', onCloseModal, message, isModalVisible = false } = props;
+  const { borderRadii } = useMfTheme();
+  const isSheet = props.position === 'bottom';
+  const withCalendar = isModalVisible && props.isCalendarVisible;
+  useEffect(() => reportOpening(title), [title]);
+
+  return (
+    <Overlay
+      visible={isModalVisible}
+      name={title}
+      place={isSheet ? 'bottom' : 'centre'}
+      backdropColor="rgba(0, 0, 0, 0.4)"
+      style={[!isSheet && { width: props.width ?? '87%' }, { borderRadius: borderRadii.l }]}
+      onBackdropPress={onCloseModal}
+      onBackPress={props.backButtonEnabled ? onCloseModal : undefined}
+      header={props.customHeader ?? <Header {...props} title={title} />}
+      footer={!props.hideBtn && <Buttons {...props} />}
+      ownScroll={!message}
+      above={
+        withCalendar && (
+          <CalendarPicker
+            onDateSelect={day => props.onDateSelect?.(day)}
+            onClose={() => props.onCalendarClose?.()}
+            minDate={props.minDate}
+            selectedStartDate={props.selectedStartDate}
+            enabledDates={props.enabledDates}
+          />
+        )
+      }
+    >
+      <Body {...props} />
+    </Overlay>
+  );
+});
+
+function Header(props: AlertModalProps) {
+  const { colors } = useMfTheme();
+  return (
+    <Box
+      backgroundColor="headerBg"
+      padding="m"
+      alignItems={props.titlePosition ?? 'center'}
+      style={props.headerStyle}
+    >
+      <Box flexDirection="row" alignItems="center">
+        {props.showDiscalimerIcon && <Disclaimer color={colors.white} style={{ marginRight: 5 }} />}
+        <Text
+          role="heading"
+          variant="switchBtn"
+          color="white"
+          textAlign={props.titleTextAlign ?? 'center'}
+          style={[{ flex: 1 }, props.titlestyle]}
+        >
+          {props.title}
+        </Text>
+        {props.showCvlKycCancelIcon && (
+          <Pressable role="button" aria-label="Close" hitSlop={15} onPress={props.onPressCancel}>
+            <CVLKYCDisclaimer color={colors.white} />
+          </Pressable>
+        )}
+      </Box>
+    </Box>
+  );
+}
+
+function Body(props: AlertModalProps) {
+  const { height } = useWindowDimensions();
+  const padding = props.noHorzPadding ? 'null' : 'm';
+  if (props.message) {
+    return (
+      <Box paddingHorizontal={padding} paddingVertical="m">
+        <Text variant="switchBtn" color="text" textAlign={props.msgTextAlign} marginBottom="xs">
+          {props.message}
+        </Text>
+      </Box>
+    );
+  }
+  return (
+    <ScrollView
+      style={{ maxHeight: props.maxHeight ?? height * 0.7 }}
+      showsVerticalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+    >
+      <Box
+        paddingTop="m"
+        paddingHorizontal={padding}
+        justifyContent={props.bodyAlign ?? 'center'}
+        alignItems={props.bodyCenter ? 'center' : undefined}
+      >
+        {props.children}
+      </Box>
+    </ScrollView>
+  );
+}
+
+function Buttons(props: AlertModalProps) {
+  return (
+    <Button
+      label={props.btnLabel ?? 'Ok'}
+      onPress={props.onBtnPress}
+      disabled={props.btnDisabled}
+      loading={props.btnLoading}
+      btnStyle={props.btnStyle}
+      multiple={props.multipleBtns}
+      leftLabel={props.leftBtnLabel ?? 'Cancel'}
+      leftOnPress={props.onLeftBtnPress}
+      leftDisabled={props.leftBtnDisabled}
+      leftLoading={props.leftBtnLoading}
+    />
+  );
+}
+
+function reportOpening(title: string): void {
+  if (title !== 'Select Account Number') return;
+  triggerGTMEvent('open_screen', {
+    eventCategory: 'mutual_fund',
+    eventAction: 'select_account_landing_page',
+    screen_name: 'mutual_fund',
+    ...customerFields(),
+  });
+}

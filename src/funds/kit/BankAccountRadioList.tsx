@@ -1,0 +1,87 @@
+import { useEffect, useState } from 'react';
+import { ActivityIndicator } from 'react-native';
+import { formatAmount } from '../core/amounts';
+import type { DebitAccount } from '../core/records';
+import { fetchBankBalance } from '../core/services/clients';
+import { useMfDispatch } from '../core/store/store';
+import { Box, Text } from './base';
+import { RadioRow } from './forms';
+
+interface BankAccountRadioListProps {
+  data: DebitAccount[];
+  selectedRadioObj?: DebitAccount | null;
+  onSelectRadio: (index: number, account: DebitAccount, balance: DebitAccount['balance']) => void;
+  half?: boolean;
+  separator?: boolean;
+}
+
+type Balances = Record<string, DebitAccount['balance']>;
+
+/** The accounts that can pay, with the balance of the chosen one. */
+export function BankAccountRadioList({
+  data,
+  selectedRadioObj,
+  onSelectRadio,
+  half,
+  separator,
+}: BankAccountRadioListProps) {
+  const balances = useBalances(data);
+  if (!balances) {
+    return (
+      <Box height={50} paddingBottom="m" justifyContent="center">
+        <ActivityIndicator />
+      </Box>
+    );
+  }
+  return (
+    <Box role="radiogroup" flexDirection={half ? 'row' : 'column'} justifyContent="space-between">
+      {data.map(({ acctNo }, index) => {
+        const balance = balances[acctNo];
+        const isSelected = acctNo === selectedRadioObj?.acctNo;
+        const amount = formatAmount(balance);
+        return (
+          <RadioRow
+            key={acctNo}
+            name={acctNo}
+            selected={isSelected}
+            onPress={() => onSelectRadio(index, { acctNo, balance }, balance)}
+            separator={separator && index < data.length - 1}
+          >
+            <Text variant="text18" color={isSelected ? 'primary' : 'text'}>
+              {acctNo}
+            </Text>
+            {isSelected && (
+              <Text variant="smallText">
+                {`Available Balance : ${amount ? `₹${amount}` : 'Unable to fetch'}`}
+              </Text>
+            )}
+          </RadioRow>
+        );
+      })}
+    </Box>
+  );
+}
+
+/** All balances at once; nothing until the last answer is there. */
+function useBalances(accounts: DebitAccount[]): Balances | undefined {
+  const dispatch = useMfDispatch();
+  const [balances, setBalances] = useState<Balances>();
+
+  useEffect(() => {
+    let isShown = true;
+    setBalances(undefined);
+    const answers = accounts.map(
+      ({ acctNo }) =>
+        new Promise<[string, DebitAccount['balance']]>(resolve => {
+          const callbackFunc = (balance: DebitAccount['balance']) => resolve([acctNo, balance]);
+          dispatch(fetchBankBalance({ acctNo, callbackFunc }));
+        }),
+    );
+    Promise.all(answers).then(all => isShown && setBalances(Object.fromEntries(all)));
+    return () => {
+      isShown = false;
+    };
+  }, [accounts, dispatch]);
+
+  return balances;
+}

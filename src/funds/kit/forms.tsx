@@ -1,0 +1,309 @@
+import { type ComponentProps, memo, type ReactNode, type Ref, useState } from 'react';
+import {
+  LayoutAnimation,
+  Pressable,
+  ScrollView,
+  type StyleProp,
+  type TextInput as TextInputHandle,
+  type TextInputProps,
+  type TextStyle,
+  useWindowDimensions,
+  type ViewStyle,
+} from 'react-native';
+import { Box, Text, TextInput, useMfTheme } from './base';
+import { CheckboxIcon, RadioBtn } from './icons';
+import { Picture } from './pictures/Picture';
+import { Fonts, palette } from './theme';
+
+type Item = Record<string, unknown>;
+
+interface DropdownInputProps extends Omit<TextInputProps, 'value' | 'style'> {
+  items: Item[];
+  /** The chosen record; the caller keeps it. */
+  value?: Item | null;
+  onSelectItem: (item: Item, index: number) => void;
+  /** The field of a record that is shown. */
+  labelKey?: string;
+  topLabel?: string;
+  bottomLabel?: string;
+  inputRef?: Ref<TextInputHandle>;
+  half?: boolean;
+  textInputStyle?: StyleProp<TextStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** A field that opens a list of choices below itself. */
+export const DropdownInput = memo(function DropdownInput({
+  items,
+  value,
+  onSelectItem,
+  labelKey = 'label',
+  topLabel,
+  bottomLabel,
+  editable = false,
+  inputRef,
+  half,
+  textInputStyle,
+  containerStyle,
+  ...input
+}: DropdownInputProps) {
+  const { width } = useWindowDimensions();
+  const [isOpen, setIsOpen] = useState(false);
+  const label = value ? String(value[labelKey] ?? '') : '';
+
+  function toggle() {
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    setIsOpen(!isOpen);
+  }
+
+  function choose(item: Item, index: number) {
+    toggle();
+    onSelectItem(item, index);
+  }
+
+  return (
+    <Box marginBottom="s" style={[half && { width: width / 2.37 }, containerStyle]}>
+      {topLabel && (
+        <Text variant="smallText" marginBottom="xs">
+          {topLabel}
+        </Text>
+      )}
+      <Pressable
+        role="combobox"
+        aria-label={topLabel ?? 'Choose'}
+        aria-expanded={isOpen}
+        onPress={toggle}
+      >
+        <Box
+          flexDirection="row"
+          alignItems="center"
+          justifyContent="space-between"
+          borderBottomWidth={0.5}
+          borderColor="text"
+          paddingLeft="xs"
+          paddingBottom="xs"
+        >
+          {editable ? (
+            <TextInput
+              ref={inputRef}
+              aria-label={topLabel}
+              value={label}
+              autoCapitalize="none"
+              underlineColorAndroid="transparent"
+              maxLength={15}
+              style={[fieldText, textInputStyle]}
+              {...input}
+            />
+          ) : (
+            <Text style={[fieldText, textInputStyle]}>{label || '-- Select --'}</Text>
+          )}
+          <Picture
+            name={isOpen ? 'upArrow' : 'downArrow'}
+            width={14}
+            height={7}
+            style={{ marginRight: 8 }}
+          />
+        </Box>
+      </Pressable>
+      {bottomLabel && <Text variant="smallText">{bottomLabel}</Text>}
+      {isOpen && <Choices {...{ items, labelKey, label }} onChoose={choose} />}
+    </Box>
+  );
+});
+
+const fieldText = {
+  flex: 1,
+  paddingVertical: 0,
+  paddingBottom: 5,
+  fontSize: 18,
+  fontFamily: Fonts.regular,
+  color: palette.darkCharcoal,
+} as const;
+
+function Choices({
+  items,
+  labelKey,
+  label,
+  onChoose,
+}: {
+  items: Item[];
+  labelKey: string;
+  label: string;
+  onChoose: (item: Item, index: number) => void;
+}) {
+  return (
+    <Box
+      padding="s"
+      maxHeight={160}
+      backgroundColor="white"
+      shadowColor="black"
+      shadowOffset={{ width: 0, height: 2 }}
+      shadowOpacity={0.15}
+      shadowRadius={4}
+      elevation={3}
+    >
+      <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="handled">
+        {items.map((item, index) => {
+          const text = String(item[labelKey] ?? '');
+          const isChosen = text === label;
+          return (
+            <Pressable
+              // biome-ignore lint/suspicious/noArrayIndexKey: labels may repeat, and the list stays
+              key={index}
+              role="option"
+              aria-selected={isChosen}
+              onPress={() => onChoose(item, index)}
+              style={{ padding: 5, backgroundColor: isChosen ? '#F5F5F5' : undefined }}
+            >
+              <Text fontSize={18} color="title">
+                {text}
+              </Text>
+            </Pressable>
+          );
+        })}
+      </ScrollView>
+    </Box>
+  );
+}
+
+/** A row that can be chosen; the others of its group are at the caller's. */
+export function RadioRow({
+  selected,
+  name,
+  onPress,
+  children,
+  separator,
+  style,
+}: {
+  selected: boolean;
+  name: string;
+  onPress: () => void;
+  children: ReactNode;
+  /** Draws a line below. */
+  separator?: boolean;
+  style?: StyleProp<ViewStyle>;
+}) {
+  return (
+    <>
+      <Pressable
+        role="radio"
+        aria-checked={selected}
+        aria-label={name}
+        onPress={onPress}
+        style={[radioRow, style]}
+      >
+        <RadioBtn selected={selected} />
+        <Box marginLeft="s" flexShrink={1}>
+          {children}
+        </Box>
+      </Pressable>
+      {separator && <Box borderBottomWidth={0.5} borderColor="border" marginBottom="m" />}
+    </>
+  );
+}
+
+const radioRow = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  paddingRight: 20,
+  marginBottom: 15,
+} as const;
+
+export interface RadioItem {
+  id: number;
+  label: string;
+  subLabel?: string;
+  value?: string | number;
+}
+
+interface RadioGroupProps {
+  data: RadioItem[];
+  selectedRadioObj?: RadioItem | null;
+  /** The item whose label takes the segment's colour. */
+  selectedIndex?: number;
+  onSelectRadio: (index: number, item: RadioItem) => void;
+  textVariant?: ComponentProps<typeof Text>['variant'];
+  fontSize?: number;
+  /** Side by side instead of one below the other. */
+  half?: boolean;
+  radioViewStyle?: StyleProp<ViewStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  separator?: boolean;
+  flexShrink?: number;
+}
+
+export function RadioGroup({
+  data,
+  selectedRadioObj,
+  selectedIndex,
+  onSelectRadio,
+  textVariant = 'cardHeader',
+  fontSize,
+  half,
+  radioViewStyle,
+  containerStyle,
+  separator,
+  flexShrink,
+}: RadioGroupProps) {
+  return (
+    <Box
+      role="radiogroup"
+      flexDirection={half ? 'row' : 'column'}
+      justifyContent="space-between"
+      style={containerStyle}
+    >
+      {data.map((item, index) => (
+        <RadioRow
+          key={item.id}
+          name={item.label}
+          selected={item.label === selectedRadioObj?.label}
+          onPress={() => onSelectRadio(index, item)}
+          separator={separator && index < data.length - 1}
+          style={[{ flexShrink }, radioViewStyle]}
+        >
+          <Text
+            variant={textVariant}
+            color={index === selectedIndex ? 'primary' : 'text'}
+            {...(fontSize && { fontSize })}
+          >
+            {item.label}
+          </Text>
+        </RadioRow>
+      ))}
+    </Box>
+  );
+}
+
+export const CheckboxField = memo(function CheckboxField({
+  value,
+  onValueChange,
+  borderColor,
+  name,
+}: {
+  value: boolean;
+  onValueChange: (value: boolean) => void;
+  /** A black outline instead of a grey one. */
+  borderColor?: boolean;
+  /** What a screen reader calls it. */
+  name?: string;
+}) {
+  const { colors, borderRadii } = useMfTheme();
+  const empty = {
+    width: 24,
+    height: 24,
+    borderRadius: borderRadii.xs,
+    borderWidth: 0.5,
+    borderColor: borderColor ? colors.black : colors.toolTipBorder,
+  };
+  return (
+    <Pressable
+      role="checkbox"
+      aria-checked={value}
+      aria-label={name}
+      hitSlop={8}
+      onPress={() => onValueChange(!value)}
+    >
+      {value ? <CheckboxIcon /> : <Box style={empty} />}
+    </Pressable>
+  );
+});

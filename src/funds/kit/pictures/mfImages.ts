@@ -1,0 +1,203 @@
+import { type Emblem, emblems } from './emblems';
+import { area, block, type Drawing, disc, line, oval, placed, ring, type Tone } from './shapes';
+
+const glyph = (content: string, width = 24, height = 24): Drawing => ({
+  box: [width, height],
+  content,
+});
+
+const stroke = (d: string, tone: Tone, width = 1.8) => glyph(line(d, tone, width));
+
+/** An emblem by itself. */
+const plain = (emblem: Emblem) => glyph(emblems[emblem], 48, 48);
+
+/** An emblem on a disc, for categories and notes. */
+const tile = (emblem: Emblem): Drawing =>
+  glyph(disc(45, 45, 43, 'soft') + placed(emblems[emblem], 19, 19, 1.08), 90, 90);
+
+/** A large picture for a page that has nothing else to show. */
+const scene = (emblem: Emblem): Drawing =>
+  glyph(
+    area(
+      'M42 118C18 88 44 34 92 30c32-3 44-20 82-14 50 8 84 46 66 88-12 28-46 30-92 34-44 4-88 6-106-20z',
+      'soft',
+    ) +
+      oval(140, 170, 78, 8, 'pale') +
+      block(66, 146, 148, 4, 'middle', 2) +
+      placed(emblems[emblem], 86, 38, 2.25) +
+      disc(58, 60, 5, 'middle') +
+      ring(226, 52, 6, 'strong', 2) +
+      line('M40 92h10m-5-5v10M238 104h8m-4-4v8', 'strong', 2),
+    280,
+    190,
+  );
+
+/** A wide picture with an emblem at its right, for text to lie beside. */
+const banner = (emblem: Emblem): Drawing =>
+  glyph(
+    block(0, 0, 340, 140, 'soft', 10) +
+      area('M212 0h118a10 10 0 0 1 10 10v120a10 10 0 0 1-10 10H176c34-30 54-82 36-140z', 'soft') +
+      placed(emblems[emblem], 222, 22, 2),
+    340,
+    140,
+  );
+
+/** A number of years in a badge. */
+const years = (count: number): Drawing =>
+  glyph(
+    disc(30, 30, 28, 'soft') +
+      ring(30, 30, 24, 'strong', 2.5) +
+      `<text x="30" y="33" font-size="18" font-weight="bold" text-anchor="middle" fill="{strong}">${count}</text>` +
+      `<text x="30" y="44" font-size="9" text-anchor="middle" fill="{dark}">years</text>`,
+    60,
+    60,
+  );
+
+const person = (hair: string): Drawing =>
+  glyph(
+    disc(30, 30, 30, 'pale') +
+      hair +
+      area('M10 52c2-12 10-17 20-17s18 5 20 17a30 30 0 0 1-40 0z', 'strong') +
+      area('M25 31h10v7a5 5 0 0 1-10 0z', 'orange') +
+      oval(30, 24, 9, 10.5, 'orange'),
+    60,
+    60,
+  );
+
+const arrow = { left: 'M20 12H4m7-7-7 7 7 7', right: 'M4 12h16m-7-7 7 7-7 7' };
+const angle = { down: 'm2 2 5 4 5-4', up: 'm2 6 5-4 5 4', right: 'm9 5 7 7-7 7' };
+const cartLines = 'M2.5 4H5l2.6 11.5h10.7L20.5 7H5.7M9 20h.01M17 20h.01';
+const chevron = (d: string, tone: Tone) => glyph(line(d, tone, 1.6), 14, 8);
+const funnel = 'M4 5h16l-6.2 7.4V18l-3.6 2v-7.6z';
+const sorting = 'M7 5v14m-3-3 3 3 3-3M17 19V5m-3 3 3-3 3 3';
+const lens = 'M10.5 4a6.5 6.5 0 1 1 0 13 6.5 6.5 0 0 1 0-13zM15.3 15.3 20 20';
+
+/** The program's pictures by their names. `Picture` draws them in the colours of the theme. */
+export const MfImages = {
+  // Signs in headers, lists and cards.
+  cart: stroke(cartLines, 'white'),
+  cart_new: stroke(cartLines, 'strong'),
+  hamburger: stroke('M4 7h16M4 12h16M4 17h16', 'white'),
+  rightAngle: stroke(angle.right, 'grey'),
+  CardArrowRight: stroke(arrow.right, 'strong'),
+  whiteArrowRight: stroke(arrow.right, 'white'),
+  arrowLeft: stroke(arrow.left, 'white'),
+  backArrow: stroke('M14 5H6a2 2 0 0 0-2 2v10a2 2 0 0 0 2 2h8M20 12H9m4-4-4 4 4 4', 'white'),
+  ArrowLeftBlack: stroke(arrow.left, 'dark'),
+  arrowRight: stroke(angle.right, 'strong'),
+  rightArrow: stroke(arrow.right, 'dark'),
+  downArrow: chevron(angle.down, 'dark'),
+  upArrow: chevron(angle.up, 'dark'),
+  ArrowDownGray: chevron(angle.down, 'grey'),
+  downAngle: chevron(angle.down, 'strong'),
+  greenCheck: glyph(disc(12, 12, 10, '#39B54A') + line('m7.5 12.5 3 3 6-6.5', 'white', 2)),
+  filter: stroke(funnel, 'strong'),
+  whiteFilter: stroke(funnel, 'white'),
+  sorting: stroke(sorting, 'strong'),
+  sort: stroke(sorting, 'dark'),
+  home: stroke('m4 11 8-7 8 7M6 9.5V19a1 1 0 0 0 1 1h10a1 1 0 0 0 1-1V9.5M10 20v-6h4v6', 'strong'),
+  calendar: stroke(
+    'M6 5h12a2 2 0 0 1 2 2v11a2 2 0 0 1-2 2H6a2 2 0 0 1-2-2V7a2 2 0 0 1 2-2zM4 10h16M8 3v4m8-4v4',
+    'strong',
+  ),
+  SearchIcon: stroke(lens, 'grey'),
+  Search_Header: stroke(lens, 'white'),
+  ThreeDots: glyph(disc(12, 5, 2, 'grey') + disc(12, 12, 2, 'grey') + disc(12, 19, 2, 'grey')),
+  cross: stroke('M6 6l12 12M18 6 6 18', 'white'),
+  orangeCancel: glyph(disc(12, 12, 10, 'orange') + line('m8.5 8.5 7 7m0-7-7 7', 'white', 1.8)),
+  sliderCircle: glyph(
+    disc(12, 12, 11, 'white') + ring(12, 12, 10, 'strong', 1.5) + disc(12, 12, 5),
+  ),
+  MSipSliderRed: glyph(disc(12, 12, 11) + line('M9.5 8v8M14.5 8v8', 'white', 2)),
+  brownCircle: glyph(disc(12, 12, 12, 'middle')),
+  whiteEllipse: glyph(oval(12, 12, 12, 12, 'white')),
+  grayEllipse: glyph(oval(12, 12, 12, 12, 'pale')),
+  tringle: glyph(area('M12 5 22 19H2z', 'white')),
+  Loader: glyph(ring(24, 24, 19, 'soft', 5) + line('M24 5a19 19 0 0 1 19 19', 'strong', 5), 48, 48),
+  sipFundsLogo: plain('repeat'),
+  qorvIconLogo: glyph(
+    block(4, 4, 40, 40, 'strong', 10) +
+      ring(23, 23, 9.5, 'white', 4) +
+      line('m28 28 7 7', 'white', 4),
+    48,
+    48,
+  ),
+  avatar: person(area('M19 24c-1-11 5-15 11-15s12 4 11 15l-3-7c-4 1-10 1-14-1z', 'dark')),
+  avatarFemale: person(area('M17 38c-3-10-1-29 13-29s16 19 13 29z', 'dark')),
+
+  // Categories of funds and what the customer can do with them.
+  BalancedFunds: tile('balance'),
+  DebtFunds: tile('bond'),
+  EquityFunds: tile('bars'),
+  LargeCapFunds: tile('largeBuilding'),
+  LiquidFunds: tile('drop'),
+  MidCapFunds: tile('middleBuilding'),
+  SmallCapFunds: tile('smallBuilding'),
+  MultiCapFunds: tile('severalBuildings'),
+  TaxSaverFunds: tile('tax'),
+  TopRatedFunds: tile('star'),
+  GetRecommendation: tile('bulb'),
+  WhatsNew: tile('megaphone'),
+  MarivelSip: tile('repeat'),
+  taxSaverIcon: tile('tax'),
+  suggestionIcon: tile('bulb'),
+  smallCapIcon: tile('smallBuilding'),
+  nfoIcon: tile('plant'),
+  newAlertIcon: tile('megaphone'),
+  midCapIcon: tile('middleBuilding'),
+  liquidFundIcon: tile('drop'),
+  largeCapIcon: tile('largeBuilding'),
+  indexIcon: tile('index'),
+  hybridIcon: tile('balance'),
+  equityIcon: tile('bars'),
+  debtIcon: tile('bond'),
+  topRatedIcon: tile('star'),
+  marivelSipIcon: tile('repeat'),
+  longTermEquityIcon: tile('growth'),
+  balancePortfolioIcon: tile('pie'),
+  taxSaveNudgeIcon: tile('tax'),
+  cartNudgeLeftIcon: tile('cart'),
+  TailorMadeFunds: tile('tailor'),
+  HandPickedFunds: tile('hand'),
+  CalculatedFunds: tile('calculator'),
+  HoldingStatement: tile('statement'),
+  Rebalance: tile('pie'),
+  Switch: tile('swap'),
+
+  // Risk profiles and their questions.
+  RiskAverse: tile('riskAverse'),
+  ConservativeRisk: tile('conservative'),
+  BalancedRiskProfile: tile('balanced'),
+  GrowthRisk: tile('growing'),
+  AggressiveRisk: tile('aggressive'),
+  RiskProfileQ1: scene('income'),
+  RiskProfileQ2: scene('saving'),
+  RiskProfileQ3: scene('reaction'),
+  RiskProfileQ4: scene('loss'),
+  RiskProfileQ5: scene('age'),
+
+  // Pages without anything to show, and notes.
+  noNfo: scene('magnifier'),
+  emptyCart: scene('cart'),
+  noSip: scene('repeat'),
+  noStp: scene('swap'),
+  noSwp: scene('withdraw'),
+  noFip: scene('fixed'),
+  MyMfEmpty: scene('plant'),
+  plantVessel: plain('plant'),
+  infoModalImage: scene('bulb'),
+  marketNewsCard: banner('news'),
+
+  // The branded SIP.
+  MSip_Banner1: banner('repeat'),
+  MSip_Banner2: banner('coins'),
+  MSip_Banner3: banner('plant'),
+  MSip_Banner4: banner('withdraw'),
+  MSip_Banner5: banner('goal'),
+  MSip8yr: years(8),
+  MSip10yr: years(10),
+  MSip12yr: years(12),
+  MSip15yr: years(15),
+};
+
+export type MfImageName = keyof typeof MfImages;

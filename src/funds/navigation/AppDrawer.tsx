@@ -1,0 +1,25 @@
+import { createDrawerNavigator } from '@react-navigation/drawer';
+import { portfolioDrawerScreens } from '../portfolio/screens';
+import { searchDrawerScreens } from '../search/screens';
+import { DrawerMenu } from './DrawerMenu';
+import { drawerEntries } from './drawerEntries';
+import type { DrawerRoutes, Screens } from './routes';
+
+const screens: Screens<DrawerRoutes> = { ...searchDrawerScreens, ...portfolioDrawerScreens };
+
+const Drawer = createDrawerNavigator<DrawerRoutes>();
+
+/** The program behind its side menu, which opens only by the menu icon of a screen. */
+export function AppDrawer() {
+  return (
+    <Drawer.Navigator
+      initialRouteName="Home"
+      drawerContent={props => <DrawerMenu {...props} />}
+      screenOptions={{ headerShown: false, swipeEnabled: false, drawerStyle: { width: '85%' } }}
+    >
+      {drawerEntries.map(({ route }) => (
+        <Drawer.Screen key={route} name={route} component={screens[route]} />
+      ))}
+    </Drawer.Navigator>
+  );
+}

@@ -1,0 +1,63 @@
+import { type DrawerContentComponentProps, DrawerItem } from '@react-navigation/drawer';
+import { CommonActions } from '@react-navigation/native';
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+import { customerFields, triggerGTMEvent } from '../core/analytics';
+import { callCrmCallback } from '../core/services/crm';
+import { Text, useMfTheme } from '../kit/base';
+import { DrawerHeader } from './DrawerHeader';
+import { drawerEntries } from './drawerEntries';
+import { ExitDialog } from './ExitDialog';
+import { RiskProfileReminder } from './RiskProfileReminder';
+
+/** The side menu: the client, the ways through the program, and the way out. */
+export function DrawerMenu({ state, navigation }: DrawerContentComponentProps) {
+  const { colors } = useMfTheme();
+  const [isLeaving, setIsLeaving] = useState(false);
+  const focused = state.routeNames[state.index];
+
+  function open({ route, eventAction }: (typeof drawerEntries)[number]) {
+    const params = route === 'Home' ? { screen: 'HomeScreen' } : undefined;
+    navigation.dispatch(CommonActions.navigate(route, params, { merge: true }));
+    if (route === focused) return;
+    triggerGTMEvent('custom_event', {
+      eventCategory: 'MF_hamburger_menu_click',
+      screen_name: 'MF_hamburger_menu_click',
+      eventAction,
+      ...customerFields(),
+    });
+  }
+
+  function leave() {
+    callCrmCallback();
+    setIsLeaving(true);
+  }
+
+  const entry = (label: string, isFocused: boolean, onPress: () => void) => (
+    <DrawerItem
+      key={label}
+      focused={isFocused}
+      onPress={onPress}
+      activeTintColor={colors.primary}
+      activeBackgroundColor={colors.primaryOpaque0_1}
+      style={{ borderRadius: 8 }}
+      label={({ color }) => (
+        <Text variant="text16Regular" style={isFocused && { color }}>
+          {label}
+        </Text>
+      )}
+    />
+  );
+
+  return (
+    <>
+      <ScrollView bounces={false} contentContainerStyle={{ paddingBottom: 24 }}>
+        <DrawerHeader navigation={navigation} />
+        {drawerEntries.map(one => entry(one.label, one.route === focused, () => open(one)))}
+        {entry('Go to Dashboard', false, leave)}
+      </ScrollView>
+      <RiskProfileReminder navigation={navigation} />
+      <ExitDialog isVisible={isLeaving} onStay={() => setIsLeaving(false)} />
+    </>
+  );
+}

@@ -1,0 +1,102 @@
+import { memo, type Ref } from 'react';
+import {
+  type FlexAlignType,
+  Pressable,
+  type StyleProp,
+  type TextInput as TextInputHandle,
+  type TextInputProps,
+  type TextStyle,
+  useWindowDimensions,
+  type ViewStyle,
+} from 'react-native';
+import { Box, Text, TextInput } from '../kit/base';
+import type { MfImageName } from '../kit/pictures/mfImages';
+import { Picture } from '../kit/pictures/Picture';
+import { Fonts, palette } from '../kit/theme';
+
+export interface LabelledTextInputProps extends Omit<TextInputProps, 'style'> {
+  ref?: Ref<TextInputHandle>;
+  width?: number;
+  topLabel?: string;
+  bottomLabel?: string;
+  /** Where the parts stand across the field's width. */
+  alignment?: FlexAlignType;
+  textInputStyle?: StyleProp<TextStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  boxStyle?: StyleProp<ViewStyle>;
+  onPressInput?: () => void;
+  rightIcon?: MfImageName;
+  /** What a screen reader calls the icon. */
+  rightIconName?: string;
+  onPressRightIcon?: () => void;
+  errorText?: string;
+}
+
+/** An underlined field with its labels. */
+export const LabelledTextInput = memo(function LabelledTextInput({
+  width: ownWidth,
+  topLabel,
+  bottomLabel,
+  alignment,
+  textInputStyle,
+  containerStyle,
+  boxStyle,
+  onPressInput,
+  rightIcon,
+  rightIconName,
+  onPressRightIcon,
+  errorText,
+  ...input
+}: LabelledTextInputProps) {
+  const window = useWindowDimensions();
+  const width = ownWidth ?? window.width / 2.37;
+  return (
+    <Box alignItems={alignment ?? 'center'} style={containerStyle}>
+      {topLabel && <Text variant="smallText">{topLabel}</Text>}
+      <Pressable accessible={false} onPress={onPressInput}>
+        <Box
+          flexDirection="row"
+          alignItems="center"
+          borderBottomWidth={errorText ? 0.8 : 0.5}
+          borderColor={errorText ? 'error' : 'text'}
+          paddingLeft={alignment ? 'xs' : 'null'}
+          style={[{ width }, boxStyle]}
+        >
+          <TextInput
+            aria-label={topLabel}
+            autoCapitalize="none"
+            underlineColorAndroid="transparent"
+            style={[inputText, textInputStyle]}
+            {...input}
+          />
+          {rightIcon && (
+            <Pressable
+              role="button"
+              aria-label={rightIconName}
+              hitSlop={5}
+              onPress={onPressRightIcon}
+            >
+              <Picture name={rightIcon} width={22} height={22} />
+            </Pressable>
+          )}
+        </Box>
+      </Pressable>
+      {bottomLabel && <Text variant="smallText">{bottomLabel}</Text>}
+      {errorText && (
+        <Text variant="smallText" color="error">
+          {errorText}
+        </Text>
+      )}
+    </Box>
+  );
+});
+
+const inputText = {
+  flex: 1,
+  minWidth: 0,
+  paddingVertical: 4,
+  fontSize: 18,
+  fontFamily: Fonts.regular,
+  textAlign: 'center',
+  color: palette.darkCharcoal,
+} as const;

@@ -1,0 +1,25 @@
+import { WebView } from 'react-native-webview';
+import { ScreenContainer } from '../kit/frames';
+import type { FundScreenProps } from './routes';
+import { ScreenHeader } from './ScreenHeader';
+
+/** Shows a page from outside the program. */
+export function LinkWebView({ navigation, route }: FundScreenProps<'LinkWebView'>) {
+  const goBack = () => navigation.pop();
+  return (
+    <ScreenContainer
+      noPadding
+      header={
+        <ScreenHeader navigation={navigation} leftIcon="arrowLeft" onPressLeftIcon={goBack} />
+      }
+    >
+      <WebView
+        source={{ uri: route.params.url }}
+        startInLoadingState
+        javaScriptEnabled
+        domStorageEnabled
+        style={{ flex: 1 }}
+      />
+    </ScreenContainer>
+  );
+}

@@ -1,0 +1,207 @@
+import { useEffect, useRef, useState } from 'react';
+import {
+  Pressable,
+  StatusBar,
+  type TextInput as TextInputHandle,
+  useWindowDimensions,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { callCrmCallback } from '../core/services/crm';
+import { useMfSelector } from '../core/store/store';
+import { Box, Text, useMfTheme } from '../kit/base';
+import type { MfImageName } from '../kit/pictures/mfImages';
+import { Picture } from '../kit/pictures/Picture';
+import { LabelledTextInput } from './LabelledTextInput';
+import { useBackKey } from './useBackKey';
+
+/** Widens the touch area of a small sign. */
+export const hitSlopStyles = { hitSlop: { top: 5, bottom: 5, left: 5, right: 5 } };
+
+interface HeaderNavigation {
+  goBack: () => void;
+  canGoBack: () => boolean;
+  // Every screen has a navigation of its own kind; the home tab is known to all of them.
+  navigate: (...route: never[]) => void;
+}
+
+interface ScreenHeaderProps<Fund> {
+  navigation: HeaderNavigation;
+  /** The title. */
+  name?: string;
+  leftIcon?: 'menu' | 'back' | MfImageName;
+  onPressLeftIcon?: () => void;
+  rightIcon?: 'cart' | MfImageName;
+  onPressRightIcon?: () => void;
+  /** Shown in the badge instead of the number of lines in the cart. */
+  countValue?: number;
+  /** Shows a search icon. */
+  searchInput?: boolean;
+  onSelectSearchIcon?: () => void;
+  /** Shows the search field in place of title and icons. */
+  showSearchInput?: boolean;
+  onSearchTextChange?: (text: string) => void;
+  /** Shows the arrow that leaves the program, or leads home with `onBackHome`. */
+  onBackExit?: boolean;
+  onBackHome?: boolean;
+  /** This is the dashboard's header. */
+  isHomeHeader?: boolean;
+  /** The dashboard shows its expanded list of funds; `onSetHide` closes it. */
+  isHide?: boolean;
+  topRatedData?: Fund[];
+  onSetHide?: (topRated: Fund[]) => void;
+  /** Asks whether to leave. */
+  OnExitPopUp?: () => void;
+}
+
+/** The bar on top of the program's screens. */
+export function ScreenHeader<Fund>(props: ScreenHeaderProps<Fund>) {
+  const { navigation, isHomeHeader, OnExitPopUp } = props;
+  const { colors } = useMfTheme();
+  const insets = useSafeAreaInsets();
+
+  useBackKey(() => {
+    if (isHomeHeader) OnExitPopUp?.();
+    else if (navigation.canGoBack()) navigation.goBack();
+  });
+
+  const closeList = () => props.onSetHide?.(props.topRatedData ?? []);
+
+  function goBackOrExit() {
+    if (props.onBackHome) {
+      if (isHomeHeader) closeList();
+      const navigate = navigation.navigate as (route: string, params: object) => void;
+      navigate('Home', { screen: 'HomeScreen' });
+      return;
+    }
+    callCrmCallback();
+    if (!props.isHide) OnExitPopUp?.();
+    else if (isHomeHeader) closeList();
+  }
+
+  return (
+    <Box backgroundColor="headerBg" style={{ paddingTop: insets.top }}>
+      <StatusBar barStyle="light-content" backgroundColor={colors.headerBg} />
+      <Box flexDirection="row" alignItems="center" paddingHorizontal="sm" height={54} gap="sm">
+        {props.onBackExit && (
+          <Sign
+            picture="backArrow"
+            name={props.onBackHome ? 'Go to home' : 'Exit'}
+            onPress={goBackOrExit}
+          />
+        )}
+        {props.leftIcon && <Sign {...leftSign(props.leftIcon)} onPress={props.onPressLeftIcon} />}
+        {props.showSearchInput ? (
+          <SearchField onChange={props.onSearchTextChange} />
+        ) : (
+          <TitleAndSigns {...props} />
+        )}
+      </Box>
+    </Box>
+  );
+}
+
+function leftSign(icon: 'menu' | 'back' | MfImageName) {
+  if (icon === 'menu') return { picture: 'hamburger', name: 'Menu' } as const;
+  return { picture: icon === 'back' ? 'arrowLeft' : icon, name: 'Back' } as const;
+}
+
+function Sign({
+  picture,
+  name,
+  onPress,
+}: {
+  picture: MfImageName;
+  name: string;
+  onPress?: () => void;
+}) {
+  return (
+    <Pressable role="button" aria-label={name} onPress={onPress} {...hitSlopStyles}>
+      <Picture name={picture} width={24} height={24} />
+    </Pressable>
+  );
+}
+
+function TitleAndSigns<Fund>(props: ScreenHeaderProps<Fund>) {
+  const { rightIcon } = props;
+  const cartLines = useMfSelector(state => state.cart.cartItems.length);
+  const count = props.countValue ?? cartLines;
+  return (
+    <>
+      <Text role="heading" variant="header" numberOfLines={1} style={{ flex: 1 }}>
+        {props.name}
+      </Text>
+      {props.searchInput && (
+        <Sign picture="Search_Header" name="Search" onPress={props.onSelectSearchIcon} />
+      )}
+      {rightIcon ? (
+        <Box>
+          <Sign picture={rightIcon} name="Cart" onPress={props.onPressRightIcon} />
+          {count > 0 && <Badge count={count} />}
+        </Box>
+      ) : (
+        <Box width={24} />
+      )}
+    </>
+  );
+}
+
+function Badge({ count }: { count: number }) {
+  return (
+    <Box
+      position="absolute"
+      top={-6}
+      right={-8}
+      minWidth={16}
+      height={16}
+      borderRadius={10}
+      backgroundColor="white"
+      alignItems="center"
+      justifyContent="center"
+      pointerEvents="none"
+    >
+      <Text variant="text10" fontWeight="bold" color="headerBg">
+        {count}
+      </Text>
+    </Box>
+  );
+}
+
+const FOCUS_DELAY = 1000;
+
+function SearchField({ onChange }: { onChange?: (text: string) => void }) {
+  const { width } = useWindowDimensions();
+  const field = useRef<TextInputHandle>(null);
+  const [text, setText] = useState('');
+
+  useEffect(() => {
+    const timer = setTimeout(() => field.current?.focus(), FOCUS_DELAY);
+    return () => clearTimeout(timer);
+  }, []);
+
+  function change(next: string) {
+    setText(next);
+    onChange?.(next);
+  }
+
+  return (
+    <LabelledTextInput
+      ref={field}
+      aria-label="Search"
+      value={text}
+      onChangeText={change}
+      width={width * 0.85}
+      containerStyle={{ flex: 1 }}
+      boxStyle={{ maxWidth: '100%', borderColor: 'white' }}
+      alignment="flex-start"
+      textInputStyle={{ color: 'white', textAlign: 'left' }}
+      placeholder="Search"
+      placeholderTextColor="rgba(255, 255, 255, 0.7)"
+      maxLength={30}
+      autoCorrect={false}
+      returnKeyType="done"
+      rightIcon={text ? 'cross' : undefined}
+      rightIconName="Clear"
+      onPressRightIcon={() => change('')}
+    />
+  );
+}

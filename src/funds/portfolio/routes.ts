@@ -1,0 +1,21 @@
+import type { PortfolioHolding, SchemeRecord } from '../core/records';
+
+export type PortfolioRoutes = {
+  RiskProfile: { popOnSave?: boolean; hideBackBtn?: boolean } | undefined;
+  RoboAdvisory: { back?: boolean; title?: string } | undefined;
+  Suggestions: { isDeepLinking?: boolean } | undefined;
+  StopTransactions: { schemeDetails?: PortfolioHolding } | undefined;
+  Rebalancing: undefined;
+  Sell: { schemeDetails: PortfolioHolding };
+  SWP: { schemeDetails: PortfolioHolding; selectedFund: object };
+  STP: { portfolioDetails: PortfolioHolding; schemeDetails: SchemeRecord };
+  Switch: { portfolioDetails: PortfolioHolding; schemeDetails: SchemeRecord };
+  ReportDetail: object | undefined;
+};
+
+export type PortfolioDrawerRoutes = {
+  SystematicTransactions: undefined;
+  RiskProfileResult: undefined;
+  ReportsScreen: { isDeepLinking?: boolean } | undefined;
+  OrderHistory: undefined;
+};

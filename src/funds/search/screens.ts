@@ -1,0 +1,16 @@
+import { screenToCome } from '../kit/ScreenToCome';
+import type { Screens } from '../navigation/routes';
+import { HomeTabs } from './HomeTabs';
+import type { SearchDrawerRoutes, SearchRoutes } from './routes';
+
+export const searchScreens: Screens<SearchRoutes> = {
+  Funds: screenToCome('Funds'),
+  FundFactSheet: screenToCome('Fund fact sheet'),
+  PopularInvestmentStack: screenToCome('Popular investments'),
+};
+
+export const searchDrawerScreens: Screens<SearchDrawerRoutes> = {
+  Home: HomeTabs,
+  NFO: screenToCome('New Fund Offer (NFO)'),
+  FAQs: screenToCome('FAQs'),
+};
