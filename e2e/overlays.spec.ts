@@ -5,7 +5,6 @@ test('of two overlays the later opens once the former has gone', async ({ page }
   await startProgram(page, { program: 'Sample', target: 'overlays' });
   const dialog = page.getByRole('dialog', { name: 'Delete the schedule?' });
   const sheet = page.getByRole('dialog', { name: 'Landlord' });
-  const note = page.getByRole('dialog', { name: 'Note' });
 
   await page.getByText('Open the list').click();
   await page.getByText('Cancel').click();
@@ -23,11 +22,16 @@ test('of two overlays the later opens once the former has gone', async ({ page }
   await expect(dialog).toHaveCount(0);
   await expect(page).not.toHaveTitle('two at once');
 
-  await page.getByText('Show a note').click();
-  await expect(note).toBeVisible();
-  await pressBack(page);
-  await expect(note).toHaveCount(0);
-  await expect(sheet).toBeVisible();
+  for (const [button, above] of [
+    ['City', page.getByRole('dialog', { name: 'Select city' })],
+    ['Show a note', page.getByRole('dialog', { name: 'Note' })],
+  ] as const) {
+    await page.getByText(button).click();
+    await expect(above).toBeInViewport();
+    await pressBack(page);
+    await expect(above).toHaveCount(0);
+    await expect(sheet).toBeVisible();
+  }
   await page.mouse.click(200, 40);
   await expect(sheet).toHaveCount(0);
 });
@@ -39,7 +43,8 @@ test('two presses within one frame save once, a later one again', async ({ page 
     (button as HTMLElement).click();
     (button as HTMLElement).click();
   });
-  await expect(page.getByRole('button', { name: 'Saving' })).toBeVisible();
+  await expect(page.getByText('Saving')).toBeVisible();
+  await page.getByRole('dialog', { name: 'Saved' }).getByRole('button', { name: 'OK' }).click();
   await expect(page.getByText('saved 1 times')).toBeVisible();
   await save.click();
   await expect(page.getByText('saved 2 times')).toBeVisible();

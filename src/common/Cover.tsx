@@ -1,37 +1,25 @@
-import { type ReactNode, useContext, useEffect } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
-import { Below } from './Overlay';
-import { useTurn } from './overlayTurns';
-
-interface CoverProps {
-  visible: boolean;
-  children: ReactNode;
-}
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { TopWindow, useBackKey } from './TopWindow';
 
 /**
- * Covers everything while the program waits: the base of loaders. It takes turns with the overlays, so
- * that the message that follows a loader always shows, and the back key does nothing to it. A loader
- * that is to cover an open overlay belongs into its content.
+ * Covers everything while the program waits: the base of loaders. The back key does nothing to it. The
+ * message that follows a loader shows when the loader has gone; a loader that is to cover an open
+ * overlay belongs into its content.
  */
-export function Cover({ visible, children }: CoverProps) {
-  const isAbove = useContext(Below) !== undefined;
-  if (!isAbove) return <CoverWindow visible={visible}>{children}</CoverWindow>;
-  return visible ? <View style={styles.cover}>{children}</View> : null;
-}
-
-function CoverWindow({ visible, children }: CoverProps) {
-  const [onScreen, leaveScreen] = useTurn(visible);
-  useEffect(() => {
-    if (onScreen && !visible) leaveScreen();
-  });
-  if (!onScreen || !visible) return null;
+export function Cover({ visible, children }: { visible: boolean; children: ReactNode }) {
   return (
-    <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={() => {}}>
-      {children}
-    </Modal>
+    <TopWindow open={visible}>
+      <Layer>{children}</Layer>
+    </TopWindow>
   );
 }
 
+function Layer({ children }: { children: ReactNode }) {
+  useBackKey(true);
+  return <View style={styles.layer}>{children}</View>;
+}
+
 const styles = StyleSheet.create({
-  cover: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
+  layer: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
 });

@@ -1,18 +1,8 @@
-import {
-  createContext,
-  memo,
-  type ReactNode,
-  type RefObject,
-  useContext,
-  useEffect,
-  useRef,
-  useState,
-} from 'react';
+import { memo, type ReactNode, useContext, useEffect, useState } from 'react';
 import {
   Animated,
   Easing,
   KeyboardAvoidingView,
-  Modal,
   Pressable,
   ScrollView,
   type StyleProp,
@@ -22,7 +12,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { InsideOverlay, useTurn } from './overlayTurns';
+import { TopWindow, useBackKey } from './TopWindow';
 
 export interface OverlayProps {
   visible: boolean;
@@ -38,7 +28,7 @@ export interface OverlayProps {
   ownScroll?: boolean;
   /** Stays below the content and above the keyboard: the buttons. */
   footer?: ReactNode;
-  /** Another Overlay that opens over this one while this one stays. Elsewhere it would wait. */
+  /** Another Overlay that opens over this one while this one stays. Beside it, it would wait. */
   above?: ReactNode;
   /** Without it, a tap beside the overlay does nothing. */
   onBackdropPress?: () => void;
@@ -52,41 +42,15 @@ export interface OverlayProps {
 /**
  * The base of all sheets and dialogs. It never closes itself: the caller clears `visible`. Of two that
  * are open at once the later one waits until the former has gone, unless it belongs to the former's
- * content, like the list of a picker on a sheet.
+ * content, like the list of a picker on a sheet: then it opens over it.
  */
 export function Overlay(props: OverlayProps) {
-  const below = useContext(Below);
-  return below ? <OverlayAbove {...props} below={below} /> : <OverlayWindow {...props} />;
-}
-
-/** Where an overlay that lies over another one leaves what the back key does to it. */
-type BackKey = RefObject<(() => void) | undefined>;
-
-/** Set for what is given as `above`: it is drawn in the window of the overlay below. */
-export const Below = createContext<BackKey | undefined>(undefined);
-
-function OverlayWindow(props: OverlayProps) {
-  const [onScreen, leaveScreen] = useTurn(props.visible);
-  const backKey: BackKey = useRef(undefined);
-  if (!onScreen) return null;
+  const [isHere, setIsHere] = useState(false);
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      supportedOrientations={['portrait', 'landscape']}
-      onRequestClose={() => backKey.current?.()}
-    >
-      <Layer {...props} backKey={backKey} onGone={leaveScreen} />
-    </Modal>
+    <TopWindow open={props.visible || isHere}>
+      <Layer {...props} onComeOrGo={setIsHere} />
+    </TopWindow>
   );
-}
-
-function OverlayAbove({ below, ...props }: OverlayProps & { below: BackKey }) {
-  const [onScreen, setOnScreen] = useState(false);
-  if (props.visible && !onScreen) setOnScreen(true);
-  if (!onScreen) return null;
-  return <Layer {...props} backKey={below} onGone={() => setOnScreen(false)} />;
 }
 
 function Layer({
@@ -102,14 +66,13 @@ function Layer({
   onBackPress,
   backdropColor = 'rgba(0, 0, 0, 0.5)',
   style,
-  backKey,
-  onGone,
-}: OverlayProps & { backKey: BackKey; onGone: () => void }) {
+  onComeOrGo,
+}: OverlayProps & { onComeOrGo: (isHere: boolean) => void }) {
   const insets = useContext(SafeAreaInsetsContext);
-  const progress = useProgress(visible, onGone);
+  const progress = useProgress(visible, onComeOrGo);
   const entrance = useEntrance(progress, place);
-  const keyOfAbove = useBackKey(backKey, visible, onBackPress);
   const atBottom = place === 'bottom';
+  useBackKey(visible, onBackPress);
 
   return (
     <View style={[styles.layer, !visible && styles.leaving]}>
@@ -139,22 +102,20 @@ function Layer({
             entrance,
           ]}
         >
-          <InsideOverlay value={true}>
-            <Kept leaving={!visible}>
-              {header}
-              {ownScroll ? (
-                <View style={styles.content}>{children}</View>
-              ) : (
-                <ScrollView style={styles.content} keyboardShouldPersistTaps="handled">
-                  {children}
-                </ScrollView>
-              )}
-              {footer}
-            </Kept>
-          </InsideOverlay>
+          <Kept leaving={!visible}>
+            {header}
+            {ownScroll ? (
+              <View style={styles.content}>{children}</View>
+            ) : (
+              <ScrollView style={styles.content} keyboardShouldPersistTaps="handled">
+                {children}
+              </ScrollView>
+            )}
+            {footer}
+          </Kept>
         </Animated.View>
       </KeyboardAvoidingView>
-      <Below value={keyOfAbove}>{above}</Below>
+      {above}
     </View>
   );
 }
@@ -166,11 +127,10 @@ const Kept = memo(
 );
 
 /** Runs from 0 (away) to 1 (here) and back. */
-function useProgress(visible: boolean, onGone: () => void): Animated.Value {
+function useProgress(visible: boolean, onComeOrGo: (isHere: boolean) => void): Animated.Value {
   const [progress] = useState(() => new Animated.Value(0));
-  const gone = useRef(onGone);
-  gone.current = onGone;
   useEffect(() => {
+    if (visible) onComeOrGo(true);
     const run = Animated.timing(progress, {
       toValue: visible ? 1 : 0,
       duration: visible ? 240 : 160,
@@ -178,10 +138,10 @@ function useProgress(visible: boolean, onGone: () => void): Animated.Value {
       useNativeDriver: true,
     });
     run.start(({ finished }) => {
-      if (finished && !visible) gone.current();
+      if (finished && !visible) onComeOrGo(false);
     });
     return () => run.stop();
-  }, [visible, progress]);
+  }, [visible, progress, onComeOrGo]);
   return progress;
 }
 
@@ -191,20 +151,6 @@ function useEntrance(progress: Animated.Value, place: 'centre' | 'bottom') {
     progress.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
   if (place === 'bottom') return { transform: [{ translateY: between(height, 0) }] };
   return { opacity: progress, transform: [{ scale: between(0.94, 1) }] };
-}
-
-/** The back key belongs to the overlay that lies on top. Gives the place for the one above this. */
-function useBackKey(backKey: BackKey, visible: boolean, onBackPress?: () => void): BackKey {
-  const above: BackKey = useRef(undefined);
-  useEffect(() => {
-    if (!visible) return;
-    const press = () => (above.current ? above.current() : onBackPress?.());
-    backKey.current = press;
-    return () => {
-      if (backKey.current === press) backKey.current = undefined;
-    };
-  }, [backKey, visible, onBackPress]);
-  return above;
 }
 
 const fill = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 } as const;

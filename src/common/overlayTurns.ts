@@ -1,5 +1,3 @@
-import { createContext, useContext, useEffect, useRef, useState } from 'react';
-
 interface Overlay {
   show: () => void;
   left: boolean;
@@ -30,23 +28,4 @@ export function takeTurn(show: () => void): () => void {
 function next() {
   line.shift();
   line[0]?.show();
-}
-
-/** Set within an overlay's content: what opens there belongs to it and needs no turn of its own. */
-export const InsideOverlay = createContext(false);
-
-/** Whether a window that is wanted may be on screen, and how it says that it has left. */
-export function useTurn(visible: boolean): [boolean, () => void] {
-  const [onScreen, setOnScreen] = useState(false);
-  const isInside = useContext(InsideOverlay);
-  const giveBack = useRef<() => void>(undefined);
-  useEffect(() => {
-    if (onScreen) return;
-    giveBack.current?.();
-    giveBack.current = undefined;
-    if (visible && isInside) setOnScreen(true);
-    else if (visible) giveBack.current = takeTurn(() => setOnScreen(true));
-  }, [visible, onScreen, isInside]);
-  useEffect(() => () => giveBack.current?.(), []);
-  return [onScreen, () => setOnScreen(false)];
 }

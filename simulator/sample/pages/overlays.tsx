@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { FlatList, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { Cover } from '../../../src/common/Cover';
 import { MonthCalendar } from '../../../src/common/MonthCalendar';
 import { Overlay } from '../../../src/common/Overlay';
 import { useLock } from '../../../src/common/useLock';
@@ -10,6 +11,8 @@ const stations = Array.from({ length: 60 }, (_, index) => `Station ${index + 1}`
 export default function OverlaysPage() {
   const [open, setOpen] = useState<'dialog' | 'sheet' | 'list' | 'calendar'>();
   const [noteOpen, setNoteOpen] = useState(false);
+  const [citiesOpen, setCitiesOpen] = useState(false);
+  const [savedShown, setSavedShown] = useState(false);
   const [day, setDay] = useState<string>();
   const [saved, setSaved] = useState(0);
   const { isBusy, run } = useLock();
@@ -18,6 +21,7 @@ export default function OverlaysPage() {
   async function save() {
     await new Promise(resolve => setTimeout(resolve, 400));
     setSaved(count => count + 1);
+    setSavedShown(true);
   }
 
   return (
@@ -26,9 +30,18 @@ export default function OverlaysPage() {
       <Button name="Open the sheet" onPress={() => setOpen('sheet')} />
       <Button name="Open the list" onPress={() => setOpen('list')} />
       <Button name="Choose a day" onPress={() => setOpen('calendar')} />
-      <Button name={isBusy ? 'Saving' : 'Save'} onPress={() => run(save)} />
+      <Button name="Save" onPress={() => run(save)} />
       <Text>saved {saved} times</Text>
       <Text>day: {day ?? 'none'}</Text>
+
+      <Cover visible={isBusy}>
+        <Text style={styles.loader}>Saving</Text>
+      </Cover>
+      <Overlay
+        visible={savedShown}
+        name="Saved"
+        footer={<Button name="OK" onPress={() => setSavedShown(false)} />}
+      />
 
       <Overlay
         visible={open === 'dialog'}
@@ -56,6 +69,10 @@ export default function OverlaysPage() {
         {['Name', 'Mobile', 'Address', 'PAN', 'IFSC', 'Account'].map(label => (
           <TextInput key={label} placeholder={label} style={styles.input} />
         ))}
+        <Button name="City" onPress={() => setCitiesOpen(true)} />
+        <Overlay visible={citiesOpen} name="Select city" onBackPress={() => setCitiesOpen(false)}>
+          <Text style={styles.text}>Pune</Text>
+        </Overlay>
       </Overlay>
 
       {open === 'list' && (
@@ -106,6 +123,7 @@ function Button({ name, onPress }: { name: string; onPress: () => void }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, padding: 16, gap: 12 },
+  loader: { flex: 1, paddingTop: 400, textAlign: 'center', backgroundColor: '#0004' },
   title: { padding: 16, fontSize: 18, fontWeight: '600' },
   text: { padding: 16, fontSize: 15 },
   input: {

@@ -1,0 +1,111 @@
+import {
+  createContext,
+  Fragment,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useId,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
+import { Modal } from 'react-native';
+import { takeTurn } from './overlayTurns';
+
+interface TopWindowProps {
+  open: boolean;
+  children: ReactNode;
+}
+
+/**
+ * Shows its children over the whole screen, its header and its tabs. The system gets one modal at a
+ * time, because iOS loses or jams those that overlap: a later window waits until the former has gone,
+ * and one that opens from within another is drawn over it in the same modal.
+ */
+export function TopWindow(props: TopWindowProps) {
+  const around = useContext(OpenWindow);
+  return around ? <WindowAbove {...props} around={around} /> : <ModalWindow {...props} />;
+}
+
+/** The back key belongs to what opened last, also when that does nothing with it. */
+export function useBackKey(visible: boolean, onPress?: () => void) {
+  const around = useContext(OpenWindow);
+  const press = useRef(onPress);
+  press.current = onPress;
+  useEffect(() => {
+    if (visible) return around?.takeBackKey(() => press.current?.());
+  }, [around, visible]);
+}
+
+class ModalContent {
+  private readonly backKeys: (() => void)[] = [];
+
+  constructor(
+    /** Draws a layer over all others, or takes it away. */
+    readonly draw: (id: string, layer: ReactNode) => void,
+  ) {}
+
+  takeBackKey(press: () => void): () => void {
+    this.backKeys.push(press);
+    return () => void this.backKeys.splice(this.backKeys.indexOf(press), 1);
+  }
+
+  pressBack() {
+    this.backKeys.at(-1)?.();
+  }
+}
+
+const OpenWindow = createContext<ModalContent | undefined>(undefined);
+
+function ModalWindow({ open, children }: TopWindowProps) {
+  const [hasTurn, setHasTurn] = useState(false);
+  const [layers, setLayers] = useState<[string, ReactNode][]>([]);
+  const [content] = useState(
+    () => new ModalContent((id, layer) => setLayers(all => withLayer(all, id, layer))),
+  );
+
+  useEffect(() => {
+    if (!open) return;
+    const giveBack = takeTurn(() => setHasTurn(true));
+    return () => {
+      setHasTurn(false);
+      giveBack();
+    };
+  }, [open]);
+
+  if (!open || !hasTurn) return null;
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      supportedOrientations={['portrait', 'landscape']}
+      onRequestClose={() => content.pressBack()}
+    >
+      <OpenWindow value={content}>
+        {children}
+        {layers.map(([id, layer]) => (
+          <Fragment key={id}>{layer}</Fragment>
+        ))}
+      </OpenWindow>
+    </Modal>
+  );
+}
+
+function WindowAbove({ open, children, around }: TopWindowProps & { around: ModalContent }) {
+  const id = useId();
+  useLayoutEffect(() => around.draw(id, open ? children : null), [around, id, open, children]);
+  useLayoutEffect(() => () => around.draw(id, null), [around, id]);
+  return null;
+}
+
+function withLayer(
+  all: [string, ReactNode][],
+  id: string,
+  layer: ReactNode,
+): [string, ReactNode][] {
+  const isDrawn = all.some(([drawn]) => drawn === id);
+  if (!layer) return isDrawn ? all.filter(([drawn]) => drawn !== id) : all;
+  if (!isDrawn) return [...all, [id, layer]];
+  return all.map(entry => (entry[0] === id ? [id, layer] : entry));
+}
