@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { observer } from 'mobx-react-lite';
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
-import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
+import { Gradient } from '../../../common/Gradient';
 import { type AnalyticsEvent, trackEvent } from '../analytics';
 import { mainBridge } from '../hostBridge';
 import { openRoute, type PlentoraRoutes, type RouteName } from '../navigation/routes';
@@ -43,15 +43,7 @@ export const BackNav = observer(function BackNav({ url, style, ...origin }: Back
       style={[styles.pill, style]}
       onPress={press}
     >
-      <Svg style={StyleSheet.absoluteFill} width="100%" height="100%">
-        <Defs>
-          <LinearGradient id="fade" x1="0" y1="0" x2="1" y2="0">
-            <Stop offset="0" stopColor={palette.lightOrange} stopOpacity={0.35} />
-            <Stop offset="0.5" stopColor={palette.lightOrange} stopOpacity={0} />
-          </LinearGradient>
-        </Defs>
-        <Rect width="100%" height="100%" fill="url(#fade)" />
-      </Svg>
+      <Gradient from={`${palette.lightOrange}59`} to={`${palette.lightOrange}00`} end={[0.5, 0]} />
       <Arrow style={styles.arrow} />
     </TouchableOpacity>
   );

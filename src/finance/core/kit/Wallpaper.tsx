@@ -5,7 +5,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import Svg, { Circle, Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
+import { Gradient } from '../../../common/Gradient';
 import { AutoImage } from './AutoImage';
 import { palette } from './theme';
 
@@ -37,21 +37,26 @@ export function Wallpaper({ preset = 'stretch', style, backgroundImage }: Wallpa
 
 function OrangeSky() {
   return (
-    <Svg width="100%" height="100%" viewBox="0 0 100 100" preserveAspectRatio="none">
-      <Defs>
-        <LinearGradient id="sky" x1="0" y1="0" x2="0.6" y2="1">
-          <Stop offset="0" stopColor={palette.orange} />
-          <Stop offset="1" stopColor={palette.darkRed} />
-        </LinearGradient>
-      </Defs>
-      <Rect width={100} height={100} fill="url(#sky)" />
-      <Circle cx={92} cy={6} r={34} fill={palette.white} opacity={0.06} />
-      <Circle cx={8} cy={78} r={42} fill={palette.white} opacity={0.05} />
-    </Svg>
+    <View style={[styles.whole, styles.sky]}>
+      <Gradient from={palette.orange} to={palette.darkRed} end={[0.6, 1]} />
+      <View style={[styles.glow, styles.topGlow]} />
+      <View style={[styles.glow, styles.footGlow]} />
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   place: { position: 'absolute', top: 0, left: 0, right: 0 },
   whole: { width: '100%', height: '100%' },
+  sky: { overflow: 'hidden' },
+  glow: {
+    position: 'absolute',
+    width: 340,
+    height: 340,
+    borderRadius: 170,
+    backgroundColor: palette.white,
+    opacity: 0.06,
+  },
+  topGlow: { top: -150, right: -130 },
+  footGlow: { bottom: -170, left: -150 },
 });

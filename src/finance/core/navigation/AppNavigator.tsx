@@ -1,6 +1,8 @@
 import { NavigationContainer, type NavigationState } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { PlainPage } from '../../../common/PlainPage';
+import { DemoListScreen } from '../demo/DemoListScreen';
+import { DemoScreen } from '../demo/DemoScreen';
 import { ActivityErrorBoundary } from './ActivityErrorBoundary';
 import type { ContainerRef } from './backKey';
 import type { PlentoraRoutes } from './routes';
@@ -20,6 +22,8 @@ export function AppNavigator({ ref, onStateChange }: AppNavigatorProps) {
         <Stack.Navigator initialRouteName="dashboard" screenOptions={{ headerShown: false }}>
           <Stack.Screen name="dashboard" component={DashboardScreen} />
           <Stack.Screen name="relationship" component={RelationshipScreen} />
+          <Stack.Screen name="demo" component={DemoScreen} />
+          <Stack.Screen name="demoList" component={DemoListScreen} />
           <Stack.Screen name="plentora" component={PlentoraScreen} />
           <Stack.Screen name="tovrix" component={TovrixScreen} />
           <Stack.Screen name="addCategory" component={AddCategoryScreen} />

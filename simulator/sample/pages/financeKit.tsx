@@ -1,0 +1,72 @@
+import '../../host/fonts.css';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import {
+  Button,
+  Checkbox,
+  FormRow,
+  Header,
+  Icon,
+  Loader,
+  palette,
+  Switch,
+  Text,
+  TextField,
+  Wallpaper,
+} from '../../../src/finance/core/kit';
+import { type IconName, icons } from '../../../src/finance/core/kit/icons';
+
+/** Every widget of the personal-finance program, and all its pictures. */
+export default function FinanceKitPage() {
+  const [isOn, turn] = useState(true);
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      <Wallpaper preset="small" />
+      <Header headerText="Personal finance" leftIcon="back" rightIcon="close" />
+      <Text preset="header" text="a header of the kit" />
+      <Text text="An ordinary text, ₹ 12,34,567" />
+      <Text preset="fieldLabel" text="A field label" />
+      <Text preset="secondary" text="A secondary text" />
+      <View style={styles.row}>
+        <Button text="Primary" />
+        <Button preset="secondary" text="Secondary" />
+        <Button preset="accent" text="Accent" />
+        <Button preset="link" text="Link" />
+      </View>
+      <View style={styles.row}>
+        <Switch accessibilityLabel="A switch" value={isOn} onToggle={turn} />
+        <Checkbox isChecked={isOn} />
+        <Checkbox isChecked={!isOn} />
+      </View>
+      <View>
+        <FormRow preset="top">
+          <Text text="Top row" />
+        </FormRow>
+        <FormRow preset="middle">
+          <Text text="Middle row" />
+        </FormRow>
+        <FormRow preset="bottom">
+          <Text text="Bottom row" />
+        </FormRow>
+      </View>
+      <TextField label="Monthly budget" placeholder="24,000" />
+      <View style={styles.row}>
+        {(Object.keys(icons) as IconName[]).map(name => (
+          <View key={name} style={[styles.icon, name.startsWith('tovrix') && styles.dark]}>
+            <Icon icon={name} style={styles.picture} />
+            <Text preset="secondary" text={name} numberOfLines={1} />
+          </View>
+        ))}
+      </View>
+      <Loader />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { padding: 16, gap: 12 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
+  icon: { width: 64, alignItems: 'center', gap: 4 },
+  dark: { backgroundColor: palette.orange },
+  picture: { width: 34, height: 34 },
+});
