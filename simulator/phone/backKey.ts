@@ -1,3 +1,5 @@
+import { endProgram } from '../host/program';
+
 type Handler = () => boolean | null | undefined;
 
 interface BackKey {
@@ -29,7 +31,7 @@ export const BackHandler = {
   addEventListener(_event: string, handler: Handler) {
     return { remove: add(key.listeners, handler) };
   },
-  exitApp() {},
+  exitApp: endProgram,
 };
 
 /** Presses the phone's back key. Tells whether anything handled it. */

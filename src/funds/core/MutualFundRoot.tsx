@@ -8,6 +8,7 @@ import { triggerAPIGTMEvent } from './analytics';
 import { exitApp, hostBridge, isAndroid } from './host';
 import type { StartProps } from './hostParams';
 import { createInactivityTimer } from './inactivityTimer';
+import { ScreenPropsContext } from './screenProps';
 import { callCrmCallback } from './services/crm';
 import { Globals } from './session';
 import { startSession } from './startSession';
@@ -41,7 +42,9 @@ export function MutualFundRoot(props: StartProps) {
       <Provider store={store}>
         <SafeAreaProvider>
           <ThemeProvider theme={theme}>
-            <AppNavigator screenProps={screenProps} />
+            <ScreenPropsContext value={screenProps}>
+              <AppNavigator />
+            </ScreenPropsContext>
           </ThemeProvider>
         </SafeAreaProvider>
       </Provider>

@@ -44,12 +44,6 @@ export interface StartProps {
   zelmarquinParams?: string;
 }
 
-/** The start props as screens get them. */
-export interface ScreenProps extends StartProps {
-  /** Counts as activity: the inactivity timer starts afresh. */
-  resetTimer: () => void;
-}
-
 /** Reads the host's start record; a text that can't be read counts as an empty record. */
 export function readHostParams(text: unknown): HostParams {
   if (typeof text !== 'string') return {};

@@ -159,31 +159,38 @@ function TabIcon({
   const color = colors[focused ? 'primary' : 'disabledBtn'];
   return (
     <Box alignItems="center" top={10} width={60}>
-      <Drawn color={color} {...props} />
+      <Drawn {...props} color={color} />
       <TabCaption text={caption} color={color} gap={3} />
     </Box>
   );
 }
 
-/** The raised button in the middle of the tabs. */
+/** The raised button at the end of the tabs. */
 export function InvestMoreIcon(props: IconProps) {
   const { colors } = useMfTheme();
   return (
-    <Box
-      alignItems="center"
-      marginBottom="m"
-      width={72}
-      shadowColor="black"
-      shadowOffset={{ width: 2, height: 2 }}
-      shadowOpacity={0.3}
-      shadowRadius={3.84}
-      elevation={4}
-    >
-      <Drawn drawing={drawn.InvestMoreIcon} {...props} />
+    <Box alignItems="center" marginBottom="m" width={72}>
+      <Box style={raisedDisc} backgroundColor="primary">
+        <Drawn drawing={drawn.InvestMoreIcon} {...props} />
+      </Box>
       <TabCaption text="Invest More" color={colors.disabledBtn} gap={2} />
     </Box>
   );
 }
+
+const raisedDisc = {
+  width: 56,
+  height: 56,
+  margin: 5,
+  borderRadius: 28,
+  alignItems: 'center',
+  justifyContent: 'center',
+  shadowColor: '#000',
+  shadowOffset: { width: 2, height: 2 },
+  shadowOpacity: 0.3,
+  shadowRadius: 3.84,
+  elevation: 4,
+} as const;
 
 const TabCaption = ({ text, color, gap }: { text: string; color: string; gap: number }) => (
   <Text variant="text10" fontSize={8} textAlign="center" style={{ color, marginTop: gap }}>

@@ -1,7 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { buyingScreens } from '../buying/screens';
-import type { ScreenProps } from '../core/hostParams';
 import { LogicalScreen } from '../entry/LogicalScreen';
 import { SelectAccount } from '../entry/SelectAccount';
 import { portfolioScreens } from '../portfolio/screens';
@@ -20,8 +19,6 @@ const screens: Screens<RootRoutes> = {
   LinkWebView,
 };
 
-const withScreenProps = ['LogicalScreen', 'SelectAccount', 'FatcaNomination', 'FundFactSheet'];
-
 const options: StackNavigationOptions = {
   headerShown: false,
   gestureEnabled: false,
@@ -31,17 +28,12 @@ const options: StackNavigationOptions = {
 const RootStack = createStackNavigator<RootRoutes>();
 
 /** The top of the screen tree. The entry gate comes first and lets the customer in. */
-export function AppNavigator({ screenProps }: { screenProps: ScreenProps }) {
+export function AppNavigator() {
   return (
     <NavigationContainer>
       <RootStack.Navigator initialRouteName="LogicalScreen" screenOptions={options}>
         {Object.entries(screens).map(([name, screen]) => (
-          <RootStack.Screen
-            key={name}
-            name={name as keyof RootRoutes}
-            component={screen}
-            initialParams={withScreenProps.includes(name) ? { screenProps } : undefined}
-          />
+          <RootStack.Screen key={name} name={name as keyof RootRoutes} component={screen} />
         ))}
       </RootStack.Navigator>
     </NavigationContainer>

@@ -2,19 +2,15 @@ import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import type { BuyingRoutes } from '../buying/routes';
-import type { ScreenProps } from '../core/hostParams';
 import type { PortfolioDrawerRoutes, PortfolioRoutes } from '../portfolio/routes';
 import type { SearchDrawerRoutes, SearchRoutes } from '../search/routes';
-
-/** Some screens get the start props, for the host's record and the inactivity timer. */
-export type WithScreenProps = { screenProps?: ScreenProps };
 
 export type DrawerRoutes = SearchDrawerRoutes & PortfolioDrawerRoutes;
 
 /** The routes of the stack with their parameters. */
 export type RootRoutes = {
-  LogicalScreen: WithScreenProps;
-  SelectAccount: WithScreenProps | undefined;
+  LogicalScreen: undefined;
+  SelectAccount: undefined;
   AppDrawer: NavigatorScreenParams<DrawerRoutes> | undefined;
   LinkWebView: { url: string };
 } & BuyingRoutes &

@@ -19,17 +19,26 @@ export function HomeTabs() {
       <Tabs.Screen
         name="HomeScreen"
         component={FundDashboardScreen}
-        options={{ tabBarIcon: HomeIcon, tabBarAccessibilityLabel: 'Home' }}
+        options={{
+          tabBarIcon: ({ focused }) => <HomeIcon focused={focused} />,
+          tabBarAccessibilityLabel: 'Home',
+        }}
       />
       <Tabs.Screen
         name="MyMF"
         component={MyMFScreen}
-        options={{ tabBarIcon: CoinIcon, tabBarAccessibilityLabel: 'My MF' }}
+        options={{
+          tabBarIcon: ({ focused }) => <CoinIcon focused={focused} />,
+          tabBarAccessibilityLabel: 'My MF',
+        }}
       />
       <Tabs.Screen
         name="Reports"
         component={ReportTypesScreen}
-        options={{ tabBarIcon: ReportsIcon, tabBarAccessibilityLabel: 'Reports' }}
+        options={{
+          tabBarIcon: ({ focused }) => <ReportsIcon focused={focused} />,
+          tabBarAccessibilityLabel: 'Reports',
+        }}
       />
       <Tabs.Screen
         name="PopularInvestment"

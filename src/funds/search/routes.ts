@@ -1,10 +1,9 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { DeepLinkTarget } from '../core/deepLinks';
-import type { WithScreenProps } from '../navigation/routes';
 
 export type SearchRoutes = {
   Funds: DeepLinkTarget | undefined;
-  FundFactSheet: WithScreenProps & object;
+  FundFactSheet: object | undefined;
   PopularInvestmentStack: object | undefined;
 };
 

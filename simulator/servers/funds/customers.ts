@@ -1,0 +1,175 @@
+import type { HostParams } from '../../../src/funds/core/hostParams';
+import type { ClientCodeRecord } from '../../../src/funds/core/records';
+
+/** What the KYC agency says about a customer. */
+interface KycRecord {
+  update: string;
+  application: string;
+  /** Days since the application was entered. */
+  enteredDaysAgo?: number;
+  remarks?: string;
+}
+
+/** How old the risk profile is, in years; without it there is none. */
+type ProfileAge = number | undefined;
+
+export interface FundsCustomer {
+  /** What is special about this customer. */
+  about: string;
+  host: HostParams;
+  clients: ClientCodeRecord[];
+  kyc: KycRecord;
+  profileAge: ProfileAge;
+}
+
+const verified: KycRecord = { update: '101', application: '002' };
+
+const host: HostParams = {
+  OberlynxID: 'OBX4501187',
+  CustID: '70081234',
+  GAFedId: 'ga-5501',
+  client_id: 'cl-5501',
+  DelvoraFlag: 'RET',
+  Segment: 'QORVIRPB',
+  IsNRI: '0',
+  Geography_Allowed: 'Y',
+  PAN: 'ABCPV1234K',
+  NameofRedemptionAcc: 'Asha Verma',
+  RedemptionAccountNo: '50100112345678',
+  AccountOpeningDate: '01-01-2001',
+  AcctUnfreezeDate: '05-06-2015',
+  MOP: 'SING',
+  ActivationYear: '12-03-2009',
+  MobileNumber: '9820012345',
+  DOB: '14/02/1991',
+  Gender: 'F',
+  sessionTimeout: 300_000,
+};
+
+const client = (code: string, more: Partial<ClientCodeRecord> = {}): ClientCodeRecord => ({
+  MWIClientCode: code,
+  ClientName: 'Asha Verma',
+  BankAccountNo: '50100112345678',
+  Pan_no: 'ABCPV1234K',
+  Category: 'normal',
+  Ombrevia: '1',
+  MWIClientType: 'Individual',
+  BusinessUnitType: 'Retail',
+  IsNRIClient: 'False',
+  Holdingpattern: 'SI',
+  ...more,
+});
+
+const asha = client('MF100201');
+const family = client('MF100202', {
+  ClientName: 'Verma Family HUF',
+  BankAccountNo: '50100198765432',
+  Pan_no: 'AAEHV7788M',
+  MWIClientType: 'huf',
+});
+const unregistered = { Ombrevia: '0' };
+
+const customer = (about: string, more: Partial<FundsCustomer> = {}): FundsCustomer => ({
+  about,
+  host,
+  clients: [asha],
+  kyc: verified,
+  profileAge: 1,
+  ...more,
+});
+
+const nriHost: HostParams = {
+  ...host,
+  Segment: 'QORVRNRI',
+  IsNRI: '1',
+  NriAccounts: [
+    {
+      AccountNumber: '50100155501111',
+      AccountType: 'NRE Savings',
+      Accname: 'Asha Verma',
+      AccountOpeningDate: '03-04-2012',
+      AcctUnfreezeDate: '',
+      MOP: 'SING',
+    },
+    {
+      AccountNumber: '50100155502222',
+      AccountType: 'NRO Savings',
+      Accname: 'Asha R Verma',
+      AccountOpeningDate: '09-09-2016',
+      AcctUnfreezeDate: '',
+      MOP: 'SING',
+    },
+  ],
+};
+
+const wealthHost: HostParams = { ...host, DelvoraFlag: 'WM', Segment: 'QORVIRWC' };
+
+/** The customers of the mutual-fund program. Without a name it is the first. */
+export const fundsCustomers: Record<string, FundsCustomer> = {
+  asha: customer('one client code, with holdings'),
+  several: customer('two client codes of two names, and a non-resident one', {
+    clients: [
+      asha,
+      family,
+      client('MF100203', {
+        ClientName: 'Asha Verma NRO',
+        BankAccountNo: '50100155502222',
+        MWIClientType: 'NRI',
+        IsNRIClient: 'True',
+      }),
+    ],
+  }),
+  sameName: customer('two client codes of one name', {
+    clients: [client('MF100200', unregistered), asha],
+  }),
+  new: customer('no client code yet', { clients: [], profileAge: undefined }),
+  unregistered: customer('a client code without online services', {
+    clients: [client('MF100201', unregistered)],
+    profileAge: undefined,
+  }),
+  recentKyc: customer('no client code, KYC applied for 14 days ago', {
+    clients: [],
+    kyc: { update: '101', application: '011', enteredDaysAgo: 14 },
+    profileAge: undefined,
+  }),
+  oldKyc: customer('no client code, KYC applied for 15 days ago', {
+    clients: [],
+    kyc: { update: '101', application: '011', enteredDaysAgo: 15 },
+  }),
+  kycRefused: customer('no client code, KYC on hold', {
+    clients: [],
+    kyc: { update: '006', application: '', remarks: 'PAN not linked with Aadhaar' },
+  }),
+  rejected: customer('a client code that was cancelled', {
+    clients: [client('MF100201', { Category: 'Bulk Reject' })],
+  }),
+  expiredProfile: customer('a risk profile of four years ago', { profileAge: 4 }),
+  noProfile: customer('no risk profile', { profileAge: undefined }),
+  country: customer('lives in a country that is not served', {
+    host: { ...nriHost, Geography_Allowed: 'N' },
+  }),
+  nri: customer('non-resident with two accounts and no client code', {
+    host: nriHost,
+    clients: [],
+    profileAge: undefined,
+  }),
+  wealth: customer('wealth customer with one client code', { host: wealthHost }),
+  wealthNoProfile: customer('wealth customer without a risk profile', {
+    host: wealthHost,
+    profileAge: undefined,
+  }),
+  business: customer('a company, for the business host', {
+    host: { ...host, AccountNumbers: ['50200011112222', '50200033334444'], Gender: 'M' },
+    clients: [
+      client('MF300500', {
+        ClientName: 'Verma Traders Pvt Ltd',
+        BankAccountNo: '50200011112222',
+        Pan_no: 'AACCV5566Q',
+        MWIClientType: 'Pvt Ltd Company',
+      }),
+    ],
+  }),
+};
+
+export const fundsCustomer = (name: string): FundsCustomer =>
+  fundsCustomers[name] ?? (fundsCustomers.asha as FundsCustomer);

@@ -1,0 +1,30 @@
+import { json } from '../backEnd';
+import { keyed } from './gateway';
+import { openRequest, sealReply } from './otpEnvelope';
+import type { FundsCall } from './state';
+
+/** Sends one-time passwords, which the simulator's list shows, and checks them. */
+export const oneTimePassword = keyed('otpGatewayKey', call => {
+  const data = openRequest(call.body);
+  const isNew = call.query.get('service') === 'create';
+  return json(sealReply(isNew ? create(call, data) : verify(call, data)));
+});
+
+function create({ state, tell }: FundsCall, data: Record<string, string | number>) {
+  const { MobileNumber, TransactionIdentifier } = data;
+  const code = String(100_000 + ((Number(TransactionIdentifier) * 7919) % 900_000));
+  state.otp = { code, id: TransactionIdentifier, mobile: MobileNumber };
+  tell(`One-time password for ${MobileNumber}: ${code}`);
+  return { ResponseCode: '000', ErrorCode: '', MobileNumber, TransactionIdentifier };
+}
+
+function verify({ state }: FundsCall, data: Record<string, string | number>) {
+  const { otp } = state;
+  const isRight =
+    otp?.code === String(data.OTP) &&
+    otp.id === data.TransactionIdentifier &&
+    otp.mobile === data.MobileNumber;
+  if (!isRight) return { ResponseCode: '999', ErrorCode: '555' };
+  state.otp = undefined;
+  return { ResponseCode: '000', ErrorCode: '' };
+}

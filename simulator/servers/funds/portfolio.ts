@@ -1,0 +1,160 @@
+import { createDecipheriv } from 'node:crypto';
+import settings from '../../../settings/simulator/Zelmarquin.json';
+import { noClient, refusal, rows } from './gateway';
+import { type ClientState, clientOf, dayText, type Fields, type FundsCall } from './state';
+
+const rupees = (value: number) => Math.round(value * 100) / 100;
+
+const worthOf = ({ scheme, folios }: ClientState['holdings'][number]) =>
+  folios.reduce((value, { units }) => value + units * scheme.LatestNAV, 0);
+
+/** The rows come flat: level 0 is a scheme, level 1 one of its folios. */
+export function portfolio(call: FundsCall, data: Fields) {
+  const client = clientOf(call, data);
+  if (!client) return noClient;
+  const total = client.holdings.reduce((sum, holding) => sum + worthOf(holding), 0);
+  const invested = client.holdings.reduce((sum, holding) => sum + holding.cost, 0);
+  const summary = {
+    GrandTotal: rupees(total),
+    PortfolioInvestment: invested,
+    PortfolioAnnualReturn: invested ? rupees(((total - invested) / invested) * 100) : 0,
+  };
+  const types = [...new Set(client.holdings.map(one => one.scheme.SCM_TYPE_OF_FUND))];
+  return rows([
+    {
+      PortfolioSummary: client.holdings.length > 0 ? [summary] : [],
+      AssetWiseSummary: types.map(type => ({
+        AssetClass: type,
+        CurrentValue: rupees(
+          client.holdings
+            .filter(one => one.scheme.SCM_TYPE_OF_FUND === type)
+            .reduce((sum, one) => sum + worthOf(one), 0),
+        ),
+      })),
+      Portfoliodetails: client.holdings.flatMap(holdingRows),
+    },
+  ]);
+}
+
+function holdingRows(holding: ClientState['holdings'][number]) {
+  const { scheme, folios, cost } = holding;
+  const row = (PortfolioLevel: number, units: number, FolioNo: string) => ({
+    PortfolioLevel,
+    SchemeCode: scheme.SchemeCode,
+    SchemeName: scheme.SCM_SCHEME_NAME,
+    SCM_AMC_CD: scheme.SCM_AMC_CD,
+    AssetClass: scheme.SCM_TYPE_OF_FUND,
+    FolioNo,
+    CurrentUnits: String(rupees(units)),
+    CurrentValue: String(rupees(units * scheme.LatestNAV)),
+    LatestNAV: String(scheme.LatestNAV),
+    AmountInvested: String(cost),
+    UnSettledUnits: '0',
+    UnSettledAmount: '0',
+    MarivelSIP: 'N',
+  });
+  const units = folios.reduce((sum, folio) => sum + folio.units, 0);
+  return [
+    row(0, units, folios[0]?.number ?? ''),
+    ...folios.map(one => row(1, one.units, one.number)),
+  ];
+}
+
+/** Opens a single field for the adviser's platform. */
+function decipher(value: unknown): string {
+  const key = Buffer.alloc(16);
+  key.write(settings.adviserPassPhrase);
+  const cipher = createDecipheriv('aes-128-cbc', key, key);
+  return cipher.update(String(value), 'base64', 'utf8') + cipher.final('utf8');
+}
+
+/** The adviser answers with a text of JSON inside JSON. */
+export const adviser =
+  (answer: (client: ClientState) => object) =>
+  ({ state }: FundsCall, data: Fields) => {
+    const isKnown = data.username === settings.adviserUser && data.pwd === settings.adviserPassword;
+    const client = isKnown && state.byClient[decipher(data.Client_Code)];
+    return JSON.stringify(client ? answer(client) : { err_desc: 'Not authorised' });
+  };
+
+export const rebalancing = adviser(client => ({
+  err_desc: 'Success',
+  RBDetails: [
+    ...client.holdings.slice(0, 2).map(({ scheme }, index) => ({
+      txntype: index === 0 ? 'Purchase' : 'Redemption',
+      schemeid: scheme.SchemeCode,
+      schemename: scheme.SCM_SCHEME_NAME,
+      amount: 10_000 + 5000 * index,
+    })),
+    ...client.plans.slice(0, 1).map(({ scheme, RequestID, Amount }) => ({
+      txntype: 'StopSIP',
+      schemeid: scheme.SchemeCode,
+      schemename: scheme.SCM_SCHEME_NAME,
+      SIPDetails: [{ RequestID, amount: Amount }],
+    })),
+  ],
+}));
+
+export const allocation = adviser(() => ({
+  Data: [
+    { AssetClass: 'Equity', Percentage: 55 },
+    { AssetClass: 'Debt', Percentage: 35 },
+    { AssetClass: 'Gold', Percentage: 10 },
+  ],
+}));
+
+export function wealthProfile({ state }: FundsCall, { MWIClientCode }: Fields) {
+  const { profile } = state;
+  if (!profile) return rows([]);
+  return rows([
+    {
+      MWIClientCode,
+      ProfileName: profile.name,
+      AgreedProfile: profile.name,
+      ProfileExpiryDate: dayText(profile.made, 'day first'),
+    },
+  ]);
+}
+
+export const retailProfile = ({ state: { profile } }: FundsCall) => ({
+  Response: {
+    ProfileDesc: profile?.name ?? 'NA',
+    RiskprofileDate: profile ? dayText(profile.made, 'year first') : 'NA',
+  },
+});
+
+export function saveRetailProfile({ state, now }: FundsCall, data: Fields) {
+  const { ManualProfile, ProfileData } = Object(data.IBResponse);
+  if (!ManualProfile && !ProfileData)
+    return { Response: { ProfileStatus: { riskprofile: 'RPND' } } };
+  const name = String(ManualProfile || 'Balanced');
+  state.profile = { made: now, name };
+  return { ProfileMsg: 'Saved', Response: { ProfileStatus: { riskprofile: name } } };
+}
+
+export function saveWealthProfile({ state, now }: FundsCall, data: Fields) {
+  if (!Array.isArray(data.QuestionSet)) return refusal('400', 'The answers are missing');
+  state.profile = { made: now, name: 'Growth' };
+  return rows([{ ProfileName: 'Growth' }]);
+}
+
+export const questions = () =>
+  rows([
+    {
+      QuestionSetCode: 'W1',
+      QuestionSet: [
+        ['How long do you want to stay invested?', 'Up to 3 years', '3 to 7 years', 'Longer'],
+        ['What matters most to you?', 'Safety', 'Balance', 'Growth'],
+        ['Your portfolio falls by 15%. What do you do?', 'Sell', 'Wait', 'Buy more'],
+        ['How experienced are you with funds?', 'Not at all', 'Somewhat', 'Very'],
+        ['How steady is your income?', 'Steady', 'Varies', 'Unsure'],
+      ].map(([question, ...answers], index) => ({
+        QuestionCode: String(index + 1),
+        QuestionDesc: question,
+        Answers: answers.map((answer, place) => ({
+          AnswerCode: String(place + 1),
+          AnswerDesc: answer,
+        })),
+      })),
+    },
+  ]);

@@ -1,0 +1,154 @@
+import type { HostParams } from '../../../src/funds/core/hostParams';
+import type { ClientCodeRecord } from '../../../src/funds/core/records';
+import type { StartChoice } from '../../host/choice';
+import type { Call } from '../backEnd';
+import { type FundsCustomer, fundsCustomer } from './customers';
+import { type Scheme, schemesAt } from './schemes';
+
+export type Fields = Record<string, unknown>;
+
+interface Holding {
+  scheme: Scheme;
+  folios: { number: string; units: number }[];
+  cost: number;
+}
+
+export interface Order extends Fields {
+  OrderNo: string;
+  status: 'inProcess' | 'processed' | 'failed';
+}
+
+export interface Plan {
+  RequestID: string;
+  SIPType: string;
+  SIPStatus: string;
+  scheme: Scheme;
+  Amount: number;
+  StartDate: string;
+  MarivelSIP: string;
+}
+
+/** What the fund house keeps under one client code. */
+export interface ClientState {
+  holdings: Holding[];
+  cart: Fields[];
+  orders: Order[];
+  plans: Plan[];
+  fatca: Fields | undefined;
+  nominees: { name: string; share: string; relation: string }[];
+  reports: Fields[];
+}
+
+export interface FundsState {
+  host: HostParams;
+  kyc: FundsCustomer['kyc'];
+  clients: ClientCodeRecord[];
+  schemes: Scheme[];
+  byClient: Record<string, ClientState>;
+  /** When the risk profile was made, and which one it is. */
+  profile: { made: Date; name: string } | undefined;
+  otp: { code: string; id: unknown; mobile: unknown } | undefined;
+  /** For ids that are told apart: of cart lines, orders and the like. */
+  counter: number;
+}
+
+export type FundsCall = Call<FundsState>;
+
+export function createState({ customer }: StartChoice, now: Date): FundsState {
+  const { host, clients, kyc, profileAge } = fundsCustomer(customer);
+  const schemes = schemesAt(now);
+  const made = new Date(now);
+  if (profileAge !== undefined) made.setFullYear(made.getFullYear() - profileAge);
+  return {
+    host,
+    kyc,
+    clients: [...clients],
+    schemes,
+    byClient: Object.fromEntries(
+      clients.map(({ MWIClientCode }, index) => [MWIClientCode, investor(schemes, index)]),
+    ),
+    profile: profileAge === undefined ? undefined : { made, name: 'Balanced' },
+    otp: undefined,
+    counter: 1000,
+  };
+}
+
+export const newInvestor = (): ClientState => ({
+  holdings: [],
+  cart: [],
+  orders: [],
+  plans: [],
+  fatca: undefined,
+  nominees: [],
+  reports: [],
+});
+
+/** Every further client of a customer holds other schemes than the first. */
+function investor(schemes: Scheme[], index: number): ClientState {
+  const held = [0, 9, 16, 20, 34]
+    .map(place => schemes[place + index])
+    .filter(one => one !== undefined);
+  const [first, second] = held;
+  return {
+    ...newInvestor(),
+    holdings: held.map((scheme, place) => ({
+      scheme,
+      folios: [
+        { number: `${910034 + index}${place}1/28`, units: 180.25 + 96 * place },
+        ...(place === 0 ? [{ number: `${910034 + index}${place}2/11`, units: 42.5 }] : []),
+      ],
+      cost: Math.round(scheme.LatestNAV * (150 + 80 * place)),
+    })),
+    plans: [first, second]
+      .filter(one => one !== undefined)
+      .map((scheme, place) => ({
+        RequestID: `7700${index}${place}`,
+        SIPType: 'SIP',
+        SIPStatus: 'Ongoing',
+        scheme,
+        Amount: 2500 + 2500 * place,
+        StartDate: '05-04-2024',
+        MarivelSIP: 'No',
+      })),
+    fatca: declaration(index === 0 ? 'Asha Verma' : 'Verma Family HUF'),
+    nominees: [{ name: 'Rohan Verma', share: '100', relation: 'Son' }],
+  };
+}
+
+const declaration = (name: string): Fields => ({
+  FatcaDetails: [
+    {
+      Name: name,
+      HolderType: 'P',
+      IsNRI: 0,
+      NoOfNRICountries: 0,
+      NRIDetails: [],
+      CountryOfBirth: 91,
+      PlaceOfBirth: 'Pune',
+      SourceOfWealth: '01',
+      GrossAnnualIncome: '33',
+      Occupation: '02',
+    },
+  ],
+  HUFDetails: [],
+  IsHuf: 0,
+  Nationality: 'IN',
+  MaritalStatus: 'Married',
+});
+
+export const clientOf = ({ state }: FundsCall, data: Fields): ClientState | undefined =>
+  state.byClient[String(data.MWIClientCode)];
+
+export function nextId(state: FundsState): number {
+  state.counter += 1;
+  return state.counter;
+}
+
+export const schemeOf = (state: FundsState, code: unknown) =>
+  state.schemes.find(scheme => scheme.SchemeCode === String(code));
+
+/** YYYY-MM-DD, in the orders that the services use. */
+export const dayText = (date: Date, order: 'year first' | 'day first') => {
+  const parts = date.toISOString().slice(0, 10).split('-');
+  return (order === 'year first' ? parts : parts.reverse()).join('-');
+};
