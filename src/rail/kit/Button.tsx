@@ -36,7 +36,7 @@ export function Button({ title, look = 'secondary', name, busy, disabled, ...pro
       onPress={props.onPress}
       style={({ pressed }) => [
         styles.button,
-        props.small && styles.small,
+        props.small ? styles.small : styles.large,
         { backgroundColor: fill, borderColor: look === 'plain' ? secondary : fill },
         disabled && styles.disabled,
         pressed && styles.pressed,
@@ -107,15 +107,12 @@ export function LinkButton({ title, onPress, icon, name }: LinkProps) {
 
 const styles = StyleSheet.create({
   button: {
-    flexGrow: 1,
-    minHeight: 48,
-    paddingHorizontal: 16,
     borderWidth: 1.5,
-    borderRadius: 10,
     alignItems: 'center',
     justifyContent: 'center',
   },
-  small: { flexGrow: 0, minHeight: 36, paddingHorizontal: 18, borderRadius: 8 },
+  large: { flexGrow: 1, minHeight: 48, paddingHorizontal: 16, borderRadius: 10 },
+  small: { minHeight: 36, paddingHorizontal: 16, borderRadius: 8 },
   pressed: { opacity: 0.8 },
   disabled: { backgroundColor: colors.line, borderColor: colors.line },
   title: { fontSize: 16, fontWeight: '700', color: '#fff' },

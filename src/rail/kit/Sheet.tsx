@@ -11,19 +11,16 @@ interface SheetProps {
   /** At the right of the title. */
   action?: ReactNode;
   footer?: ReactNode;
-  /** What opens over the sheet while it stays. */
-  above?: ReactNode;
   children: ReactNode;
 }
 
 /** Comes from the foot of the screen: a title bar with a close mark, the content, the buttons. */
-export function Sheet({ title, visible, onClose, action, footer, above, children }: SheetProps) {
+export function Sheet({ title, visible, onClose, action, footer, children }: SheetProps) {
   return (
     <Overlay
       place="bottom"
       name={title}
       visible={visible}
-      above={above}
       onBackPress={onClose}
       header={<SheetHeader title={title} action={action} onClose={onClose} />}
       footer={footer && <View style={styles.footer}>{footer}</View>}

@@ -27,9 +27,13 @@ export function TrainSummary({ train, journeyDate, from, to }: TrainSummaryProps
       <View style={styles.row}>
         <Text style={[text.strong, styles.end]}>{from}</Text>
         <View style={styles.between}>
-          <DashedLine />
+          <View style={styles.grow}>
+            <DashedLine />
+          </View>
           <Icon name="clock" size={16} color={colors.faint} />
-          <DashedLine />
+          <View style={styles.grow}>
+            <DashedLine />
+          </View>
         </View>
         <Text style={[text.strong, styles.end, styles.right]}>{to}</Text>
       </View>

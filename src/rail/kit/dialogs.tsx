@@ -14,11 +14,16 @@ import { AlertBox, type Message } from './AlertBox';
 export interface Dialogs {
   showError: (text: string) => void;
   showInfo: (text: string, title?: string) => void;
+  /** Covers the screen until the work has ended. A second press before that does nothing. */
+  whileLoading: <Result>(work: () => Promise<Result>) => Promise<Result | undefined>;
   /**
-   * Covers the screen until the reply is there and gives its data. What went wrong is shown to the
-   * customer; then, and when the screen has gone meanwhile, nothing comes back.
+   * Sends a request, covers the screen until the reply is there and gives its data. What went wrong is
+   * shown to the customer; then, and when the screen has gone meanwhile, nothing comes back.
    */
-  ask: <Data>(reply: Promise<RailEnvelope>, rules: ReplyRules<Data>) => Promise<Data | undefined>;
+  ask: <Data>(
+    send: () => Promise<RailEnvelope>,
+    rules: ReplyRules<Data>,
+  ) => Promise<Data | undefined>;
   /** The same, while the customer goes on using the screen. */
   askQuietly: Dialogs['ask'];
 }
@@ -32,28 +37,13 @@ export function useDialogs(): Dialogs {
   return dialogs;
 }
 
-/** Gives a screen its busy sign and its messages. */
+/** Gives a screen, or the content of a sheet, its busy sign and its messages. */
 export function DialogHost({ children }: { children: ReactNode }) {
-  return (
-    <DialogScope>
-      {overlays => (
-        <>
-          {children}
-          {overlays}
-        </>
-      )}
-    </DialogScope>
-  );
-}
-
-/**
- * The same for a sheet: what it opens lies above the sheet, so the sheet itself says where that is.
- */
-export function DialogScope({ children }: { children: (overlays: ReactNode) => ReactNode }) {
   const loader = useRef<ModalLoaderHandle>(null);
   const [message, setMessage] = useState<Message>();
   const [shown, setShown] = useState(false);
   const alive = useRef(true);
+  const isLoading = useRef(false);
 
   useEffect(() => {
     alive.current = true;
@@ -68,8 +58,20 @@ export function DialogScope({ children }: { children: (overlays: ReactNode) => R
       setShown(true);
     }
 
-    async function askQuietly<Data>(request: Promise<RailEnvelope>, rules: ReplyRules<Data>) {
-      const reading = readReply(await request, rules);
+    async function whileLoading<Result>(work: () => Promise<Result>) {
+      if (isLoading.current) return undefined;
+      isLoading.current = true;
+      loader.current?.show();
+      try {
+        return await work();
+      } finally {
+        loader.current?.hide();
+        isLoading.current = false;
+      }
+    }
+
+    function dataOf<Data>(reply: RailEnvelope, rules: ReplyRules<Data>): Data | undefined {
+      const reading = readReply(reply, rules);
       if (!alive.current) return undefined;
       if (reading.ok) return reading.data;
       show({ title: 'Error', text: reading.text });
@@ -79,24 +81,20 @@ export function DialogScope({ children }: { children: (overlays: ReactNode) => R
     return {
       showError: text => show({ title: 'Error', text }),
       showInfo: (text, title = 'Info') => show({ title, text }),
-      async ask(request, rules) {
-        loader.current?.show();
-        const reply = await request;
-        loader.current?.hide();
-        return askQuietly(Promise.resolve(reply), rules);
+      whileLoading,
+      async ask(send, rules) {
+        const reply = await whileLoading(send);
+        return reply && dataOf(reply, rules);
       },
-      askQuietly,
+      askQuietly: async (send, rules) => dataOf(await send(), rules),
     };
   }, []);
 
   return (
     <DialogsContext value={dialogs}>
-      {children(
-        <>
-          <ModalLoader ref={loader} />
-          <AlertBox message={message} visible={shown} onClose={() => setShown(false)} />
-        </>,
-      )}
+      {children}
+      <ModalLoader ref={loader} />
+      <AlertBox message={message} visible={shown} onClose={() => setShown(false)} />
     </DialogsContext>
   );
 }

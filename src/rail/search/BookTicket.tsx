@@ -16,7 +16,6 @@ import { segmentColors } from '../kit/look';
 import { Tick } from '../kit/Tick';
 import { processData } from './launchLink';
 import { Slideshow } from './Slideshow';
-import { TrainSearchChoices } from './TrainSearchChoices';
 import { TrainSearchForm } from './TrainSearchForm';
 import { useTrainSearch } from './useTrainSearch';
 
@@ -56,46 +55,43 @@ export function BookTicket({ navigation }: { navigation: RailNavigation }) {
   async function getBookings(route: 'QuickBook' | 'RecentSearches') {
     gaTrackEvent(route === 'QuickBook' ? 'QUICK_BOOK_LINK' : 'RECENT_SEARCHES_LINK');
     const { userId, bayUserId } = RailData.userDtl;
-    const history = RailApi.getBookingHistory({ userId, passengersFlag: true, bayUserId });
-    const bookings = await dialogs.ask(history, historyRules);
+    const request = { userId, passengersFlag: true, bayUserId };
+    const bookings = await dialogs.ask(() => RailApi.getBookingHistory(request), historyRules);
     if (bookings?.length === 0) return dialogs.showError(noBookings);
     if (bookings) navigation.navigate(route, { bookings: bookings.sort(compareDepatureTime) });
   }
 
   const { secondary } = segmentColors();
   return (
-    <>
-      <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
-        <TrainSearchForm search={search}>
-          <View style={styles.row}>
-            <View style={styles.agreement}>
-              <Tick
-                label="I agree to the"
-                ticked={search.form.disclaimer}
-                onPress={search.toggleDisclaimer}
-              />
-            </View>
-            <LinkButton title="Disclaimer" onPress={() => search.open('disclaimer')} />
+    <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+      <TrainSearchForm search={search}>
+        <View style={styles.row}>
+          <View style={styles.agreement}>
+            <Tick
+              label="I agree to the"
+              ticked={search.form.disclaimer}
+              onPress={search.toggleDisclaimer}
+            />
           </View>
-          <Button look="primary" title="Search Trains" onPress={search.goToTrainList} />
-        </TrainSearchForm>
-        <View style={[styles.row, styles.links]}>
-          <LinkButton
-            title="Quick Book"
-            icon={<Icon name="fastForward" size={20} color={secondary} />}
-            onPress={() => getBookings('QuickBook')}
-          />
-          <LinkButton
-            title="Recent Searches"
-            icon={<Icon name="history" size={20} color={secondary} />}
-            onPress={() => getBookings('RecentSearches')}
-          />
+          <LinkButton title="Disclaimer" onPress={() => search.open('disclaimer')} />
         </View>
-        <CateringBanner />
-        {showBanner && RailData.slidesUrls && <Slideshow slides={RailData.slidesUrls} />}
-      </ScrollView>
-      <TrainSearchChoices search={search} />
-    </>
+        <Button look="primary" title="Search Trains" onPress={search.goToTrainList} />
+      </TrainSearchForm>
+      <View style={[styles.row, styles.links]}>
+        <LinkButton
+          title="Quick Book"
+          icon={<Icon name="fastForward" size={20} color={secondary} />}
+          onPress={() => getBookings('QuickBook')}
+        />
+        <LinkButton
+          title="Recent Searches"
+          icon={<Icon name="history" size={20} color={secondary} />}
+          onPress={() => getBookings('RecentSearches')}
+        />
+      </View>
+      <CateringBanner />
+      {showBanner && RailData.slidesUrls && <Slideshow slides={RailData.slidesUrls} />}
+    </ScrollView>
   );
 }
 

@@ -53,8 +53,9 @@ export function TrainCard({
   async function selectClazz(clazz: string) {
     setSelectedClass(clazz);
     setAvlFeeDayList(undefined);
-    const enquiry = RailApi.getAvlFareenquiry(getAvlFareenquiryReq(clazz, train));
     gaTrackEvent('AVAILABILITY_CLASS_OPTION');
+    const request = getAvlFareenquiryReq(clazz, train);
+    const enquiry = () => RailApi.getAvlFareenquiry(request);
     setAvlFeeDayList(await dialogs.ask(enquiry, availabilityRules));
   }
 
@@ -72,10 +73,9 @@ export function TrainCard({
       selectedfrmStName: titleCase(avlFeeDayList.fromStationName ?? ''),
       selectedtoStName: titleCase(avlFeeDayList.toStationName ?? ''),
     };
-    const asking = dialogs.ask(RailApi.getUserDetails({ userId, bayUserId }), userRules);
     gaTrackEvent('AVAILABILITY_BOOK_BUTTON');
     cleverTapTrackEvent('Start Booking', { Class: selectedClass });
-    const user = await asking;
+    const user = await dialogs.ask(() => RailApi.getUserDetails({ userId, bayUserId }), userRules);
     if (!user) return;
     Object.assign(RailData.userDtl, user);
     RailData.avlFeeDayList = avlFeeDayList;
@@ -110,25 +110,32 @@ export function TrainCard({
         ))}
         {Boolean(Number(baseFare)) && <Text style={styles.fare}>₹ {totalFare}</Text>}
       </View>
-      {avlFeeDayList && collapsed && (
-        <LinkButton title="Check future availability" onPress={() => setCollapsed(false)} />
-      )}
-      <CollapsiblePanel collapsed={collapsed || !avlFeeDayList}>
-        <View style={styles.tableHead}>
-          <Text style={[text.strong, styles.cell]}>Date</Text>
-          <Text style={[text.strong, styles.cell]}>Availability</Text>
-          <Button small look="plain" title="Hide" onPress={() => setCollapsed(true)} />
+      {avlFeeDayList && (
+        <View>
+          {collapsed && (
+            <LinkButton title="Check future availability" onPress={() => setCollapsed(false)} />
+          )}
+          <CollapsiblePanel collapsed={collapsed}>
+            <View style={styles.tableHead}>
+              <Text style={[text.strong, styles.cell]}>Date</Text>
+              <Text style={[text.strong, styles.cell]}>Availability</Text>
+              <Button small look="plain" title="Hide" onPress={() => setCollapsed(true)} />
+            </View>
+            {avlDayList.map((day, index) => (
+              <View
+                key={day.availablityDate}
+                style={[styles.day, index % 2 === 0 && styles.shaded]}
+              >
+                <Text style={[text.body, styles.cell]}>
+                  {formatAvailablityDate(day.availablityDate)}
+                </Text>
+                <Text style={[text.body, styles.cell]}>{day.availablityStatus}</Text>
+                <BookButton day={day} onPress={() => goToPassengerDetails(day)} />
+              </View>
+            ))}
+          </CollapsiblePanel>
         </View>
-        {avlDayList.map((day, index) => (
-          <View key={day.availablityDate} style={[styles.day, index % 2 === 0 && styles.shaded]}>
-            <Text style={[text.body, styles.cell]}>
-              {formatAvailablityDate(day.availablityDate)}
-            </Text>
-            <Text style={[text.body, styles.cell]}>{day.availablityStatus}</Text>
-            <BookButton day={day} onPress={() => goToPassengerDetails(day)} />
-          </View>
-        ))}
-      </CollapsiblePanel>
+      )}
       {current && (
         <View style={styles.current}>
           <View style={styles.cell}>

@@ -6,6 +6,7 @@ import { formatDateStr } from '../core/journeyTimes';
 import { LinkButton } from '../kit/Button';
 import { Card } from '../kit/Card';
 import { colors, segmentColors, text } from '../kit/look';
+import { TrainSearchChoices } from './TrainSearchChoices';
 import type { TrainSearch } from './useTrainSearch';
 
 /** Where from, where to, when and in which quota. The button that searches is the child. */
@@ -58,6 +59,7 @@ export function TrainSearchForm({
         <Icon name="chevronDown" size={18} color={colors.faint} />
       </Card>
       {children}
+      <TrainSearchChoices search={search} />
     </View>
   );
 }

@@ -1,7 +1,7 @@
-import { bookingResponseOf, readResultLink } from '../booking/resultLink';
 import type { BookingResponse } from '../core/records';
 import { type JsonRecord, textOf } from '../core/replies';
 import { RailData } from '../core/session';
+import { bookingResponseOf, readResultLink } from '../payment/resultLink';
 
 /**
  * Takes what the link that started the program tells: perhaps fresh accounts, perhaps the result of a

@@ -27,7 +27,10 @@ export async function searchTrains(
 ): Promise<TrainsFound | undefined> {
   const { frmStCode, toStCode, jDate, clazz, quota } = form;
   const request = { frmStation: frmStCode, toStation: toStCode, jDate, clazz, quota };
-  const found = await dialogs.ask(RailApi.getTrainsBetween(request), { ...trainRules, ...wording });
+  const found = await dialogs.ask(() => RailApi.getTrainsBetween(request), {
+    ...trainRules,
+    ...wording,
+  });
   if (found?.trainBtwnStnsList.length === 0) {
     dialogs.showError(`No train with class ${clazz} found in this route.`);
     return undefined;

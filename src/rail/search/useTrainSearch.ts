@@ -21,14 +21,12 @@ export function useTrainSearch(onFound: (found: TrainsFound) => void) {
 
   // Other screens replace the search record: a modified search, a past booking.
   const known = useRef(RailData.searchForm);
-  const refresh = useCallback(() => {
-    known.current = RailData.searchForm;
-    setForm(RailData.searchForm);
-  }, []);
   useFocusEffect(
     useCallback(() => {
-      if (known.current !== RailData.searchForm) refresh();
-    }, [refresh]),
+      if (known.current === RailData.searchForm) return;
+      known.current = RailData.searchForm;
+      setForm(RailData.searchForm);
+    }, []),
   );
 
   function change(values: Partial<SearchForm>) {
@@ -37,7 +35,7 @@ export function useTrainSearch(onFound: (found: TrainsFound) => void) {
   }
 
   async function loadMasterData(): Promise<JsonRecord | undefined> {
-    const masterData = await dialogs.ask(getInitialData(), masterDataRules);
+    const masterData = await dialogs.ask(getInitialData, masterDataRules);
     if (masterData) setValues(masterData);
     return masterData;
   }
@@ -62,10 +60,9 @@ export function useTrainSearch(onFound: (found: TrainsFound) => void) {
     const fault = validateForm(form);
     if (fault) return dialogs.showError(fault);
     const search = freshSearch(form);
-    const searching = searchTrains(dialogs, search, { tatkalWording: true });
     gaTrackEvent('SEARCH_TRAIN_BUTTON');
     cleverTapTrackEvent('Search Trains');
-    const found = await searching;
+    const found = await searchTrains(dialogs, search, { tatkalWording: true });
     if (!found) return;
     RailData.searchForm = search;
     known.current = search;
@@ -77,8 +74,6 @@ export function useTrainSearch(onFound: (found: TrainsFound) => void) {
     openPart,
     open,
     close: () => setOpenPart(undefined),
-    /** Shows the search that is in force, dropping what was typed. */
-    refresh,
     loadMasterData,
     goToTrainList,
     chooseStation,

@@ -1,0 +1,23 @@
+import type { RailScreenProps } from '../core/routes';
+import { Button } from '../kit/Button';
+import { Card } from '../kit/Card';
+import { TextField } from '../kit/Field';
+import { Page } from '../kit/Page';
+
+/** A form for one traveller that no way leads to yet; it keeps nothing. */
+export function AddPassenger({ navigation }: RailScreenProps<'AddPassenger'>) {
+  return (
+    <Page
+      title="Stacked Label"
+      onBack={navigation.goBack}
+      footer={<Button title="Ok" onPress={() => {}} />}
+    >
+      <Card>
+        <TextField label="Name" placeholder="Enter Passenger Name" />
+        <TextField label="Age" placeholder="Enter Passenger Age" />
+        <TextField readOnly label="Berth Choice" placeholder="-- Select Berth Type --" />
+        <TextField readOnly label="Nationality" placeholder="-- Select Nationality --" />
+      </Card>
+    </Page>
+  );
+}

@@ -1,0 +1,115 @@
+import { useState } from 'react';
+import { useDialogs } from '../kit/dialogs';
+import { ChoiceField, TextField } from '../kit/Field';
+import { FoldingCard } from '../kit/FoldingCard';
+import { SearchablePicker } from '../kit/SearchablePicker';
+import type { GstDetails } from './bookingDetails';
+import { getOptionsList, getPinDetails } from './pinLookup';
+
+interface GstSectionProps {
+  gstDetails: GstDetails;
+  onChange: (gstDetails: GstDetails) => void;
+  /** The customer begins with a new part of the form. */
+  onFocus: () => void;
+}
+
+const typedFields: {
+  field: keyof GstDetails;
+  label: string;
+  placeholder: string;
+  longest: number;
+  mandatory?: boolean;
+}[] = [
+  { field: 'gstIn', label: 'GST Number', placeholder: 'GST Number', longest: 20, mandatory: true },
+  {
+    field: 'nameOnGst',
+    label: 'Registered Company Name',
+    placeholder: 'Company Name',
+    longest: 90,
+    mandatory: true,
+  },
+  {
+    field: 'flat',
+    label: 'Building/ Flat No',
+    placeholder: 'Building/ Flat No',
+    longest: 30,
+    mandatory: true,
+  },
+  { field: 'street', label: 'Street/Road Name', placeholder: 'Street/Road Name', longest: 30 },
+  { field: 'area', label: 'Area', placeholder: 'Area', longest: 30 },
+];
+
+/** For customers who want the ticket's tax back. City and state come from the pincode. */
+export function GstSection({ gstDetails, onChange, onFocus }: GstSectionProps) {
+  const dialogs = useDialogs();
+  const [cities, setCities] = useState<string[]>([]);
+  const [choosesCity, setChoosesCity] = useState(false);
+  const { pin = '', city, state } = gstDetails;
+
+  function setPin(next: string) {
+    const { city: _, state: __, ...typed } = gstDetails;
+    setCities([]);
+    onChange({ ...typed, pin: next });
+  }
+
+  async function lookUpPin() {
+    const place = await getPinDetails(dialogs, pin);
+    if (!place) return pin.length === 6 ? setPin('') : undefined;
+    const [firstCity] = place.cities;
+    setCities(place.cities);
+    onChange({
+      ...gstDetails,
+      ...(firstCity && { city: firstCity }),
+      ...(place.state && { state: place.state }),
+    });
+  }
+
+  function showCities() {
+    if (pin.length < 6) return dialogs.showError('Please enter pincode ');
+    if (cities.length > 1) setChoosesCity(true);
+  }
+
+  return (
+    <FoldingCard title="Enter GSTIN for tax benefits(Optional)">
+      {typedFields.map(({ field, longest, ...labels }) => (
+        <TextField
+          key={field}
+          {...labels}
+          maxLength={longest}
+          value={gstDetails[field] ?? ''}
+          onChangeText={value => onChange({ ...gstDetails, [field]: value })}
+        />
+      ))}
+      <TextField
+        mandatory
+        label="Pincode"
+        placeholder="Enter Area Pincode"
+        inputMode="numeric"
+        maxLength={6}
+        value={pin}
+        onChangeText={setPin}
+        onFocus={onFocus}
+        onBlur={lookUpPin}
+      />
+      <ChoiceField
+        mandatory
+        label="City"
+        placeholder="-- Select City --"
+        value={city}
+        onPress={showCities}
+      />
+      <TextField mandatory readOnly label="State" placeholder="State" value={state ?? ''} />
+      <SearchablePicker
+        title="Select City"
+        visible={choosesCity}
+        options={getOptionsList(cities)}
+        selectedOption={city}
+        onSelect={chosen => {
+          setChoosesCity(false);
+          onChange({ ...gstDetails, city: chosen });
+        }}
+        onCancel={() => setChoosesCity(false)}
+      />
+    </FoldingCard>
+  );
+}

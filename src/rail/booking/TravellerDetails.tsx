@@ -1,0 +1,204 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import type { Gender, KnownPassenger, Option, PassengerEntry } from '../core/records';
+import { RailData } from '../core/session';
+import { IconButton, LinkButton } from '../kit/Button';
+import { useDialogs } from '../kit/dialogs';
+import { ChoiceField, TextField } from '../kit/Field';
+import { colors, text } from '../kit/look';
+import { SearchablePicker } from '../kit/SearchablePicker';
+import { Tick } from '../kit/Tick';
+import { SavedListPanel } from './SavedListPanel';
+import {
+  endAge,
+  needsBerth,
+  offersChildBerth,
+  seniorDiscount,
+  type TravellerForm,
+  toggleChildBerth,
+} from './travellerForm';
+
+const genders: [Gender, string][] = [
+  ['M', 'Male'],
+  ['F', 'Female'],
+  ['T', 'Transgender'],
+];
+
+interface TravellerDetailsProps {
+  form: TravellerForm;
+  /** The number that the traveller will have in the list. */
+  sno: number;
+  berthOptions: Option[];
+  /** The meals to choose from; none where no meals are served. */
+  foodOptions?: Option[];
+  seniorCitizenApplicable: boolean;
+  savedPassengerList: KnownPassenger[];
+  onChange: (form: TravellerForm) => void;
+  onSavedSelect: (passenger: KnownPassenger) => void;
+  onClose: () => void;
+}
+
+/** The traveller who is being entered. The buttons of the screen take him over. */
+export function TravellerDetails(props: TravellerDetailsProps) {
+  const { form, onChange, berthOptions, foodOptions } = props;
+  const { type, passenger } = form;
+  const dialogs = useDialogs();
+  const [openPart, setOpenPart] = useState<'berth' | 'nationality' | 'meal' | 'saved'>();
+  const discount = props.seniorCitizenApplicable ? seniorDiscount(form) : undefined;
+  const closePart = () => setOpenPart(undefined);
+
+  function change(values: Partial<PassengerEntry>) {
+    onChange({ ...form, passenger: { ...passenger, ...values } });
+    closePart();
+  }
+
+  function explain(changed: { form: TravellerForm; notice?: string }) {
+    onChange(changed.form);
+    if (changed.notice) dialogs.showError(changed.notice);
+  }
+
+  return (
+    <View style={styles.form}>
+      <View style={styles.head}>
+        <Text style={text.strong}>#{props.sno}</Text>
+        <View accessibilityRole="radiogroup" style={styles.genders}>
+          {genders.map(([gender, name]) => (
+            <GenderChoice
+              key={gender}
+              name={name}
+              chosen={gender === passenger.passengerGender}
+              onPress={() => change({ passengerGender: gender })}
+            />
+          ))}
+        </View>
+        <IconButton icon="close" name="Close traveller" onPress={props.onClose} />
+      </View>
+      <TextField
+        label="Name"
+        action={<LinkButton title="Saved List" onPress={() => setOpenPart('saved')} />}
+        placeholder="Enter Passenger Name"
+        maxLength={16}
+        value={passenger.passengerName}
+        onChangeText={passengerName => change({ passengerName })}
+      />
+      <TextField
+        label="Age"
+        placeholder="Enter Age"
+        inputMode="numeric"
+        maxLength={3}
+        value={passenger.passengerAge}
+        onChangeText={passengerAge => change({ passengerAge })}
+        onBlur={() => explain(endAge(form))}
+      />
+      {discount && (
+        <Tick
+          label="Senior Citizen Discount"
+          ticked={passenger.snrDiscountOpted}
+          onPress={() => change({ snrDiscountOpted: !passenger.snrDiscountOpted })}
+        >
+          <Text style={text.label}>{discount}</Text>
+          <Text style={text.label}>Carry a valid age proof ID during travel</Text>
+        </Tick>
+      )}
+      {offersChildBerth(form) && (
+        <View>
+          <Text style={text.label}>Do you required berth for Child ?</Text>
+          <Tick
+            label="Berth required"
+            ticked={form.childBerthFlag}
+            onPress={() => explain(toggleChildBerth(form))}
+          />
+        </View>
+      )}
+      {type === 'KID' && (
+        <Text style={styles.note}>
+          Child traveller (betwen 0 and 4) names will not appear on ticket as they not charged and
+          not provided seat.
+        </Text>
+      )}
+      {needsBerth(form) && (
+        <ChoiceField
+          label="Berth Choice"
+          placeholder="Select Berth Choice"
+          value={passenger.berth}
+          onPress={() => setOpenPart('berth')}
+        />
+      )}
+      {type === 'ADULT' && (
+        <ChoiceField
+          label="Select Nationality"
+          placeholder="Select Nationality"
+          value={passenger.country}
+          onPress={() => setOpenPart('nationality')}
+        />
+      )}
+      {type === 'ADULT' && foodOptions && (
+        <ChoiceField
+          label="Select Meal Preference"
+          placeholder="Meal Preference"
+          value={passenger.passengerFoodChoiceLbl}
+          onPress={() => setOpenPart('meal')}
+        />
+      )}
+      <SearchablePicker
+        title="Select Berth Choice"
+        visible={openPart === 'berth'}
+        options={berthOptions}
+        selectedOption={passenger.passengerBerthChoice}
+        onSelect={(code, name) => change({ passengerBerthChoice: code, berth: name })}
+        onCancel={closePart}
+      />
+      <SearchablePicker
+        title="Select Nationality"
+        visible={openPart === 'nationality'}
+        options={RailData.countries}
+        selectedOption={passenger.passengerNationality}
+        onSelect={(code, name) => change({ passengerNationality: code, country: name })}
+        onCancel={closePart}
+      />
+      <SearchablePicker
+        title="Select Meal Preference"
+        visible={openPart === 'meal'}
+        options={foodOptions ?? []}
+        selectedOption={passenger.passengerFoodChoice}
+        onSelect={(code, name) =>
+          change({ passengerFoodChoice: code, passengerFoodChoiceLbl: name })
+        }
+        onCancel={closePart}
+      />
+      <SavedListPanel
+        visible={openPart === 'saved'}
+        savedPassengerList={props.savedPassengerList}
+        onPassengerSelect={known => {
+          closePart();
+          props.onSavedSelect(known);
+        }}
+        onDone={closePart}
+      />
+    </View>
+  );
+}
+
+function GenderChoice(props: { name: string; chosen: boolean; onPress: () => void }) {
+  return (
+    <Pressable
+      accessibilityRole="radio"
+      aria-checked={props.chosen}
+      style={[styles.gender, props.chosen && styles.chosen]}
+      onPress={props.onPress}
+    >
+      <Text style={[styles.genderName, props.chosen && styles.chosenName]}>{props.name}</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: 14, padding: 12, borderRadius: 10, backgroundColor: colors.shade },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  genders: { flex: 1, flexDirection: 'row', gap: 6 },
+  gender: { paddingHorizontal: 9, paddingVertical: 7, borderRadius: 16 },
+  chosen: { backgroundColor: '#e4e9fb' },
+  genderName: { fontSize: 13, fontWeight: '600', color: '#6b6b6b' },
+  chosenName: { color: '#273c8e' },
+  note: { fontSize: 12, lineHeight: 17, color: colors.muted },
+});

@@ -1,0 +1,134 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { Overlay } from '../../common/Overlay';
+import { cleverTapTrackEvent, gaTrackEvent } from '../core/analytics';
+import { RailApi } from '../core/api';
+import { readReply, recordOf, textOf } from '../core/replies';
+import { RailData } from '../core/session';
+import { Button, IconButton, LinkButton } from '../kit/Button';
+import { TextField } from '../kit/Field';
+import { colors, text } from '../kit/look';
+
+interface UserDetailPopupProps {
+  /** "edit" only changes the id; "proceed" goes on with the booking. */
+  mode?: 'edit' | 'proceed';
+  onProceed: () => void;
+  onClose: () => void;
+  onNewUserSelect: () => void;
+}
+
+/** Asks for the customer's login at the rail operator, where the booking ends. */
+export function UserDetailPopup(props: UserDetailPopupProps) {
+  return (
+    <Overlay name="User Details" visible={props.mode !== undefined} onBackPress={props.onClose}>
+      <UserIdForm {...props} />
+    </Overlay>
+  );
+}
+
+/** Lives as long as the dialog is open: an answer that comes later finds nobody. */
+function UserIdForm({ mode, onProceed, onClose, onNewUserSelect }: UserDetailPopupProps) {
+  const known = RailData.userDtl.irctcUserId;
+  const [userId, setUserId] = useState(known);
+  const [allowEdit, setAllowEdit] = useState(known === '');
+  const [fault, setFault] = useState<string>();
+  const [checking, setChecking] = useState(false);
+  const open = useRef(true);
+
+  useEffect(() => {
+    open.current = true;
+    return () => {
+      open.current = false;
+    };
+  }, []);
+
+  function type(next: string) {
+    setUserId(next);
+    setFault(undefined);
+  }
+
+  function clear() {
+    type('');
+    setAllowEdit(true);
+  }
+
+  async function proceed() {
+    if (checking) return;
+    if (mode === 'proceed') {
+      gaTrackEvent('USERDTL_PROCEED_BUTTON');
+      cleverTapTrackEvent('Submit User ID');
+    }
+    if (!userId) return setFault('Please enter userId');
+    if (userId !== known && !(await isRegistered())) return;
+    RailData.userDtl.irctcUserId = userId;
+    if (mode === 'proceed') onProceed();
+    else onClose();
+  }
+
+  /** Whether the typed id is somebody's. Typing is locked meanwhile, so it is this one that counts. */
+  async function isRegistered(): Promise<boolean> {
+    setChecking(true);
+    const reply = await RailApi.checkUserAvailability({ userid: userId });
+    if (!open.current) return false;
+    setChecking(false);
+    const reading = readReply(reply, { read: data => textOf(recordOf(data)?.useridAvailable) });
+    const available = reading.ok ? reading.data : '';
+    if (available === 'TRUE') setFault('Please enter valid IRCTC userId');
+    return available !== '' && available !== 'TRUE';
+  }
+
+  function register() {
+    gaTrackEvent('USERDTL_REGISTRATION_LINK');
+    onNewUserSelect();
+  }
+
+  return (
+    <View style={styles.form}>
+      <Text accessibilityRole="header" style={text.title}>
+        User Details
+      </Text>
+      <Text style={styles.note}>
+        <Text style={text.strong}>Note:</Text> IRCTC user Id is case sensitive. You will be auto
+        redirected to IRCTC page after payment to enter the IRCTC password and complete the booking.
+      </Text>
+      <View style={styles.row}>
+        <View style={styles.grow}>
+          <TextField
+            label="IRCTC user id"
+            placeholder="Enter irctc user Id"
+            autoCapitalize="none"
+            autoCorrect={false}
+            readOnly={!allowEdit || checking}
+            value={userId}
+            error={fault}
+            onChangeText={type}
+          />
+        </View>
+        <View style={styles.clear}>
+          <IconButton icon="close" name="Clear user id" onPress={clear} />
+        </View>
+      </View>
+      <Button title={mode === 'edit' ? 'OK' : 'Proceed'} busy={checking} onPress={proceed} />
+      <View style={styles.footer}>
+        <LinkButton title="Click Here" onPress={register} />
+        <Text style={text.muted}> to register for new IRCTC Account.</Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: 16, padding: 20 },
+  note: {
+    padding: 12,
+    borderRadius: 8,
+    backgroundColor: colors.shade,
+    fontSize: 13,
+    lineHeight: 19,
+    color: colors.muted,
+  },
+  row: { flexDirection: 'row', alignItems: 'flex-start' },
+  grow: { flex: 1 },
+  clear: { paddingTop: 21 },
+  footer: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center' },
+});

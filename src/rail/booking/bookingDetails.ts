@@ -1,0 +1,96 @@
+/** The tax details for the invoice; what the customer leaves out stays absent. */
+export interface GstDetails {
+  gstIn?: string;
+  nameOnGst?: string;
+  flat?: string;
+  street?: string;
+  area?: string;
+  pin?: string;
+  city?: string;
+  state?: string;
+}
+
+/** Where the customer will stay at the destination. */
+export interface TicketAddress {
+  address?: string;
+  street?: string;
+  colony?: string;
+  pinCode?: string;
+  city?: string;
+  stateName?: string;
+  postOffice?: string;
+}
+
+/** What a booking needs beside its travellers. */
+export interface BookingDetails {
+  mobileNumber: string;
+  emailId: string;
+  irctcTCagreed: boolean;
+  travelInsuranceOpted: boolean;
+  autoUpgradationSelected: boolean;
+  /** A condition under which the operator books at all; 99 is none. */
+  reservationChoice: number;
+  gstDetails: GstDetails;
+  tktAddress: TicketAddress;
+}
+
+export type ContactField = 'mobileNumber' | 'emailId';
+
+interface Fault {
+  text: string;
+  /** The field that is marked. */
+  field?: ContactField;
+}
+
+type Check = Fault & { isBroken: (details: BookingDetails, adults: number) => boolean };
+
+const checks: Record<'adults' | ContactField | 'agreement', Check> = {
+  adults: {
+    text: 'Add atleast one adult or senior passenger',
+    isBroken: (_, adults) => adults === 0,
+  },
+  mobileNumber: {
+    text: 'Enter mobile number',
+    field: 'mobileNumber',
+    isBroken: ({ mobileNumber }) => !/^\d{10}$/.test(mobileNumber),
+  },
+  emailId: {
+    text: 'Enter email ID',
+    field: 'emailId',
+    isBroken: ({ emailId }) => !isEmail(emailId),
+  },
+  agreement: {
+    text: 'Please agree to the Cancellation and Refund Policy',
+    isBroken: ({ irctcTCagreed }) => !irctcTCagreed,
+  },
+};
+
+export type CheckName = keyof typeof checks;
+
+/** What fails of the named checks, in the order in which the customer should mend it. */
+export function faultsOf(details: BookingDetails, adults: number, names: CheckName[]): Fault[] {
+  return names.map(name => checks[name]).filter(check => check.isBroken(details, adults));
+}
+
+function isEmail(text: string): boolean {
+  const words = /^[^<>()[\]\\.,;:\s@"]+(\.[^<>()[\]\\.,;:\s@"]+)*$/;
+  const quoted = /^".+"$/;
+  const domain = /^(\[\d{1,3}\.\d{1,3}\.\d{1,3}\.\d{1,3}\]|([a-z\d-]+\.)+[a-z]{2,})$/i;
+  const at = text.lastIndexOf('@');
+  const local = text.slice(0, Math.max(at, 0));
+  return (words.test(local) || quoted.test(local)) && domain.test(text.slice(at + 1));
+}
+
+const addressFields: [keyof TicketAddress, string][] = [
+  ['address', 'address'],
+  ['pinCode', 'pincode'],
+  ['stateName', 'state name'],
+  ['city', 'city'],
+  ['postOffice', 'postOffice'],
+];
+
+/** The first part of the destination address that is still missing. */
+export function addressFault(address: TicketAddress): string | undefined {
+  const missing = addressFields.find(([field]) => !address[field]);
+  return missing && `Please enter ${missing[1]} of destination address`;
+}

@@ -1,0 +1,102 @@
+import { getReservationMode } from '../core/enquiry';
+import type { AvlFeeDayList, PassengerEntry, PassengerRecord } from '../core/records';
+import { FETCH_FAILED, listOf, type ReplyRules, recordOf, textOf } from '../core/replies';
+import { RailData } from '../core/session';
+import type { BookingDetails } from './bookingDetails';
+import { ageOf, hasBerthChoice } from './travellerForm';
+
+/** A traveller as the rail operator wants him, with the number that he has in the booking. */
+export function createTravellerReqObj(
+  entry: PassengerEntry,
+  passengerSerialNumber: number,
+  seniorCitizenApplicable: boolean,
+): PassengerRecord {
+  const { passengerBerthChoice, passengerNationality, passengerFoodChoice } = entry;
+  const age = ageOf(entry);
+  const seniorConcession = entry.passengerGender === 'T' && age >= 60 && seniorCitizenApplicable;
+  return {
+    passengerSerialNumber,
+    passengerName: entry.passengerName,
+    passengerAge: entry.passengerAge,
+    passengerGender: entry.passengerGender,
+    ...(hasBerthChoice(passengerBerthChoice) && { passengerBerthChoice }),
+    ...(passengerNationality && { passengerNationality }),
+    saveFlag: entry.saveFlag,
+    ...(passengerFoodChoice && { passengerFoodChoice }),
+    ...(age > 4 && age < 12 && { childBerthFlag: entry.childBerthFlag === true }),
+    ...(seniorConcession && { passengerConcession: 'srctzTAge', forgoConcession: true }),
+    concessionOpted: seniorCitizenApplicable,
+  };
+}
+
+function infantRecord(child: PassengerEntry, position: number) {
+  return {
+    infantSerialNumber: position + 1,
+    name: child.passengerName,
+    age: child.passengerAge,
+    gender: child.passengerGender,
+    saveFlag: child.saveFlag,
+  };
+}
+
+/** Asks what the whole booking costs, and opens the transaction in which it is paid. */
+export function getAvlFareenquiryPaymentReq(
+  passengerList: PassengerRecord[],
+  children: PassengerEntry[],
+  details: BookingDetails,
+) {
+  const { searchForm, selectedTrain, userDtl } = RailData;
+  const { tktAddress, ...contact } = details;
+  return {
+    trainNo: searchForm.trainNo,
+    frmStation: searchForm.selectedFromSt,
+    toStation: searchForm.selectedToSt,
+    date: searchForm.selectedDate,
+    clazz: searchForm.selectedClass,
+    quota: searchForm.quota,
+    pmtEnqFlag: 'Y',
+    enquiryRequestDTO: {
+      wsUserLogin: userDtl.irctcUserId,
+      irctcTCagreed: contact.irctcTCagreed,
+      emailId: contact.emailId,
+      travelInsuranceOpted: contact.travelInsuranceOpted,
+      autoUpgradationSelected: contact.autoUpgradationSelected,
+      mobileNumber: contact.mobileNumber,
+      enquiryType: 3,
+      reservationChoice: contact.reservationChoice,
+      moreThanOneDay: false,
+      ticketTypr: 'E',
+      passengerList,
+      infantList: children.map(infantRecord),
+      reservationMode: getReservationMode(),
+      ticketType: 'E',
+      gstDetails: contact.gstDetails,
+    },
+    tktAddress,
+    frmStationName: searchForm.frmStName,
+    toStationName: searchForm.toStName,
+    trainName: selectedTrain?.trainName,
+    depatureTime: selectedTrain?.departureTime,
+    arrivalTime: selectedTrain?.arrivalTime,
+    userId: userDtl.userId,
+    bayUserId: userDtl.bayUserId,
+    updateFlag: true,
+  };
+}
+
+export interface PricedBooking {
+  avlFeeDayList: AvlFeeDayList;
+  clientTransactionId: string;
+}
+
+export const bookingRules: ReplyRules<PricedBooking> = {
+  tatkalWording: true,
+  lost: ` ${FETCH_FAILED}`,
+  read(data) {
+    const avlDayList = listOf<AvlFeeDayList['avlDayList'][number]>(data, 'avlDayList');
+    const clientTransactionId = textOf(recordOf(data)?.clientTransactionId);
+    // Without its id the booking couldn't be paid.
+    if (!avlDayList || !clientTransactionId) return undefined;
+    return { avlFeeDayList: data as AvlFeeDayList, clientTransactionId };
+  },
+};

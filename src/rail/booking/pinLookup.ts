@@ -1,0 +1,41 @@
+import { RailApi } from '../core/api';
+import type { Option } from '../core/records';
+import { listOf, type ReplyRules, recordOf, textOf } from '../core/replies';
+import type { Dialogs } from '../kit/dialogs';
+
+export interface PinDetails {
+  cities: string[];
+  state: string;
+  postOffices: string[];
+}
+
+const pinRules: ReplyRules<PinDetails> = {
+  failed: 'Error While fecthing data, please try again',
+  read(data) {
+    const place = recordOf(data);
+    if (!place) return undefined;
+    const cities = listOf<string>(data, 'cityList') ?? [];
+    return {
+      cities: cities.length === 0 && place.city ? [textOf(place.city)] : cities,
+      state: textOf(place.state),
+      postOffices: listOf<string>(data, 'postofficeList') ?? [],
+    };
+  },
+};
+
+/** The places of a pincode; with a city, the post offices of that city. */
+export async function getPinDetails(
+  dialogs: Dialogs,
+  pin: string,
+  city?: string,
+): Promise<PinDetails | undefined> {
+  if (pin.length !== 6) {
+    dialogs.showError('Please enter valid pincode');
+    return undefined;
+  }
+  return dialogs.ask(() => RailApi.getPinDetails(city ? { pin, city } : { pin }), pinRules);
+}
+
+export function getOptionsList(names: string[]): Option[] {
+  return names.map((name, id) => ({ id, code: name, name }));
+}

@@ -1,0 +1,113 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { Icon } from '../../common/Icon';
+import { formatDateStr } from '../core/journeyTimes';
+import type { Amount } from '../core/records';
+import { Card } from './Card';
+import { TextDivider } from './Lines';
+import { colors, segmentColors, text } from './look';
+
+/** A booked journey. */
+export interface Journey {
+  /** "DD-MM-YYYY" */
+  date: string;
+  train?: string;
+  from: string;
+  to: string;
+  fare?: Amount;
+  departure: string;
+  arrival: string;
+  fromCode: string;
+  toCode: string;
+  clazz: string;
+}
+
+interface JourneyCardProps {
+  /** Absent when only the ticket itself is known. */
+  journey?: Journey;
+  travellers?: Amount;
+  pnr?: string;
+  status: string;
+  children?: ReactNode;
+}
+
+/** A booking with its day as a block at the left. */
+export function JourneyCard({ journey, travellers, pnr, status, children }: JourneyCardProps) {
+  return (
+    <Card>
+      {journey && <Route {...journey} travellers={travellers} />}
+      <View style={styles.spread}>
+        <Text style={text.body}>
+          PNR No{'  :  '}
+          <Text style={text.strong}>{pnr}</Text>
+        </Text>
+        <Text style={text.body}>
+          Status{'  :  '}
+          <Text style={styles.status}>{status}</Text>
+        </Text>
+      </View>
+      {children}
+    </Card>
+  );
+}
+
+function Route({ travellers, ...journey }: Journey & { travellers?: Amount }) {
+  const { primary } = segmentColors();
+  return (
+    <>
+      <View style={styles.head}>
+        <View style={[styles.day, { backgroundColor: primary }]}>
+          <Text style={styles.dayNumber}>{formatDateStr(journey.date, 'DD')}</Text>
+          <Text style={styles.month}>{formatDateStr(journey.date, 'MMM')}</Text>
+        </View>
+        <View style={styles.route}>
+          {journey.train && <Text style={text.strong}>{journey.train}</Text>}
+          <View style={styles.stations}>
+            <Text style={[text.body, styles.station]}>{journey.from}</Text>
+            <Icon name="arrowRight" size={16} color={primary} />
+            <Text style={[text.body, styles.station]}>{journey.to}</Text>
+          </View>
+          <View style={styles.spread}>
+            <Text style={text.label}>{`Fare : ₹ ${journey.fare ?? ''}`}</Text>
+            <Text style={text.label}>{`${travellers ?? ''} travellers`}</Text>
+          </View>
+        </View>
+      </View>
+      <TextDivider />
+      <View style={styles.spread}>
+        <Fact label={journey.departure} value={journey.fromCode} />
+        <Fact label="Class" value={journey.clazz} />
+        <Fact label={journey.arrival} value={journey.toCode} />
+      </View>
+      <TextDivider />
+    </>
+  );
+}
+
+function Fact({ label, value }: { label: string; value: string }) {
+  return (
+    <View style={styles.fact}>
+      <Text style={text.label}>{label}</Text>
+      <Text style={text.strong}>{value}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', gap: 12 },
+  day: {
+    width: 56,
+    minHeight: 64,
+    borderRadius: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  dayNumber: { fontSize: 20, fontWeight: '800', color: '#fff' },
+  month: { fontSize: 12, fontWeight: '600', color: '#fff' },
+  route: { flex: 1, gap: 4 },
+  stations: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  station: { flexShrink: 1 },
+  spread: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  fact: { alignItems: 'center', gap: 2 },
+  status: { fontWeight: '700', color: colors.good },
+});

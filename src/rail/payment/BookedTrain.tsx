@@ -1,0 +1,61 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { RailData } from '../core/session';
+import { Card } from '../kit/Card';
+import { DashedLine, TextDivider } from '../kit/Lines';
+import { colors, text } from '../kit/look';
+import { TrainSummary } from '../kit/TrainSummary';
+
+/** The train of the booking in progress, and for whom it is booked. */
+export function BookedTrain() {
+  const { selectedTrain, searchForm, avlFeeDayList, passengerList } = RailData;
+  const [current] = avlFeeDayList?.avlDayList ?? [];
+  const facts = [
+    ['Traveller(5+ Yrs)', passengerList.length],
+    ['Class', searchForm.selectedClass],
+    ['Quota', searchForm.quota],
+  ] as const;
+  return (
+    <Card>
+      {selectedTrain && (
+        <TrainSummary
+          train={selectedTrain}
+          journeyDate={searchForm.selectedDate}
+          from={searchForm.selectedfrmStName}
+          to={searchForm.selectedtoStName}
+        />
+      )}
+      {current && <Text style={styles.status}>{current.availablityStatus}</Text>}
+      <TextDivider />
+      <View style={styles.facts}>
+        {facts.map(([label, value], index) => (
+          <View key={label} style={styles.column}>
+            {index > 0 && <DashedLine upright />}
+            <View style={styles.fact}>
+              <Text style={text.label}>{label}</Text>
+              <Text style={text.strong}>{value}</Text>
+            </View>
+          </View>
+        ))}
+      </View>
+      <TextDivider />
+      <Text style={text.label}>Berth/Coach numbers are assigned by Indian Railways</Text>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  status: {
+    alignSelf: 'flex-start',
+    paddingHorizontal: 10,
+    paddingVertical: 5,
+    borderRadius: 6,
+    overflow: 'hidden',
+    backgroundColor: colors.goodShade,
+    color: colors.good,
+    fontSize: 12,
+    fontWeight: '700',
+  },
+  facts: { flexDirection: 'row' },
+  column: { flex: 1, flexDirection: 'row' },
+  fact: { flex: 1, alignItems: 'center', gap: 4 },
+});

@@ -1,0 +1,170 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { shareFile } from '../../common/files';
+import { Icon } from '../../common/Icon';
+import {
+  appsFlyerTrackEvent,
+  cleverTapTrackEvent,
+  gaTrackEvent,
+  gaTrackView,
+} from '../core/analytics';
+import { FETCH_FAILED } from '../core/replies';
+import type { RailScreenProps } from '../core/routes';
+import { RailData } from '../core/session';
+import { restartSessionExpiry } from '../core/sessionTimers';
+import { Button, LinkButton } from '../kit/Button';
+import { Card } from '../kit/Card';
+import { CateringBanner } from '../kit/CateringBanner';
+import { useDialogs } from '../kit/dialogs';
+import { JourneyCard } from '../kit/JourneyCard';
+import { TextDivider } from '../kit/Lines';
+import { colors, segmentColors, text } from '../kit/look';
+import { Page } from '../kit/Page';
+import { bookedJourney, overallStatus } from './bookingResult';
+import { getETicket } from './eTicket';
+import { FareCard } from './FareCard';
+import { failureRecord } from './resultLink';
+
+/** The two ways to the e-ticket: what they send to analytics and how the shared text calls it. */
+const ways = {
+  shared: { event: 'SECCESS_SCREEN_SHAREERS', word: 'ERS' },
+  downloaded: { event: 'SECCESS_SCREEN_DOWNLOADERS', word: 'ESR' },
+} as const;
+
+/** How the booking ended, with the ticket when there is one. */
+export function BookingSuccess({ navigation }: RailScreenProps<'BookingSuccess'>) {
+  const [{ bookingResponse = failureRecord, searchForm, avlFeeDayList }] = useState({
+    ...RailData,
+  });
+  const { errorMessage, pnrNumber, psgnDtlList = [] } = bookingResponse;
+  const { primary, secondary } = segmentColors();
+  const dialogs = useDialogs();
+  const [journey] = useState(bookedJourney);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen opens
+  useEffect(() => {
+    restartSessionExpiry();
+    gaTrackView('BOOKING_SUCCESS');
+    cleverTapTrackEvent('Rail Ticket Success', { StatusCode: bookingResponse.statusCode });
+    appsFlyerTrackEvent('APPSFLYER_BOOKING_SUCCESS');
+  }, []);
+
+  /** The booking is over: nothing of it stays below the home. */
+  function goToHome() {
+    navigation.reset({ index: 0, routes: [{ name: 'Home' }] });
+  }
+
+  async function getESR(way: keyof typeof ways) {
+    const { event, word } = ways[way];
+    gaTrackEvent(event);
+    const ticket = {
+      transactionId: bookingResponse.clientTransactionId ?? '',
+      name: [searchForm.frmStCode, searchForm.toStCode, pnrNumber].join('_'),
+    };
+    const outcome = await dialogs.whileLoading(() => getETicket(ticket, way));
+    if (!outcome) return;
+    if (!outcome.ok) return dialogs.showError(FETCH_FAILED);
+    // The phone shows no share sheet while the loader is still leaving.
+    await new Promise(resolve => setTimeout(resolve, 500));
+    await shareFile(outcome.file, {
+      title: 'Rail ticket',
+      message: `Rail Ticketing ${word}  PNR No${pnrNumber}`,
+      subject: `Rail Ticketing ${word} PNR No${pnrNumber}`,
+    });
+  }
+
+  const home = <Button title="Home" onPress={goToHome} />;
+
+  if (errorMessage) {
+    return (
+      <Page title="IRCTC Ticketing" onBack={goToHome} footer={home}>
+        <View style={[styles.banner, { backgroundColor: primary }]}>
+          <Icon name="warning" size={36} color="#fff" />
+          <Text accessibilityRole="header" style={styles.outcome}>
+            Booking failed
+          </Text>
+          <Text style={styles.reason}>{errorMessage.trim()}</Text>
+        </View>
+      </Page>
+    );
+  }
+
+  return (
+    <Page title="IRCTC Ticketing" onBack={goToHome} footer={home}>
+      <View style={[styles.banner, styles.success]}>
+        <Icon name="check" size={36} color="#fff" />
+        <Text accessibilityRole="header" style={styles.outcome}>
+          Booking Successful
+        </Text>
+      </View>
+      <View style={styles.summary}>
+        <Text style={text.title}>Enjoy your trip</Text>
+        {journey && (
+          <>
+            <Text style={text.body}>{`${searchForm.frmStName} - ${searchForm.toStName}`}</Text>
+            <Text style={text.strong}>{journey.train}</Text>
+          </>
+        )}
+        <Text style={text.body}>
+          Booking ID : <Text style={text.strong}>{bookingResponse.reservationId}</Text>
+        </Text>
+      </View>
+      <JourneyCard
+        journey={journey && { ...journey, train: undefined }}
+        travellers={bookingResponse.numberOfAdults}
+        pnr={pnrNumber}
+        status={overallStatus(psgnDtlList)}
+      />
+      <View style={styles.links}>
+        <LinkButton
+          title="Share ERS"
+          icon={<Icon name="share" size={20} color={secondary} />}
+          onPress={() => getESR('shared')}
+        />
+        <LinkButton
+          title="Download ERS"
+          icon={<Icon name="download" size={20} color={secondary} />}
+          onPress={() => getESR('downloaded')}
+        />
+      </View>
+      <CateringBanner pnrNumber={pnrNumber} />
+      <Card title="Traveller Details">
+        {psgnDtlList.map(passenger => (
+          <View key={passenger.passengerName} style={styles.traveller}>
+            <TextDivider />
+            <View style={styles.row}>
+              <Text style={[text.strong, styles.grow]}>{passenger.passengerName}</Text>
+              <Text style={styles.booked}>Booked</Text>
+              <Icon name="check" size={18} color={colors.good} />
+            </View>
+            <Text style={text.label}>
+              {`Current Status : ${[
+                passenger.currentStatus,
+                passenger.currentCoachId,
+                passenger.currentBerthNo,
+                passenger.bookingBerthNo,
+              ].join('/')}`}
+            </Text>
+          </View>
+        ))}
+      </Card>
+      {journey && avlFeeDayList && (
+        <FareCard fare={avlFeeDayList} ticketFare={avlFeeDayList.totalFare} />
+      )}
+      <Text style={text.label}>* ERS - Electronic Reservation Slip</Text>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: { alignItems: 'center', gap: 8, padding: 24, borderRadius: 12 },
+  success: { backgroundColor: colors.good },
+  outcome: { fontSize: 20, fontWeight: '800', color: '#fff' },
+  reason: { fontSize: 15, lineHeight: 22, textAlign: 'center', color: '#fff' },
+  summary: { alignItems: 'center', gap: 4, paddingVertical: 4 },
+  links: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 4 },
+  traveller: { gap: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  grow: { flex: 1 },
+  booked: { fontSize: 13, fontWeight: '700', color: colors.good },
+});

@@ -1,0 +1,137 @@
+import { useEffect, useState } from 'react';
+import { Alert, StyleSheet, Text, View } from 'react-native';
+import type { AccountEntry } from '../../shell/startRecord';
+import { cleverTapTrackEvent, gaTrackEvent, gaTrackView } from '../core/analytics';
+import { RailApi } from '../core/api';
+import type { ReplyRules } from '../core/replies';
+import type { RailScreenProps } from '../core/routes';
+import { RailData } from '../core/session';
+import { Button } from '../kit/Button';
+import { Card } from '../kit/Card';
+import { useDialogs } from '../kit/dialogs';
+import { ChoiceField } from '../kit/Field';
+import { text } from '../kit/look';
+import { Page } from '../kit/Page';
+import { Tick } from '../kit/Tick';
+import { AccountSelection } from './AccountSelection';
+import { BookedTrain } from './BookedTrain';
+import { DeadlineBanner } from './DeadlineBanner';
+import { debitRules, debitState, makePayment } from './debits';
+import { IrctcPasswordPopup } from './IrctcPasswordPopup';
+import { accountLabel, allowedAccountsTypes, offeredTypes } from './payingAccounts';
+
+const passwordRules: ReplyRules<true> = {
+  texts: { '204': 'Something went wrong while proceessing, please try again' },
+  refusals: { 'WronguserLoginIdormobile.': 'Wrong userLoginId or mobile number' },
+  read: data => (data ? true : undefined),
+};
+
+/** Pays the booking from one of the customer's accounts, once. */
+export function ItenaryPayment({ navigation }: RailScreenProps<'ItenaryPayment'>) {
+  const { accounts = [], avlFeeDayList, userDtl } = RailData;
+  const dialogs = useDialogs();
+  const [selectedAccType, setSelectedAccType] = useState('SBA');
+  const [account, setAccount] = useState<AccountEntry>();
+  const [openDialog, setOpenDialog] = useState<'account' | 'password'>();
+  const closeDialog = () => setOpenDialog(undefined);
+
+  useEffect(() => gaTrackView('PAYMENT'), []);
+
+  function onAccountTypeSelect(type: string) {
+    setSelectedAccType(type);
+    setAccount(undefined);
+  }
+
+  function submit() {
+    gaTrackEvent('PAYREVIEW_SUBMIT_BUTTON');
+    cleverTapTrackEvent('Payment Option Submit');
+    const type = allowedAccountsTypes.find(one => one.type === account?.accType);
+    if (type) gaTrackEvent(type.event);
+
+    const debit = debitState();
+    if (debit === 'paid' || debit === 'settled') return navigation.navigate('WaitPage');
+    if (!account?.accNo) return dialogs.showError('Please select account');
+    if (debit !== 'unknown') return setOpenDialog('password');
+    Alert.alert(
+      'Your last payment',
+      'We do not know whether your account was debited for this booking. Please check your account before you pay again.',
+      [{ text: 'Cancel' }, { text: 'Pay again', onPress: () => setOpenDialog('password') }],
+    );
+  }
+
+  async function pay() {
+    closeDialog();
+    if (!account) return;
+    const answer = await dialogs.ask(() => makePayment(account), debitRules);
+    if (!answer) return;
+    if (!answer.paid) {
+      return dialogs.showError(`Your payment has been failed, reason is '${answer.message}'`);
+    }
+    gaTrackEvent('PASSWORD_POPUP_PROCEED_BUTTON');
+    cleverTapTrackEvent('IRCTC Password Submit');
+    navigation.navigate('WaitPage');
+  }
+
+  async function askMobileNumber(mobileNo: string) {
+    closeDialog();
+    const request = { userLoginId: userDtl.irctcUserId, mobileNo, otpType: 'M' };
+    const sent = await dialogs.ask(() => RailApi.forgotPassword(request), passwordRules);
+    if (!sent) return;
+    dialogs.showInfo(`Your new password sent to registered mobile no.: ${mobileNo}`, 'Success');
+  }
+
+  return (
+    <Page
+      title="Payment"
+      onBack={navigation.goBack}
+      banner={<DeadlineBanner />}
+      footer={<Button title="Submit" onPress={submit} />}
+    >
+      <BookedTrain />
+      <Card>
+        <View style={styles.total}>
+          <Text style={text.heading}>Total Bill Amount</Text>
+          <Text style={text.title}>₹ {avlFeeDayList?.totalAmount}</Text>
+        </View>
+      </Card>
+      <Card title="Pay Using">
+        <View style={styles.types}>
+          {offeredTypes(accounts).map(({ type, label }) => (
+            <View key={type} style={styles.type}>
+              <Tick
+                oneOf
+                label={label}
+                ticked={type === selectedAccType}
+                onPress={() => onAccountTypeSelect(type)}
+              />
+            </View>
+          ))}
+        </View>
+        <ChoiceField
+          label="From which account do you want to pay ?"
+          placeholder="--  Select Account  --"
+          value={account && accountLabel(account)}
+          onPress={() => setOpenDialog('account')}
+        />
+      </Card>
+      <AccountSelection
+        visible={openDialog === 'account'}
+        accounts={accounts.filter(one => one.accType === selectedAccType)}
+        onSelect={setAccount}
+        onClose={closeDialog}
+      />
+      <IrctcPasswordPopup
+        visible={openDialog === 'password'}
+        goToIRCTCLogin={pay}
+        askMobileNumber={askMobileNumber}
+        onClose={closeDialog}
+      />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  total: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
+  types: { flexDirection: 'row', flexWrap: 'wrap' },
+  type: { width: '50%' },
+});

@@ -1,0 +1,46 @@
+import { useEffect, useState } from 'react';
+import { cleverTapTrackEvent, gaTrackEvent, gaTrackView } from '../core/analytics';
+import type { RailScreenProps } from '../core/routes';
+import { RailData } from '../core/session';
+import { restartSessionExpiry } from '../core/sessionTimers';
+import { Button } from '../kit/Button';
+import { Page } from '../kit/Page';
+import { BookedTrain } from './BookedTrain';
+import { DeadlineBanner } from './DeadlineBanner';
+import { FareCard } from './FareCard';
+
+const timeToBook = 10 * 60_000;
+
+/** What will be booked and what it costs. From here on the customer has ten minutes. */
+export function ReviewItenary({ navigation }: RailScreenProps<'ReviewItenary'>) {
+  const { avlFeeDayList } = RailData;
+
+  useState(() => {
+    RailData.timeoutTime = Date.now() + timeToBook;
+  });
+
+  useEffect(() => {
+    restartSessionExpiry();
+    gaTrackView('REVIEW_ITENARY');
+  }, []);
+
+  function goToPayment() {
+    gaTrackEvent('PAYREVIEW_PROCEED_BUTTON');
+    cleverTapTrackEvent('Proceed to Payment');
+    navigation.navigate('ItenaryPayment');
+  }
+
+  return (
+    <Page
+      title="Review Itenary"
+      onBack={navigation.goBack}
+      banner={<DeadlineBanner />}
+      footer={<Button title="Proceed to Book" onPress={goToPayment} />}
+    >
+      <BookedTrain />
+      {avlFeeDayList && (
+        <FareCard fare={avlFeeDayList} ticketFare={avlFeeDayList.totalCollectibleAmount} />
+      )}
+    </Page>
+  );
+}

@@ -1,0 +1,87 @@
+import { StyleSheet, Text, View } from 'react-native';
+import type { RailScreenProps } from '../core/routes';
+import { RailData } from '../core/session';
+import { Button } from '../kit/Button';
+import { Card } from '../kit/Card';
+import { useDialogs } from '../kit/dialogs';
+import { JourneyCard } from '../kit/JourneyCard';
+import { TextDivider } from '../kit/Lines';
+import { text } from '../kit/look';
+import { Page } from '../kit/Page';
+import { searchLike } from './pastSearch';
+import { journeyOf } from './QuickBook';
+import { searchTrains } from './trainSearch';
+
+const columns = ['Sno', 'Name', 'Age', 'Gender', 'Berth'];
+
+/** One past booking and its travellers, to be searched again for today. */
+export function QuickBookDetails({ navigation, route }: RailScreenProps<'QuickBookDetails'>) {
+  const { booking, passengers } = route.params;
+  const dialogs = useDialogs();
+
+  async function goToTrainList() {
+    RailData.searchForm = searchLike(booking);
+    const found = await searchTrains(dialogs, RailData.searchForm);
+    if (found) navigation.navigate('TrainList', { ...found, quickBookPsgnDtlList: passengers });
+  }
+
+  return (
+    <Page
+      title="Quick Booking"
+      onBack={navigation.goBack}
+      footer={
+        <>
+          <Button look="plain" title="Back" onPress={navigation.goBack} />
+          <Button title="Quick Book" onPress={goToTrainList} />
+        </>
+      }
+    >
+      <JourneyCard
+        journey={journeyOf(booking)}
+        travellers={booking.noOfPassengers}
+        pnr={booking.pnrNo}
+        status={booking.ticketStatus}
+      >
+        <TextDivider />
+        <Text style={text.body}>
+          Booking ID : <Text style={text.strong}>{booking.bookingId}</Text>
+        </Text>
+      </JourneyCard>
+      <Card title="Passenger List">
+        <Row cells={columns} look={text.label} />
+        <TextDivider />
+        {passengers.map(passenger => (
+          <Row
+            key={passenger.passengerSerialNumber}
+            look={text.body}
+            cells={[
+              `#${passenger.passengerSerialNumber}`,
+              passenger.passengerName,
+              passenger.passengerAge,
+              passenger.passengerGender,
+              passenger.passengerBerthChoice,
+            ]}
+          />
+        ))}
+      </Card>
+    </Page>
+  );
+}
+
+function Row(props: { cells: (string | number | null | undefined)[]; look: object }) {
+  return (
+    <View style={styles.row}>
+      {props.cells.map((cell, index) => (
+        <Text key={columns[index]} style={[props.look, index === 1 ? styles.name : styles.cell]}>
+          {cell}
+        </Text>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 6 },
+  name: { flex: 3 },
+  cell: { flex: 1 },
+});

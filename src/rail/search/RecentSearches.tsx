@@ -1,0 +1,87 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Icon } from '../../common/Icon';
+import { formatDateStr } from '../core/journeyTimes';
+import type { PastBooking } from '../core/records';
+import type { RailScreenProps } from '../core/routes';
+import { RailData } from '../core/session';
+import { DashedLine, TextDivider } from '../kit/Lines';
+import { colors, segmentColors, text } from '../kit/look';
+import { Page } from '../kit/Page';
+import { searchLike } from './pastSearch';
+
+/** Journeys of the past; a tap fills the search form with one. */
+export function RecentSearches({ navigation, route }: RailScreenProps<'RecentSearches'>) {
+  function goToTrainSearch(booking: PastBooking) {
+    RailData.searchForm = searchLike(booking);
+    navigation.goBack();
+  }
+
+  return (
+    <Page title="Recent Search" onBack={navigation.goBack}>
+      {route.params.bookings.map(booking => (
+        <View key={booking.clientTxnId} style={styles.row}>
+          <View style={styles.time}>
+            <DashedLine upright dashGap={1} />
+            <Text style={[styles.day, { color: segmentColors().primary }]}>
+              {formatDateStr(booking.journeyDate, 'DD MMM')}
+            </Text>
+            <DashedLine upright dashGap={1} />
+          </View>
+          <Pressable
+            accessibilityRole="button"
+            style={styles.journey}
+            onPress={() => goToTrainSearch(booking)}
+          >
+            <View style={styles.stations}>
+              <Station name={booking.frmStationName} code={booking.frmStation} />
+              <Icon name="arrowRight" size={18} color={segmentColors().primary} />
+              <Station name={booking.toStationName} code={booking.toStation} />
+            </View>
+            <TextDivider />
+            <Text style={text.label}>
+              {`${formatDateStr(booking.journeyDate, 'ddd')}, ${booking.clazz}, ${booking.noOfPassengers} Adult`}
+            </Text>
+          </Pressable>
+        </View>
+      ))}
+    </Page>
+  );
+}
+
+function Station({ name, code }: { name: string; code: string }) {
+  return (
+    <Text style={[text.strong, styles.station]}>
+      {name}
+      <Text style={text.label}>({code})</Text>
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 10 },
+  time: { width: 56, alignItems: 'center' },
+  day: {
+    width: 52,
+    height: 52,
+    borderRadius: 26,
+    borderWidth: 1,
+    borderColor: colors.line,
+    backgroundColor: colors.card,
+    fontSize: 13,
+    fontWeight: '700',
+    lineHeight: 17,
+    paddingTop: 8,
+    textAlign: 'center',
+  },
+  journey: {
+    flex: 1,
+    gap: 10,
+    padding: 14,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: colors.line,
+    backgroundColor: colors.card,
+  },
+  stations: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  station: { flex: 1 },
+});
