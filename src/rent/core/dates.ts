@@ -1,0 +1,16 @@
+import { type Day, dayOf, formatDay, readDay } from '../../common/kolkata';
+
+/** A date in words by a pattern such as "DD MMM YYYY"; empty for what is no date. */
+export function dateValidator(date: Date | string | null | undefined, pattern: string): string {
+  const day = dayIn(date);
+  return day ? formatDay(day, pattern) : '';
+}
+
+/** A text may name a time too: with its zone, the day is the one in India at that time. */
+function dayIn(date: Date | string | null | undefined): Day | undefined {
+  if (!date) return undefined;
+  const instant = date instanceof Date || /T.*(Z|[+-]\d\d:?\d\d)$/.test(date);
+  if (!instant) return readDay(date.slice(0, 10), 'YYYY-MM-DD');
+  const time = new Date(date).getTime();
+  return Number.isNaN(time) ? undefined : dayOf(time);
+}

@@ -1,0 +1,110 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { type FieldKind, type FieldProps, TextField } from './TextField';
+
+export type { InputConfig } from './inputConfig';
+export type { FieldHandle, FieldProps } from './TextField';
+
+const plainKeyboard = { keyboardType: 'default' } as const;
+const noPasting = { contextMenuHidden: true } as const;
+
+/** Beside a label that masks or locks its field, this is all in which the fields differ. */
+const kinds = {
+  classic: {
+    look: 'classic',
+    surplus: 1,
+    lengthAlert: 'always',
+    maskedLabel: 'Account Number',
+    locksPlaces: true,
+    hasSingleError: true,
+  },
+  classicUpper: {
+    look: 'classic',
+    upperCase: true,
+    surplus: 1,
+    lengthAlert: 'always',
+    hasSingleError: true,
+    input: plainKeyboard,
+  },
+  revamped: {
+    look: 'revamped',
+    surplus: 0,
+    lengthAlert: 'unlessDisabled',
+    maskedLabel: 'Account No.',
+    locksPlaces: true,
+    input: noPasting,
+  },
+  revampedUpper: {
+    look: 'revamped',
+    upperCase: true,
+    surplus: 0,
+    lengthAlert: 'unlessDisabled',
+    input: { ...plainKeyboard, ...noPasting, autoComplete: 'off', importantForAutofill: 'no' },
+  },
+  ifsc: {
+    look: 'revamped',
+    upperCase: true,
+    surplus: 0,
+    lengthAlert: 'never',
+    completeLength: 11,
+  },
+  pin: {
+    look: 'revamped',
+    surplus: 1,
+    lengthAlert: 'never',
+    maskedLabel: 'Account Number',
+    locksPlaces: true,
+    completeLength: 6,
+  },
+  amount: {
+    look: 'revamped',
+    surplus: 1,
+    lengthAlert: 'always',
+    maskedLabel: 'Account Number',
+    locksPlaces: true,
+    hasSingleError: true,
+    prefix: '₹',
+  },
+} satisfies Record<string, FieldKind>;
+
+/** The classic forms' field. */
+export function ValidationTextInput(props: FieldProps) {
+  return <TextField {...props} kind={kinds.classic} />;
+}
+
+export function UpperTextInput(props: FieldProps) {
+  return <TextField {...props} kind={kinds.classicUpper} />;
+}
+
+/** The newer forms' field. */
+export function RevampTextInput(
+  props: FieldProps & {
+    onBlur?: () => void;
+    isValueChanged?: boolean;
+    style?: StyleProp<ViewStyle>;
+  },
+) {
+  return <TextField {...props} kind={kinds.revamped} />;
+}
+
+export function RevampUpperTextInput(props: FieldProps) {
+  return <TextField {...props} kind={kinds.revampedUpper} />;
+}
+
+/** Hands over the code as soon as it is complete. */
+export function IfscTextInput({
+  onEnteringIFSC,
+  ...props
+}: FieldProps & { onEnteringIFSC: (ifscCode: string) => void }) {
+  return <TextField {...props} kind={kinds.ifsc} onComplete={onEnteringIFSC} />;
+}
+
+export function RevampPinInput({
+  onEnteringPin,
+  ...props
+}: FieldProps & { onEnteringPin: (pinCode: string) => void; style?: StyleProp<ViewStyle> }) {
+  return <TextField {...props} kind={kinds.pin} onComplete={onEnteringPin} />;
+}
+
+export function RevampAmountInput(props: FieldProps) {
+  return <TextField {...props} kind={kinds.amount} />;
+}

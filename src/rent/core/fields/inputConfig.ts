@@ -1,0 +1,37 @@
+import type { KeyboardTypeOptions, StyleProp, TextInputProps, ViewStyle } from 'react-native';
+
+/** What a screen says about a field: its texts, its pattern and its lengths. */
+export interface InputConfig {
+  /** Some labels also choose how the field behaves; see the table of fields. */
+  label?: string;
+  placeholder?: string;
+  /** Its own anchors decide whether all of the text must match. */
+  regexp: RegExp;
+  isRequired?: boolean;
+  minLength?: number;
+  maxLength?: number;
+  /** For an empty text, one of up to `minLength` characters, and any other that doesn't match. */
+  errorMsgs?: readonly [blank: string, short: string, pattern: string];
+  errorMsg?: string;
+  keyBoardType?: KeyboardTypeOptions;
+  disabled?: boolean;
+  /** True locks the field. */
+  editable?: boolean;
+  /** False keeps the last character of a text that has reached its full length. */
+  isAlertEnabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  autoCompleteType?: TextInputProps['autoComplete'];
+  importantForAutofill?: TextInputProps['importantForAutofill'];
+}
+
+export function isValidText(text: string, { isRequired, regexp }: InputConfig): boolean {
+  return (!isRequired && text === '') || text.search(regexp) >= 0;
+}
+
+/** What stands under a field whose text isn't valid. */
+export function errorText(text: string, { errorMsgs, errorMsg, minLength = 0 }: InputConfig) {
+  if (!errorMsgs) return errorMsg;
+  const [blank, short, pattern] = errorMsgs;
+  if (text === '') return blank;
+  return text.length <= minLength ? short : pattern;
+}
