@@ -14,6 +14,7 @@ const standIns: Record<string, string> = {
   'react-native-blob-util': phone('blobUtil.ts'),
   'react-native-share': phone('share.ts'),
   'react-native-keychain': phone('keychain.ts'),
+  'react-native-mmkv': phone('mmkv.ts'),
   'react-native-device-info': phone('deviceInfo.ts'),
   '@react-navigation/native': phone('navigation.tsx'),
 };

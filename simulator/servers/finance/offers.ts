@@ -132,7 +132,7 @@ export function profile({ score: value }: Customer, pictures: Pictures) {
   ];
   return {
     description: isComplete ? 'Your profile is complete' : 'A few steps complete your profile',
-    profileIconUrl: pictures.drawing('person', '#fe773a'),
+    profileIconUrl: pictures.drawing('user', '#fe773a'),
     profileCompletion: isComplete ? 100 : 65,
     items: (isComplete ? [] : open).map(([actionText, benefitText, drawing]) => ({
       actionText,

@@ -3,20 +3,16 @@ import type { StackNavigationProp } from '@react-navigation/stack';
 import { observer } from 'mobx-react-lite';
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { Gradient } from '../../../common/Gradient';
-import { type AnalyticsEvent, trackEvent } from '../analytics';
+import { trackEvent } from '../analytics';
 import { mainBridge } from '../hostBridge';
 import { openRoute, type PlentoraRoutes, type RouteName } from '../navigation/routes';
 import { useStores } from '../stores/StoreContext';
+import { type BackPress, backEvent } from './backEvent';
 import { palette } from './theme';
 
-interface BackNavProps {
-  /** Where the press is reported from; "dashboard" closes the program. */
-  fromWhere?: string;
+interface BackNavProps extends Omit<BackPress, 'hasBudget'> {
   /** The route that opens; "Harlune" is the host app itself. */
   url: RouteName | 'Harlune';
-  BudgetCreatedFlag?: boolean;
-  /** How the list of outflows was sorted when it was opened. */
-  sortByForExpense?: string;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -48,41 +44,6 @@ export const BackNav = observer(function BackNav({ url, style, ...origin }: Back
     </TouchableOpacity>
   );
 });
-
-interface BackPress
-  extends Pick<BackNavProps, 'fromWhere' | 'BudgetCreatedFlag' | 'sortByForExpense'> {
-  hasBudget: boolean;
-}
-
-/** What a press is reported as; nothing from most places. */
-export function backEvent(press: BackPress): AnalyticsEvent | undefined {
-  const { fromWhere, BudgetCreatedFlag, sortByForExpense, hasBudget } = press;
-  const screen_name = 'BackNav';
-  if (fromWhere === 'Plentora') {
-    const EventCategory = hasBudget ? 'Budget_Analyzer' : 'spend_analyzer';
-    return { EventCategory, EventAction: 'Plentora_Back', screen_name };
-  }
-  const budgetName = budgetNames[fromWhere ?? ''];
-  if (!budgetName) return undefined;
-  if (BudgetCreatedFlag) {
-    const EventLabel = `${budgetName}_Back`;
-    return { EventCategory: budgetName, EventAction: 'See_All_Tnx', screen_name, EventLabel };
-  }
-  const byMerchant = fromWhere === 'expense' && sortByForExpense !== 'date';
-  return {
-    EventCategory: `${fromWhere}_spend_analyzer${byMerchant ? '_merchant' : ''}`,
-    EventAction: `${fromWhere}_spend_analyzer_transaction`,
-    screen_name,
-    EventLabel: 'back_click',
-  };
-}
-
-/** The transaction lists by the names that events use once a budget exists. */
-const budgetNames: Record<string, string> = {
-  income: 'Income',
-  expense: 'Expenses',
-  investment: 'Investment',
-};
 
 /** A chevron that points left; the caller's style may turn and colour it. */
 export function Arrow({ style }: { style?: StyleProp<ViewStyle> }) {

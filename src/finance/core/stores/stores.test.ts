@@ -1,0 +1,284 @@
+import { getSnapshot } from 'mobx-state-tree';
+import { expect, test } from 'vitest';
+import { startSession } from '../session';
+import { openTestBank } from '../testBank';
+import { createEnvironment } from './environment';
+import { RootStoreModel } from './RootStore';
+import { generalMessage } from './secureLoads';
+
+function openStore(answers?: Parameters<typeof openTestBank>[0]) {
+  const bank = openTestBank(answers);
+  const session = startSession({ userId: 'ASHA01', FedID: 'F1' });
+  return { ...bank, session, store: RootStoreModel.create({}, createEnvironment(session)) };
+}
+
+const refusal = { statusCode: 200, errorCode: 'E1', message: { shortMessage: 'Not today' } };
+const failure = { statusCode: 500, message: { shortMessage: 'Closed' } };
+const unavailable = () => new Response('{}', { status: 503 });
+
+test('loads that run together each fill their own store, in whatever order they are answered', async () => {
+  const late = (after: number, reply: object) => async () => {
+    await new Promise(resolve => setTimeout(resolve, after));
+    return { statusCode: 200, ...reply };
+  };
+  const { store } = openStore({
+    getTovrix: late(40, { tovrix: { tovrixvalue: 72, FAQ: {} } }),
+    getProfileInfo: late(30, { description: 'Nearly there' }),
+    getAnalysis: late(20, { type: 'budget' }),
+    getServiceRecommendation: late(10, { serviceRecomendation: { numOfRecomendations: '3' } }),
+  });
+  const ends = await Promise.all([
+    store.curatedStore.getDataFromApi(),
+    store.profileStore.getProfile(),
+    store.spendingStore.getSpending(),
+    store.serviceStore.getService(),
+  ]);
+  expect(ends).toEqual(Array(4).fill({ ended: 'done' }));
+  expect(store.curatedStore.tovrix.tovrixvalue).toBe(72);
+  expect(store.curatedStore.userData.FedID).toBe('F1');
+  expect(store.profileStore.profile.description).toBe('Nearly there');
+  expect(store.spendingStore.spending.type).toBe('budget');
+  expect(store.serviceStore.service.numOfRecomendations).toBe('3');
+});
+
+type Store = ReturnType<typeof openStore>['store'];
+const distribution = [{ catName: 'Shopping', budgetAmt: 900 }];
+
+/** The error text after a refusal, a reply of status 500, an empty reply and a failed exchange. */
+const errorTexts: [
+  string,
+  string,
+  (store: Store) => Promise<unknown>,
+  (store: Store) => string,
+  string[],
+][] = [
+  [
+    'the score',
+    'getTovrix',
+    s => s.curatedStore.getDataFromApi(),
+    s => s.curatedStore.error,
+    ['Not today', '', '', ''],
+  ],
+  [
+    'the profile',
+    'getProfileInfo',
+    s => s.profileStore.getProfile(),
+    s => s.profileStore.error,
+    ['Not today', '', '', 'server'],
+  ],
+  [
+    'spending',
+    'getAnalysis',
+    s => s.spendingStore.getSpending(),
+    s => s.spendingStore.error,
+    ['Not today', '', '', ''],
+  ],
+  [
+    'services',
+    'getServiceRecommendation',
+    s => s.serviceStore.getService(),
+    s => s.serviceStore.error,
+    ['Not today', 'Closed', '', ''],
+  ],
+  [
+    'transactions',
+    'getAllTransactions',
+    s => s.AllTransactionList.getAllTransactionList('date', 'desc'),
+    s => s.AllTransactionList.error,
+    ['Not today', '', '', ''],
+  ],
+  [
+    'upcoming payments',
+    'getUpcomingTransactions',
+    s => s.UpcomingTransactionStore.getUpcomingTransactionList(),
+    s => s.UpcomingTransactionStore.error,
+    ['Not today', '', '', ''],
+  ],
+  [
+    'the summaries',
+    'getAccountWiseSummary',
+    s => s.AccountWiseSummary.getAccountWiseSummary(),
+    s => s.AccountWiseSummary.error,
+    ['Not today', '', '', 'server'],
+  ],
+  [
+    'a proposed budget',
+    'getCatBudgetDistribution',
+    s => s.BudgetStore.getBudget('900', []),
+    s => s.BudgetStore.error,
+    ['Not today', 'Closed', generalMessage, generalMessage],
+  ],
+  [
+    'a saved budget',
+    'createUpdateBudget',
+    s => s.BudgetStore.createUpdateBudget(900, distribution),
+    s => s.BudgetStore.error,
+    ['Not today', generalMessage, generalMessage, generalMessage],
+  ],
+  [
+    'the category graph',
+    'getCatWiseGraphData',
+    s => s.CategoryWiseGraphSummary.getCategoryWiseGraphDataFromApi(),
+    s => s.CategoryWiseGraphSummary.error,
+    ['Not today', '', '', ''],
+  ],
+  [
+    'the categories',
+    'getCatList',
+    s => s.CategoryList.getDataFromApi(),
+    s => s.CategoryList.error,
+    ['Not today', 'Closed', '', 'server'],
+  ],
+];
+
+test.each(errorTexts)(
+  '%s that can’t be had leaves the right text and tells its caller',
+  async (_, path, load, errorOf, texts) => {
+    const { store, answers } = openStore();
+    const empty = () => Response.json({ encryptedKey: 'key', encryptedData: '' });
+    const ends = [];
+    const shown = [];
+    for (const answer of [refusal, failure, empty, unavailable]) {
+      answers[path] = answer;
+      ends.push(await load(store));
+      shown.push(errorOf(store));
+    }
+    expect(shown).toEqual(texts);
+    const failed = { ended: 'failed' };
+    expect(ends).toEqual([{ ended: 'refused', text: 'Not today' }, failed, failed, failed]);
+  },
+);
+
+test('a refusal without words gets the general ones', async () => {
+  const { store } = openStore({ getProfileInfo: { statusCode: 200, errorCode: 'E1' } });
+  await store.profileStore.getProfile();
+  expect(store.profileStore.error).toBe(generalMessage);
+});
+
+test('a reply that doesn’t fit ends as failed and leaves what was there', async () => {
+  const { store, answers } = openStore({ getAnalysis: { statusCode: 200, type: 'budget' } });
+  await store.spendingStore.getSpending();
+  answers.getAnalysis = { statusCode: 200, type: 7 };
+  expect(await store.spendingStore.getSpending()).toEqual({ ended: 'failed' });
+  answers.getAnalysis = { statusCode: '200', type: 'spending' };
+  expect(await store.spendingStore.getSpending()).toEqual({ ended: 'failed' });
+  expect(store.spendingStore.spending.type).toBe('budget');
+});
+
+test('the exclusive offers stand apart from the other groups', async () => {
+  const heading = 'AVAIL EXCLUSIVE OFFERS';
+  const items = [
+    { heading: 'CARDS' },
+    { heading, productName: 'Car loan' },
+    { heading, productName: 'Home loan' },
+    { heading: heading.toLowerCase() },
+  ];
+  const tovrix = { curatedItemList: { items }, FAQ: {}, pushYourTovrix: {} };
+  const { store } = openStore({ getTovrix: { statusCode: 200, tovrix } });
+  await store.curatedStore.getDataFromApi();
+  const { curatedForYou, tovrix: score } = store.curatedStore;
+  expect(curatedForYou.items?.map(group => group.heading)).toEqual([
+    'CARDS',
+    heading.toLowerCase(),
+  ]);
+  expect(curatedForYou.availLoan?.productName).toBe('Car loan');
+  expect(score.pushYourTovrix?.displayNudgeFlag).toBe('N');
+});
+
+test('a savings offer that comes as a text is an empty offer', async () => {
+  const budget = { savings: { savingsAmount: 5, offer: 'none' } };
+  const { store } = openStore({ getAnalysis: { statusCode: 200, type: 'budget', budget } });
+  await store.spendingStore.getSpending();
+  expect(store.spendingStore.spending.budget?.savings).toMatchObject({
+    savingsAmount: 5,
+    offer: { title: '', button: { text: '', url: '' } },
+  });
+});
+
+test('a slower answer never replaces the list of a later sort choice', async () => {
+  const list = (year: number) => ({
+    statusCode: 200,
+    txnsList: { income: [{ month: 1, year }], expense: [] },
+  });
+  let answerFirst = (_: object) => {};
+  const { store, answers, requests } = openStore({
+    getAllTransactions: () =>
+      new Promise<object>(resolve => {
+        answerFirst = resolve;
+      }),
+  });
+  const first = store.AllTransactionList.getAllTransactionList('date', 'desc');
+  await expect.poll(() => requests.length).toBe(1);
+  answers.getAllTransactions = list(2026);
+  await store.AllTransactionList.getAllTransactionList('merchant', 'asc');
+  answerFirst(list(2020));
+  expect(await first).toEqual({ ended: 'overtaken' });
+  expect(store.AllTransactionList.income[0]?.year).toBe(2026);
+  expect(store.AllTransactionList.investment).toHaveLength(0);
+  expect(requests[1]?.body).toEqual({
+    userId: 'ASHA01',
+    FedID: 'F1',
+    sortBy: 'merchant',
+    order: 'asc',
+  });
+});
+
+test('only a budget that the bank has saved counts as created', async () => {
+  const { store, answers, requests } = openStore({ createUpdateBudget: refusal });
+  const save = () => store.BudgetStore.createUpdateBudget(900, distribution);
+  expect(await save()).toEqual({ ended: 'refused', text: 'Not today' });
+  expect(store.BudgetStore.budget.isBudgetCreated).toBeUndefined();
+  answers.createUpdateBudget = { statusCode: 200, message: 'a text where a record belongs' };
+  expect(await save()).toEqual({ ended: 'done' });
+  expect(store.BudgetStore.budget).toMatchObject({
+    isBudgetCreated: true,
+    isBudgetCreatedNow: true,
+  });
+  expect(requests[1]?.body).toMatchObject({
+    totalBudgetAmt: 900,
+    categoryDistribution: distribution,
+  });
+});
+
+test('the account list is led by all accounts, and an empty answer keeps the former one', async () => {
+  const allAccounts = [{ accountNumber: '42', accountType: 'Credit Card' }];
+  const { store, answers } = openStore({ getAllAccounts: { statusCode: 200, allAccounts } });
+  await store.AllAccount.getAllAccounts();
+  const all = [{ accountNumber: '', accountType: 'ALL ACCOUNTS' }, ...allAccounts];
+  expect(getSnapshot(store.AllAccount.allAccounts)).toEqual(all);
+  answers.getAllAccounts = { statusCode: 200, allAccounts: [] };
+  expect(await store.AllAccount.getAllAccounts()).toEqual({ ended: 'failed' });
+  expect(store.AllAccount.allAccounts).toHaveLength(2);
+});
+
+test('the budget wizard offers the expense categories of all accounts', async () => {
+  const expense = { title: 'Expenses', description: 'dropped', categories: [{ catName: 'Cash' }] };
+  const { store } = openStore({
+    getCatList: { catList: [{ accountNumber: 'allAccounts', expense }] },
+  });
+  expect(await store.CategoryList.getDataFromApi()).toEqual({ ended: 'done' });
+  const { title, desciption, categories } = store.CategoryList.budgetStep2;
+  expect([title, desciption, categories?.[0]?.catName]).toEqual(['Expenses', undefined, 'Cash']);
+});
+
+test('samples answer without a request', async () => {
+  const { store, requests } = openStore();
+  await store.budgetStep1Store.getBudgetStep1();
+  await store.budgetStep2Store.getBudgetStep2();
+  expect(getSnapshot(store.budgetStep1Store.budgetStep1)).toEqual({
+    recommendTitle: 'Monthly expense budget',
+    recommendDesc: 'Fill an amount to set target for expenses',
+    monthlyIncome: 30000,
+    monthlySelectedExpenses: 18000,
+    suggestedBudgetAmt: 24000,
+  });
+  expect(store.budgetStep2Store.budgetStep2.categories).toHaveLength(10);
+
+  const names = () => store.AllTransactionList.expense[0]?.txns?.map(txn => txn.merchantName ?? '');
+  await store.AllTransactionList.getAllTransactionList_Merchant_atoz();
+  const fromA = names() ?? [];
+  expect(fromA).toEqual([...fromA].sort());
+  await store.AllTransactionList.getAllTransactionList_Merchant_ztoa();
+  expect(names()?.[0]).toBe(fromA.at(-1));
+  expect(requests).toEqual([]);
+});
