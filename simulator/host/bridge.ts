@@ -1,16 +1,12 @@
+import { events } from './events';
+
 /** Every call that a program made to its host or phone, in order: module, method, arguments. */
 export const calls: unknown[][] = [];
-const listeners = new Set<() => void>();
-
-/** Runs after every recorded call. */
-export function onCall(listener: () => void): () => void {
-  listeners.add(listener);
-  return () => listeners.delete(listener);
-}
-
 export function recordCall(module: string, method: string, ...args: unknown[]) {
   calls.push([module, method, ...args]);
-  for (const listener of listeners) listener();
+  const words = args.map(arg => (typeof arg === 'string' ? `"${arg}"` : JSON.stringify(arg)));
+  const line = `${module}.${method}(${words.join(', ')})`;
+  events.add({ kind: 'call', line: line.length > 300 ? `${line.slice(0, 300)}…` : line });
 }
 
 // biome-ignore lint/suspicious/noExplicitAny: each method of a bridge has its own arguments

@@ -1,3 +1,4 @@
+import { events } from '../host/events';
 import { start } from './start';
 
 /** What the next request to a path meets instead of the back end's own answer. */
@@ -27,12 +28,7 @@ export interface RecordedRequest {
 
 /** Every request to a back end of this start, in order. */
 export const requests: RecordedRequest[] = [];
-const listeners = new Set<() => void>();
 const planned: { path: string; answer: NextAnswer }[] = [];
-
-export function onRequest(listener: () => void) {
-  listeners.add(listener);
-}
 
 /** Plans the next answer to the address that ends in this path, its query left out. */
 export function answerNext(path: string, answer: NextAnswer) {
@@ -62,18 +58,14 @@ export function installNetwork() {
       told: [],
     };
     requests.push(entry);
-    notify();
+    const line = `${entry.method} ${entry.path}`;
+    events.add({ kind: 'request', line, detail: entry.body });
     const plan = takePlanned(request.url) ?? {};
     const response = await exchange(request, plan, send);
     entry.status = response.status;
     entry.told = JSON.parse(decodeURIComponent(response.headers.get('x-simulator-told') ?? '[]'));
-    response
-      .clone()
-      .text()
-      .then(reply => {
-        entry.reply = reply;
-        notify();
-      }, notify);
+    for (const told of entry.told) events.add({ kind: 'told', line: told });
+    keepReply(entry, response.clone());
     return response;
   };
 }
@@ -116,6 +108,7 @@ function pause(signal: AbortSignal, milliseconds?: number): Promise<void> {
   });
 }
 
-function notify() {
-  for (const listener of listeners) listener();
+async function keepReply(entry: RecordedRequest, response: Response) {
+  entry.reply = await response.text().catch(() => undefined);
+  events.add({ kind: 'request', line: `${entry.status} ${entry.path}`, detail: entry.reply });
 }

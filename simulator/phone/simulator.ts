@@ -1,5 +1,6 @@
 import { calls } from '../host/bridge';
 import type { StartChoice } from '../host/choice';
+import { events } from '../host/events';
 import { pressBack } from './backKey';
 import { device } from './device';
 import { files } from './files';
@@ -7,6 +8,7 @@ import { answerNext, requests } from './network';
 
 /** What tests and the host's page hold of the running phone. */
 export const simulator = {
+  events,
   calls,
   requests,
   device,

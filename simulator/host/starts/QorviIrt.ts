@@ -15,6 +15,7 @@ const customers: Record<string, Customer> = {
 };
 
 export const customerNames = Object.keys(customers);
+export const segments = ['DF', 'PB', 'WM', 'Wealth', 'GPC', 'NRI'];
 
 /** The start record as the host app hands it over: JSON text on Android, a record on iOS. */
 export function startProps(choice: StartChoice): object {

@@ -1,0 +1,19 @@
+import { expect, test } from '@playwright/test';
+
+test('the host page starts each feature and lists what the program asks of it', async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 1280, height: 960 });
+  await page.goto('/');
+  const phone = page.frameLocator('iframe[title=Phone]');
+  const events = page.locator('.events');
+
+  for (const feature of ['Rent', 'Rail', 'Cab', 'Mutual funds', 'Personal finance']) {
+    await page.getByRole('button', { name: feature }).click();
+    await expect(phone.locator('#screen')).toHaveText(/\S/);
+    await expect(events.locator('li.call').first()).toBeVisible();
+  }
+
+  await page.getByRole('button', { name: 'End the program' }).click();
+  await expect(phone.getByText('The program has ended.')).toBeVisible();
+});
