@@ -124,7 +124,7 @@ export function TextField({ kind, config, value, isValueChanged, ref, ...props }
         style={[
           look.box,
           isLocked && look.locked,
-          isFocused && styles.focused,
+          isFocused && look.focused,
           isWrong && look.wrong,
           config.style,
           props.style,
@@ -170,7 +170,6 @@ const styles = StyleSheet.create({
     fontSize: 15,
     color: '#1f262d',
   },
-  focused: { borderColor: rentColors.action, borderBottomColor: rentColors.action },
   lockedText: { color: rentColors.ink },
   prefix: { marginRight: 8, fontSize: 16, fontWeight: '600', color: rentColors.ink },
   error: { minHeight: 18, marginTop: 3, fontSize: 12, lineHeight: 15, color: rentColors.error },
@@ -187,6 +186,7 @@ const looks = {
       borderBottomColor: '#9aa3ad',
     },
     locked: { borderBottomColor: rentColors.line },
+    focused: { borderBottomColor: rentColors.action },
     wrong: { borderBottomWidth: 2, borderBottomColor: rentColors.error },
   }),
   revamped: StyleSheet.create({
@@ -202,6 +202,7 @@ const looks = {
       backgroundColor: rentColors.surface,
     },
     locked: { backgroundColor: '#F1F4F7' },
+    focused: { borderColor: rentColors.action },
     wrong: { borderColor: rentColors.error },
   }),
 };
