@@ -1,0 +1,52 @@
+import { expect, test } from '@playwright/test';
+import { answerAlert, callsOf, openRoute, pressBack, startProgram } from './phone';
+
+const loadingText = 'Financial Insights on your finger-tips';
+
+test('the program opens on the dashboard, where the back key is the host’s', async ({ page }) => {
+  await startProgram(page, { program: 'Plentora' });
+  await expect(page.getByText('Dashboard')).toBeVisible();
+  await openRoute(page, 'demoList');
+  await expect(page.getByText('Asha (Here)')).toBeVisible();
+  await page.getByText('Asha (Here)').click();
+  expect(await callsOf(page, 'MainBridge', 'increasedPlentoraSession')).toHaveLength(1);
+
+  expect(await page.evaluate(() => window.simulator.pressBack())).toBe(true);
+  await expect(page.getByText('Dashboard')).toBeVisible();
+  expect(await page.evaluate(() => window.simulator.pressBack())).toBe(false);
+});
+
+for (const os of ['android', 'ios'] as const) {
+  test(`a customer of ${os} without a token is told why and stays on the loading page`, async ({
+    page,
+  }) => {
+    await page.route('**/GenerateAccessToken', route => route.fulfill({ status: 401 }));
+    await startProgram(page, { program: 'Plentora', os });
+    if (os === 'ios') await answerAlert(page, /Error !.*unauthorized/, 'OK');
+    else await expect(page.getByRole('status')).toHaveText('Error ! unauthorized');
+    await expect(page.getByText(loadingText)).toBeVisible();
+    await pressBack(page);
+    await expect(page.getByText(loadingText)).toBeVisible();
+  });
+}
+
+test('a screen that can’t be drawn gives way to the error page, which restarts', async ({
+  page,
+}) => {
+  await startProgram(page, { program: 'Sample', target: 'financeFailure' });
+  await expect(page.getByText(/^The app ran into a problem/)).toBeVisible();
+  const [call, ...others] = await callsOf(page, 'MainBridge', 'trackGTMTap');
+  expect(others).toEqual([]);
+  expect(JSON.parse(String(call?.[3]))).toEqual({
+    EventCategory: 'Plentora',
+    EventAction: 'error_screen_load',
+    screen_name: 'ErrorPage',
+    EventLabel: 'This screen can’t be drawn',
+    login_status: '',
+    user_id: 'FED-ASHA01',
+    client_id: '',
+    segment: 'DF',
+  });
+  await page.getByRole('button', { name: 'Try Again' }).click();
+  await expect.poll(() => callsOf(page, 'MainBridge', 'resetartSdk')).toHaveLength(1);
+});

@@ -1,0 +1,108 @@
+import type { SnapshotOut } from 'mobx-state-tree';
+import { expect, test, vi } from 'vitest';
+import { startSession } from '../../../src/finance/core/session';
+import type { BudgetMonthModel } from '../../../src/finance/core/stores/accountSummary';
+import { createEnvironment } from '../../../src/finance/core/stores/environment';
+import { RootStoreModel } from '../../../src/finance/core/stores/RootStore';
+import { secureLoad } from '../../../src/finance/core/stores/secureLoad';
+import { secureLoads } from '../../../src/finance/core/stores/secureLoads';
+import type { StartChoice } from '../../host/choice';
+import { finance } from '.';
+
+const now = new Date('2026-04-17T10:00:00+05:30');
+
+/** The program's own stores, connected to this back end by the host's real bridge. */
+function openAccounts(customer: string) {
+  vi.spyOn(console, 'info').mockReturnValue();
+  const start = { customer } as StartChoice;
+  const state = finance.createState(start, now);
+  state.accessToken = 'token';
+  vi.stubGlobal('fetch', async (url: string, init: RequestInit) => {
+    const path = url.split('/finance')[1];
+    const text = String(init.body);
+    const headers = init.headers as Record<string, string>;
+    const call = { state, now, start, text, body: JSON.parse(text), headers, address: 'bank' };
+    const answer = await finance.operations[`POST ${path}`]?.(call as never);
+    return new Response(String(answer?.body), { status: answer?.status });
+  });
+  const session = startSession({ userId: 'ASHA01' });
+  session.accessToken = 'token';
+  return RootStoreModel.create({}, createEnvironment(session));
+}
+
+const done = { ended: 'done' };
+const spentOn = (month: SnapshotOut<typeof BudgetMonthModel> | undefined, name: string) =>
+  month?.categories?.find(({ catName }) => catName === name)?.expensesAmt ?? 0;
+const sumOf = (amounts: (number | undefined)[]) =>
+  amounts.reduce<number>((one, other) => one + (other ?? 0), 0);
+
+test.each(['asha', 'ravi', 'meera'])(
+  'every load of %s is answered with what the program takes',
+  async customer => {
+    const store = openAccounts(customer);
+    const ends = await Promise.all([
+      store.curatedStore.getDataFromApi(),
+      store.profileStore.getProfile(),
+      store.spendingStore.getSpending(),
+      store.serviceStore.getService(),
+      store.AllTransactionList.getAllTransactionList('merchant', 'asc'),
+      store.UpcomingTransactionStore.getUpcomingTransactionList(),
+      store.AccountWiseSummary.getAccountWiseSummary(),
+      store.CategoryWiseGraphSummary.getCategoryWiseGraphDataFromApi(),
+      store.CategoryList.getDataFromApi(),
+      store.AllAccount.getAllAccounts(),
+    ]);
+    expect(ends).toEqual(Array(10).fill(done));
+    expect(store.CategoryList.budgetStep2.categories?.length).toBeGreaterThan(5);
+  },
+);
+
+test('transactions add up to the summaries, of each account and of all', async () => {
+  const store = openAccounts('ravi');
+  await store.AllTransactionList.getAllTransactionList('date', 'desc');
+  await store.AccountWiseSummary.getAccountWiseSummary();
+  const [all, ...accounts] = store.AccountWiseSummary.data;
+  for (const [index, month] of (all?.expense.txnSummary ?? []).entries()) {
+    const transactions = store.AllTransactionList.expense[index]?.txns ?? [];
+    expect(month.totalAmount).toBe(sumOf(transactions.map(({ amount }) => amount)));
+    expect(month.totalAmount).toBe(sumOf((month.categories ?? []).map(({ amount }) => amount)));
+    const ofAccounts = accounts.map(account => account.expense.txnSummary?.[index]?.totalAmount);
+    expect(month.totalAmount).toBe(sumOf(ofAccounts));
+  }
+  expect(all?.budget.txnSummary).toHaveLength(4);
+  expect(all?.balance.txnSummary).toHaveLength(8);
+  expect(all?.balance.txnSummary?.[0]).toMatchObject({ month: 12, year: 2025 });
+});
+
+test('a saved budget and a moved transaction change all that depends on them', async () => {
+  const store = openAccounts('asha');
+  const { BudgetStore, AccountWiseSummary, AllTransactionList, spendingStore } = store;
+  const chosen = ['Shopping', 'Cash', 'Medical', 'Insurance', 'Utilities'];
+  await BudgetStore.getBudget(
+    '24001',
+    chosen.map(catName => ({ catName })),
+  );
+  const split = BudgetStore.budget.categoryDistribution ?? [];
+  expect(sumOf(split.map(({ budgetAmt }) => budgetAmt))).toBe(24001);
+  const rows = split.map(({ catName, budgetAmt }) => ({ catName, budgetAmt }));
+  expect(await BudgetStore.createUpdateBudget(24001, rows)).toEqual(done);
+
+  await Promise.all([spendingStore.getSpending(), AccountWiseSummary.getAccountWiseSummary()]);
+  expect(spendingStore.spending.type).toBe('budget');
+  const [month] = AccountWiseSummary.data[0]?.budget.txnSummary ?? [];
+  expect(month).toMatchObject({ month: 4, year: 2026, budgetAmount: 24001 });
+  expect(month?.categories?.map(({ catName }) => catName)).toEqual(chosen);
+
+  const before = spentOn(month, 'Shopping');
+
+  await AllTransactionList.getAllTransactionList('date', 'desc');
+  const clinic = AllTransactionList.expense[0]?.txns?.find(txn => txn.categoryName === 'Medical');
+  const fields = { txnType: 'expense', txnIds: [clinic?.txnId], targetCatName: 'Shopping' };
+  const { session } = AllTransactionList.environment;
+  const moved = await secureLoad(secureLoads.moveTransactions, { session, fields, save() {} });
+  expect(moved).toEqual(done);
+  await AccountWiseSummary.getAccountWiseSummary();
+  const [changed] = AccountWiseSummary.data[0]?.budget.txnSummary ?? [];
+  expect(spentOn(changed, 'Medical')).toBe(0);
+  expect(spentOn(changed, 'Shopping')).toBe(before + (clinic?.amount ?? 0));
+});
