@@ -11,7 +11,7 @@ test('the host page starts each feature and lists what the program asks of it', 
   for (const feature of ['Rent', 'Rail', 'Cab', 'Mutual funds', 'Personal finance']) {
     await page.getByRole('button', { name: feature }).click();
     await expect(phone.locator('#screen')).toHaveText(/\S/);
-    await expect(events.locator('li.call').first()).toBeVisible();
+    await expect(events.locator('li', { hasText: /\S/ }).first()).toBeVisible();
   }
 
   await page.getByRole('button', { name: 'End the program' }).click();

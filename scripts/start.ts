@@ -4,7 +4,7 @@ import { simulatorConfig } from '../simulator/vite';
 const port = Number(process.env.PORT ?? 5300);
 
 async function start() {
-  const server = await createServer(simulatorConfig(port));
+  const server = await createServer(simulatorConfig(port, true));
   try {
     await server.listen();
   } catch {

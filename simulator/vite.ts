@@ -35,7 +35,6 @@ const extensions = [
   '.js',
   '.json',
 ];
-const define = { __DEV__: 'true', global: 'globalThis' };
 
 /**
  * Answers the imports that a browser can't: the project's files get the simulated phone, packages get
@@ -92,8 +91,12 @@ function serversPlugin(): Plugin {
   };
 }
 
-/** Simulators on different ports run side by side, each with files of its own. */
-export function simulatorConfig(port: number): InlineConfig {
+/**
+ * Simulators on different ports run side by side, each with files of its own. The built one is what a
+ * customer gets: without the help for developers.
+ */
+export function simulatorConfig(port: number, isDevelopment: boolean): InlineConfig {
+  const define = { __DEV__: String(isDevelopment), global: 'globalThis' };
   const pages = ['index.html', 'phone.html'].map(page => join(simulator, page));
   return {
     configFile: false,
