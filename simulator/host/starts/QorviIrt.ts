@@ -1,5 +1,6 @@
 import type { StartRecord } from '../../../src/shell/startRecord';
 import type { StartChoice } from '../choice';
+import { railCustomers } from './railCustomers';
 import { type Customer, current, rentCustomers, savings } from './rentCustomers';
 
 /** The customers of the travel-and-rent program. The back ends know them by the same names. */
@@ -12,6 +13,7 @@ const customers: Record<string, Customer> = {
     accounts: [current, savings],
   },
   ...rentCustomers,
+  ...railCustomers,
 };
 
 export const customerNames = Object.keys(customers);

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Text } from 'react-native';
 import type { KnownPassenger } from '../core/records';
 import { Button } from '../kit/Button';
@@ -14,25 +15,37 @@ interface SavedListPanelProps {
   onDone: () => void;
 }
 
-/** The travellers of former bookings; a tap adds one to this booking. */
+/** The travellers of former bookings. */
 export function SavedListPanel(props: SavedListPanelProps) {
-  const { savedPassengerList, onPassengerSelect, onDone } = props;
+  const { visible, onDone } = props;
   return (
     <Sheet
       title="SAVED LIST"
-      visible={props.visible}
+      visible={visible}
       onClose={onDone}
       footer={<Button title="OK" onPress={onDone} />}
     >
-      {savedPassengerList.length === 0 && (
-        <Text style={text.strong}>No saved passengers found</Text>
-      )}
-      {savedPassengerList.map(known => {
-        const name = describeAdult(entryOf(known));
-        return (
-          <Tick key={name} label={name} ticked={false} onPress={() => onPassengerSelect(known)} />
-        );
-      })}
+      <SavedPassengers {...props} />
     </Sheet>
   );
+}
+
+/** A tick adds a traveller to the booking. Taking it away again leaves him there. */
+function SavedPassengers({ savedPassengerList, onPassengerSelect }: SavedListPanelProps) {
+  const [ticked, setTicked] = useState<string[]>([]);
+
+  function toggle(name: string, known: KnownPassenger) {
+    if (ticked.includes(name)) return setTicked(ticked.filter(one => one !== name));
+    setTicked([...ticked, name]);
+    onPassengerSelect(known);
+  }
+
+  if (savedPassengerList.length === 0) {
+    return <Text style={text.strong}>No saved passengers found</Text>;
+  }
+  return savedPassengerList.map(known => {
+    const name = describeAdult(entryOf(known));
+    const isTicked = ticked.includes(name);
+    return <Tick key={name} label={name} ticked={isTicked} onPress={() => toggle(name, known)} />;
+  });
 }

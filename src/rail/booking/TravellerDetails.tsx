@@ -11,6 +11,8 @@ import { Tick } from '../kit/Tick';
 import { SavedListPanel } from './SavedListPanel';
 import {
   endAge,
+  entryOf,
+  isInfant,
   needsBerth,
   offersChildBerth,
   seniorDiscount,
@@ -170,7 +172,8 @@ export function TravellerDetails(props: TravellerDetailsProps) {
         visible={openPart === 'saved'}
         savedPassengerList={props.savedPassengerList}
         onPassengerSelect={known => {
-          closePart();
+          // A small child needs nothing more, so the customer may choose further ones.
+          if (!isInfant(entryOf(known))) closePart();
           props.onSavedSelect(known);
         }}
         onDone={closePart}

@@ -1,11 +1,11 @@
 import type { KnownPassenger, PassengerEntry } from '../core/records';
 import {
-  ageOf,
   type CheckedForm,
   checkForm,
   entryOf,
   freshForm,
   hasBerthChoice,
+  isInfant,
   type TravellerForm,
 } from './travellerForm';
 
@@ -141,10 +141,6 @@ function withNext(change: PartyChange): PartyChange {
 function withInfant(party: Party, child: PassengerEntry): Party {
   const known = party.children.some(one => childKey(one) === childKey(child));
   return known ? party : { ...party, children: [...party.children, child] };
-}
-
-function isInfant(passenger: PassengerEntry): boolean {
-  return ageOf(passenger) < 5;
 }
 
 function isListed(adults: PassengerEntry[], passenger: PassengerEntry): boolean {

@@ -124,6 +124,11 @@ export function ageOf({ passengerAge }: Pick<PassengerEntry, 'passengerAge'>): n
   return passengerAge.trim() === '' ? Number.NaN : Number(passengerAge);
 }
 
+/** Too small for a seat: travels on the booking of the others. */
+export function isInfant(passenger: PassengerEntry): boolean {
+  return ageOf(passenger) < 5;
+}
+
 function isSchoolChild(age: number): boolean {
   return age >= 5 && age < 12;
 }

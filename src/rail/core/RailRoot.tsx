@@ -1,39 +1,45 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
+import { onDemand } from '../../common/onDemand';
 import { PlainPage } from '../../common/PlainPage';
-import { AddPassenger } from '../booking/AddPassenger';
-import { PassengerDetailsM } from '../booking/PassengerDetailsM';
 import { DialogHost } from '../kit/dialogs';
-import { BookingSuccess } from '../payment/BookingSuccess';
-import { ItenaryPayment } from '../payment/ItenaryPayment';
-import { ReviewItenary } from '../payment/ReviewItenary';
-import { WaitPage } from '../payment/WaitPage';
-import { QuickBook } from '../search/QuickBook';
-import { QuickBookDetails } from '../search/QuickBookDetails';
-import { RecentSearches } from '../search/RecentSearches';
-import { TrainList } from '../search/TrainList';
 import { IrctcM } from './IrctcM';
 import type { RailRoutes, RailScreenProps } from './routes';
 
+type Screens = { [Name in keyof RailRoutes]: ComponentType<RailScreenProps<Name>> };
+
 const Stack = createStackNavigator<RailRoutes>();
 
-const railRoutes: { [Name in keyof RailRoutes]: ComponentType<RailScreenProps<Name>> } = {
+/** Only the home is there from the start; the others load when they are opened. */
+const railRoutes: Screens = {
   IrctcM,
-  TrainList,
-  PassengerDetailsM,
-  ReviewItenary,
-  ItenaryPayment,
-  RecentSearches,
-  AddPassenger,
-  BookingSuccess,
+  Home: IrctcM,
+  TrainList: onDemand(() => import('../search/TrainList').then(file => file.TrainList)),
+  RecentSearches: onDemand(() =>
+    import('../search/RecentSearches').then(file => file.RecentSearches),
+  ),
+  QuickBook: onDemand(() => import('../search/QuickBook').then(file => file.QuickBook)),
+  QuickBookDetails: onDemand(() =>
+    import('../search/QuickBookDetails').then(file => file.QuickBookDetails),
+  ),
+  PassengerDetailsM: onDemand(() =>
+    import('../booking/PassengerDetailsM').then(file => file.PassengerDetailsM),
+  ),
+  AddPassenger: onDemand(() => import('../booking/AddPassenger').then(file => file.AddPassenger)),
+  ReviewItenary: onDemand(() =>
+    import('../payment/ReviewItenary').then(file => file.ReviewItenary),
+  ),
+  ItenaryPayment: onDemand(() =>
+    import('../payment/ItenaryPayment').then(file => file.ItenaryPayment),
+  ),
+  WaitPage: onDemand(() => import('../payment/WaitPage').then(file => file.WaitPage)),
+  BookingSuccess: onDemand(() =>
+    import('../payment/BookingSuccess').then(file => file.BookingSuccess),
+  ),
   IRCTCAccountCreationStep1: () => <PlainPage name="IRCTC account, step 1" />,
   IRCTCAccountCreationStep2: () => <PlainPage name="IRCTC account, step 2" />,
   IRCTCAccountCreationStep3: () => <PlainPage name="IRCTC account, step 3" />,
-  WaitPage,
-  Home: IrctcM,
-  QuickBook,
-  QuickBookDetails,
 };
 
 /** The rail feature: its screens, each with a busy sign and messages of its own. */

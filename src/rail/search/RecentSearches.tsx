@@ -22,9 +22,11 @@ export function RecentSearches({ navigation, route }: RailScreenProps<'RecentSea
         <View key={booking.clientTxnId} style={styles.row}>
           <View style={styles.time}>
             <DashedLine upright dashGap={1} />
-            <Text style={[styles.day, { color: segmentColors().primary }]}>
-              {formatDateStr(booking.journeyDate, 'DD MMM')}
-            </Text>
+            <View style={styles.day}>
+              <Text style={[styles.dayText, { color: segmentColors().primary }]}>
+                {formatDateStr(booking.journeyDate, 'DD MMM')}
+              </Text>
+            </View>
             <DashedLine upright dashGap={1} />
           </View>
           <Pressable
@@ -50,10 +52,10 @@ export function RecentSearches({ navigation, route }: RailScreenProps<'RecentSea
 
 function Station({ name, code }: { name: string; code: string }) {
   return (
-    <Text style={[text.strong, styles.station]}>
-      {name}
+    <View style={styles.station}>
+      <Text style={text.strong}>{name}</Text>
       <Text style={text.label}>({code})</Text>
-    </Text>
+    </View>
   );
 }
 
@@ -67,12 +69,10 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: colors.line,
     backgroundColor: colors.card,
-    fontSize: 13,
-    fontWeight: '700',
-    lineHeight: 17,
-    paddingTop: 8,
-    textAlign: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
   },
+  dayText: { width: 30, fontSize: 13, fontWeight: '700', textAlign: 'center' },
   journey: {
     flex: 1,
     gap: 10,

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Icon, type IconName } from '../../common/Icon';
 import { addDays, dayOf } from '../../common/kolkata';
 import { formatDateStr } from '../core/journeyTimes';
+import { titleCase } from '../core/names';
 import { LinkButton } from '../kit/Button';
 import { Card } from '../kit/Card';
 import { colors, segmentColors, text } from '../kit/look';
@@ -83,7 +84,7 @@ function Station({ label, name, code, atEnd, onPress }: StationProps) {
     >
       <Text style={[text.label, side]}>{label}</Text>
       <Text numberOfLines={2} style={[styles.stationName, !code && styles.unchosen, side]}>
-        {name}
+        {titleCase(name)}
       </Text>
       <Text style={[text.label, side]}>{code}</Text>
     </Pressable>
