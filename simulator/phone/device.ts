@@ -7,6 +7,8 @@ export const device = {
   openable: ['http:', 'https:', 'tel:', 'mailto:', 'sms:'],
   /** Permissions that the customer refuses. */
   refused: [] as string[],
+  /** The link that started the program, when it was one. */
+  launchLink: null as string | null,
 };
 
 export const Linking = Object.assign(Object.create(WebLinking), {
@@ -20,7 +22,7 @@ export const Linking = Object.assign(Object.create(WebLinking), {
   async openSettings() {
     recordCall('Linking', 'openSettings');
   },
-  getInitialURL: async () => null,
+  getInitialURL: async () => device.launchLink,
   addEventListener: () => ({ remove() {} }),
 }) as typeof WebLinking;
 
