@@ -1,5 +1,5 @@
 import { expect, test } from '@playwright/test';
-import { answerAlert, callsOf, openRoute, pressBack, startProgram } from './phone';
+import { answerAlert, callsOf, expectEnded, openRoute, pressBack, startProgram } from './phone';
 
 const loadingText = 'Financial Insights on your finger-tips';
 
@@ -49,4 +49,11 @@ test('a screen that can’t be drawn gives way to the error page, which restarts
   });
   await page.getByRole('button', { name: 'Try Again' }).click();
   await expect.poll(() => callsOf(page, 'MainBridge', 'resetartSdk')).toHaveLength(1);
+});
+
+test('the way back from the dashboard closes the program and is not reported', async ({ page }) => {
+  await startProgram(page, { program: 'Sample', target: 'financeKit' });
+  await page.getByRole('button', { name: 'Back', exact: true }).click();
+  await expectEnded(page);
+  expect(await callsOf(page, 'MainBridge', 'trackGTMTap')).toEqual([]);
 });

@@ -1,7 +1,10 @@
 import '../../host/fonts.css';
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import {
+  BackNav,
   Button,
   Checkbox,
   FormRow,
@@ -15,14 +18,19 @@ import {
   Wallpaper,
 } from '../../../src/finance/core/kit';
 import { type IconName, icons } from '../../../src/finance/core/kit/icons';
+import { startSession } from '../../../src/finance/core/session';
+import { createEnvironment } from '../../../src/finance/core/stores/environment';
+import { RootStoreModel } from '../../../src/finance/core/stores/RootStore';
+import { RootStoreProvider } from '../../../src/finance/core/stores/StoreContext';
 
 /** Every widget of the personal-finance program, and all its pictures. */
-export default function FinanceKitPage() {
+function Kit() {
   const [isOn, turn] = useState(true);
   return (
     <ScrollView contentContainerStyle={styles.page}>
       <Wallpaper preset="small" />
       <Header headerText="Personal finance" leftIcon="back" rightIcon="close" />
+      <BackNav url="Harlune" fromWhere="dashboard" style={styles.back} />
       <Text preset="header" text="a header of the kit" />
       <Text text="An ordinary text, ₹ 12,34,567" />
       <Text preset="fieldLabel" text="A field label" />
@@ -63,7 +71,23 @@ export default function FinanceKitPage() {
   );
 }
 
+const Stack = createStackNavigator();
+const store = RootStoreModel.create({}, createEnvironment(startSession({})));
+
+export default function FinanceKitPage() {
+  return (
+    <RootStoreProvider value={store}>
+      <NavigationContainer>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="kit" component={Kit} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </RootStoreProvider>
+  );
+}
+
 const styles = StyleSheet.create({
+  back: { marginLeft: -16 },
   page: { padding: 16, gap: 12 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
   icon: { width: 64, alignItems: 'center', gap: 4 },

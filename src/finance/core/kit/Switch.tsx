@@ -67,6 +67,6 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: border,
     backgroundColor: color.background,
-    boxShadow: '0 2 2 rgba(0, 0, 0, 0.15)',
+    boxShadow: '0px 2px 2px rgba(0, 0, 0, 0.15)',
   },
 });
