@@ -1,0 +1,183 @@
+import { expect, type Page, test } from '@playwright/test';
+import {
+  answerAlert,
+  answerNext,
+  callsOf,
+  expectEnded,
+  pressBack,
+  requestsTo,
+  startProgram,
+} from './phone';
+
+const pings = (page: Page) => callsOf(page, 'HostNativeLibrary', 'extendSession');
+
+const opened = (page: Page, screen: string) =>
+  expect(page.getByRole('heading', { name: screen })).toBeVisible();
+
+async function authentication(page: Page) {
+  await expect.poll(() => requestsTo(page, 'authenticate')).toHaveLength(1);
+  const [request] = await requestsTo(page, 'authenticate');
+  return JSON.parse(request?.body ?? 'null');
+}
+
+/** Starts once more, so that answers can be planned before the first request. */
+async function restart(page: Page, customer: string) {
+  await page.evaluate(name => window.simulator.restart({ customer: name }), customer);
+}
+
+test('the retail host starts with the savings account and is pinged after 90 seconds', async ({
+  page,
+}) => {
+  await startProgram(page, { customer: 'tenant', os: 'ios', at: '2027-01-12T10:00:00+05:30' });
+  await opened(page, 'userDashboard');
+  expect(await authentication(page)).toMatchObject({
+    custId: 'TENANT01',
+    accountNo: '50100012345678',
+    channel: 'HLN',
+    platForm: 'ios',
+  });
+  await page.clock.runFor(80_000);
+  expect(await pings(page)).toHaveLength(0);
+  await page.clock.runFor(10_000);
+  expect(await pings(page)).toEqual([['HostNativeLibrary', 'extendSession', 'EXTENDSESSION']]);
+
+  await pressBack(page);
+  await opened(page, 'userDashboard');
+});
+
+test('the business host starts with the company and its first account', async ({ page }) => {
+  await startProgram(page, { customer: 'tenant', from: 'KALVO' });
+  expect(await authentication(page)).toMatchObject({
+    custBayId: 'CORP4411',
+    custId: 'CORP4411',
+    accountNo: '50200087654321',
+    channel: 'KALV',
+    platForm: 'Android',
+  });
+});
+
+test('the role chooses the first screen', async ({ page }) => {
+  await startProgram(page, { customer: 'newcomer' });
+  await opened(page, 'Home');
+  expect(await requestsTo(page, 'getDashBoardData1')).toHaveLength(0);
+
+  const rented = { propertyId: '1', name: 'House', userRole: 'TNT' };
+  for (const { tagging, screen } of [
+    { tagging: 'TNT', screen: 'userDashboard' },
+    { tagging: 'LNT', screen: 'WelcomeScreen' },
+  ]) {
+    const status = { code: '200', message: 'Success' };
+    await answerNext(page, 'authenticate', { body: { status, body: { tagging, authToken: 'a' } } });
+    await answerNext(page, 'getDashBoardData1', {
+      body: { status, body: { properties: { 1: rented } } },
+    });
+    await restart(page, 'tenant');
+    await opened(page, screen);
+  }
+});
+
+test('a start that fails says so and returns to the host', async ({ page }) => {
+  await startProgram(page, { customer: 'newcomer', at: '2027-01-12T10:00:00+05:30' });
+  await opened(page, 'Home');
+  const failures = [
+    { customer: 'tenant', answer: { body: { status: { code: 200 }, body: { tagging: 'TNT' } } } },
+    { customer: 'tenant', answer: { connection: 'unsent' as const } },
+    { customer: 'withoutSavings' },
+  ];
+  for (const { customer, answer } of failures) {
+    if (answer) await answerNext(page, 'authenticate', answer);
+    await restart(page, customer);
+    await answerAlert(page, /Failure\s*Please try after sometime\./, 'Ok');
+    await expectEnded(page);
+    await page.clock.runFor(100_000);
+    expect(await pings(page)).toHaveLength(0);
+  }
+});
+
+test('a payment is sent once, however often it is pressed, and its end is told', async ({
+  page,
+}) => {
+  await startProgram(page, { program: 'Sample', target: 'rentRoads' });
+  const pay = page.getByRole('button', { name: 'Pay', exact: true, includeHidden: true });
+  const pressTwice = () =>
+    pay.evaluate(button => {
+      (button as HTMLElement).click();
+      (button as HTMLElement).click();
+    });
+
+  await answerNext(page, 'upiPayment', { connection: 'lost' });
+  await pressTwice();
+  await answerAlert(page, 'The payment may have gone through.', 'OK');
+  expect(await requestsTo(page, 'upiPayment')).toHaveLength(1);
+
+  const status = { code: '200', message: 'Success' };
+  await answerNext(page, 'upiPayment', { body: { status: { code: '120', message: 'No payee' } } });
+  await answerNext(page, 'upiPayment', { body: { status }, delay: 300 });
+  await pressTwice();
+  await answerAlert(page, 'Add the payee?', 'Yes');
+  await expect(page.getByText('Loading')).toBeVisible();
+  await pressBack(page);
+  await pressTwice();
+  await expect(page.getByText('Paid')).toBeVisible();
+  await pressTwice();
+  expect(await requestsTo(page, 'upiPayment')).toHaveLength(3);
+});
+
+test('of two landlords with one name, the one that was picked is taken', async ({ page }) => {
+  await startProgram(page, { program: 'Sample', target: 'rentWidgets' });
+  for (const picker of ['Pay To', 'Please Select Your Landlord']) {
+    await page.getByRole('combobox', { name: picker }).click();
+    await page.getByRole('menuitem', { name: 'Ravi Kumar' }).nth(1).click();
+    await expect(page.getByText('Said: landlord 2')).toBeVisible();
+  }
+});
+
+test('fields report what they show: shortened, in capitals, complete', async ({ page }) => {
+  await startProgram(page, { program: 'Sample', target: 'rentWidgets' });
+  const name = page.getByLabel('Landlord Name');
+  await name.pressSequentially('ab1');
+  await expect(page.getByText('It is too short')).toBeVisible();
+  await name.fill('abcdefghijkl');
+  await answerAlert(page, 'Exceeded Maximum Length of 12 characters', 'OK');
+  await expect(name).toHaveValue('abcdefghijk');
+  await expect(page.getByText('Said: abcdefghijk', { exact: true })).toBeVisible();
+
+  await page.getByLabel('IFSC Code').pressSequentially('mapb0001234');
+  await expect(page.getByText('Said: IFSC MAPB0001234')).toBeVisible();
+  await page.getByLabel('PIN Code').pressSequentially('411004');
+  await expect(page.getByText('Said: PIN 411004')).toBeVisible();
+  await page.getByLabel('PIN Code').press('1');
+  await expect(page.getByText('Letters only, please')).toBeVisible();
+  await expect(page.getByLabel('City')).not.toBeEditable();
+});
+
+test('a one-time password needs all six digits', async ({ page }) => {
+  await startProgram(page, { program: 'Sample', target: 'rentWidgets' });
+  await page.getByRole('button', { name: 'One-time password', exact: true }).click();
+  await expect(page.getByText('mobile number 98******45')).toBeVisible();
+  const submit = page.getByRole('button', { name: 'Submit OTP' });
+  await page.getByLabel('Digit 1').click();
+  await page.keyboard.type('48291');
+  await submit.click();
+  await answerAlert(page, 'Please fill in all the fields', 'OK');
+  await page.getByLabel('Digit 6').fill('3');
+  await submit.click();
+  await expect(page.getByText('Said: OTP 482913')).toBeAttached();
+});
+
+test('the classic password sheet resends after 30 seconds, and again after 30 more', async ({
+  page,
+}) => {
+  await startProgram(page, {
+    program: 'Sample',
+    target: 'rentWidgets',
+    at: '2027-01-12T10:00:00+05:30',
+  });
+  await page.getByRole('button', { name: 'Classic one-time password' }).click();
+  const resend = page.getByRole('button', { name: /Resend OTP/ });
+  await expect(resend).toBeDisabled();
+  await page.clock.runFor(31_000);
+  await resend.click();
+  await expect(page.getByText('Said: resent')).toBeAttached();
+  await expect(resend).toBeDisabled();
+});

@@ -1,0 +1,44 @@
+import { Alert } from 'react-native';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { HostNativeLibrary } from '../../shell/hostBridge';
+import { leaveToHost, restartSessionExpiry, startSessionTimer } from './keeper';
+
+const alert = vi.spyOn(Alert, 'alert').mockImplementation(() => {});
+const ping = vi.spyOn(HostNativeLibrary, 'extendSession').mockImplementation(() => {});
+const leave = vi.spyOn(HostNativeLibrary, 'sendIntent').mockImplementation(() => {});
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  startSessionTimer();
+  restartSessionExpiry();
+});
+
+afterEach(() => {
+  vi.clearAllTimers();
+  vi.useRealTimers();
+  vi.clearAllMocks();
+});
+
+test('activity after 359 seconds moves the expiry to 719', () => {
+  vi.advanceTimersByTime(359_000);
+  restartSessionExpiry();
+  vi.advanceTimersByTime(359_000);
+  expect(alert).not.toHaveBeenCalled();
+  vi.advanceTimersByTime(1000);
+  expect(alert).toHaveBeenCalledOnce();
+  expect(alert.mock.lastCall?.[0]).toBe('Session Expired');
+
+  const pings = ping.mock.calls.length;
+  vi.advanceTimersByTime(600_000);
+  expect(ping).toHaveBeenCalledTimes(pings);
+  alert.mock.lastCall?.[2]?.[0]?.onPress?.();
+  expect(leave).toHaveBeenCalledExactlyOnceWith('retunIntent');
+});
+
+test('a request that ends after the customer has left wakes nothing', () => {
+  leaveToHost();
+  restartSessionExpiry();
+  vi.advanceTimersByTime(720_000);
+  expect(ping).not.toHaveBeenCalled();
+  expect(alert).not.toHaveBeenCalled();
+});
