@@ -27,10 +27,10 @@ async function run() {
   running = AppRegistry.runApplication(choice.program, { rootTag: screen, initialProps });
 }
 
+/** An alert is the phone's own: the last one of a program stays until the customer closes it. */
 function close() {
   running?.unmount();
   running = undefined;
-  clearAlerts();
   const host = start.choice.from === 'KALVO' ? 'KALVO' : 'Harlune';
   const screen = document.getElementById('screen') as HTMLElement;
   screen.innerHTML = `<div class="host"><h1>${host}</h1><p>The program has ended.</p></div>`;
