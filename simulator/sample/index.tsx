@@ -1,22 +1,26 @@
-import { type ComponentType, useState } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
 import { AppRegistry, Pressable, ScrollView, StyleSheet, Text } from 'react-native';
 
-const files = import.meta.glob<{ default: ComponentType }>('./pages/*.tsx', { eager: true });
-const pages = Object.entries(files).map(([path, file]) => ({
-  name: path.replace(/^.*\/|\.tsx$/g, ''),
-  Page: file.default,
-}));
+const files = import.meta.glob<{ default: ComponentType }>('./pages/*.tsx');
+const nameOf = (path: string) => path.replace(/^.*\/|\.tsx$/g, '');
 
 /** Shows the phone itself and the widgets of the features, a page each, to look at and try. */
 function Sample({ page }: { page: string }) {
   const [chosen, choose] = useState(page);
-  const found = pages.find(({ name }) => name === chosen);
-  if (found) return <found.Page />;
+  const [Page, setPage] = useState<ComponentType>();
+
+  useEffect(() => {
+    const path = Object.keys(files).find(one => nameOf(one) === chosen);
+    if (path) files[path]?.().then(file => setPage(() => file.default));
+  }, [chosen]);
+
+  if (Page) return <Page />;
+  if (chosen) return null;
   return (
     <ScrollView contentContainerStyle={styles.list}>
-      {pages.map(({ name }) => (
-        <Pressable key={name} accessibilityRole="button" onPress={() => choose(name)}>
-          <Text style={styles.name}>{name}</Text>
+      {Object.keys(files).map(path => (
+        <Pressable key={path} accessibilityRole="button" onPress={() => choose(nameOf(path))}>
+          <Text style={styles.name}>{nameOf(path)}</Text>
         </Pressable>
       ))}
     </ScrollView>
