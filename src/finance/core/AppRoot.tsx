@@ -49,13 +49,14 @@ export function AppRoot({ userdata }: { userdata?: string }) {
 /** Whether this start has its token. Without one the customer is told why and can only leave. */
 async function obtainToken(session: Session): Promise<boolean> {
   const result = await getAuthToken();
+  if (session.ended) return false;
   storage.save('userData', session.userRecord);
   if (!result) return false;
   if (result.ok) {
     session.accessToken = result.access_token;
     return true;
   }
-  if (!session.ended) tellFailure(result.problem.kind);
+  tellFailure(result.problem.kind);
   return false;
 }
 

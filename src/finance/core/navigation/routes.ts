@@ -72,7 +72,7 @@ export type RouteName = keyof PlentoraRoutes;
 
 export type PlentoraScreenProps<Name extends RouteName> = StackScreenProps<PlentoraRoutes, Name>;
 
-type Parameters<Name extends RouteName> = undefined extends PlentoraRoutes[Name]
+export type RouteParameters<Name extends RouteName> = undefined extends PlentoraRoutes[Name]
   ? [params?: PlentoraRoutes[Name]]
   : [params: PlentoraRoutes[Name]];
 
@@ -83,7 +83,7 @@ type Parameters<Name extends RouteName> = undefined extends PlentoraRoutes[Name]
 export function openRoute<Name extends RouteName>(
   navigation: { dispatch: (action: ReturnType<typeof CommonActions.navigate>) => void },
   name: Name,
-  ...[params]: Parameters<Name>
+  ...[params]: RouteParameters<Name>
 ): void {
   const options = { pop: true, merge: params === undefined };
   navigation.dispatch(CommonActions.navigate(name, params, options));

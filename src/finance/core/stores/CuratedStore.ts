@@ -104,7 +104,8 @@ export const CuratedStoreModel = types
       self.tovrix = cast(fitting(TovrixModel, tovrix));
     },
     saveFaq(reply: DecryptedResponse) {
-      self.faq = cast(fitting(FaqModel, scoreOf(reply).FAQ));
+      const { FAQ = {} } = scoreOf(reply);
+      self.faq = cast(fitting(FaqModel, FAQ));
     },
     saveTovrixError(error: string) {
       self.error = error;
