@@ -91,7 +91,8 @@ export const RentApi = {
   harluneAddPayee: command<{ landlordTenantId: string; vortaAccountVO: VortaAccountVO }>(
     'addPayeeDetailsInHarlune',
   ),
-  verifyIFSCCode: (request: { ifscCode: string }) => send('ifscValidation', request).then(verdict),
+  verifyIFSCCode: (request: { ifscCode: string }) =>
+    send('oapi/V1/ifscValidation', request).then(verdict),
 
   getModDashBoardData: query<void, DashboardReply>('getDashBoardData1'),
   getReminders: query<void, { reminders: RentReminder[] }>('getReminders'),

@@ -1,0 +1,137 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { RentApi } from '../../../src/rent/core/api';
+import { signIn } from '../../../src/rent/core/authentication';
+import { reloadDashboard } from '../../../src/rent/core/dashboard';
+import { businessSession, rentServiceCodes, retailIds } from '../../../src/rent/core/hostApp';
+import type { PartyEntry } from '../../../src/rent/core/party';
+import { vortaAccountVO } from '../../../src/rent/core/payee';
+import type { RentPayment } from '../../../src/rent/core/payment';
+import { rentSession } from '../../../src/rent/core/session';
+import { rentStore } from '../../../src/rent/core/store';
+import { setAccounts } from '../../../src/shell/setAccounts';
+import type { StartChoice } from '../../host/choice';
+import { startProps } from '../../host/starts/QorviIrt';
+import { matchOperation } from '../middleware';
+import { rent } from '.';
+
+const now = new Date('2027-01-12T10:00:00+05:30');
+let told: string[];
+let unknown: string[];
+
+beforeEach(() => {
+  vi.spyOn(console, 'debug').mockReturnValue();
+  told = [];
+  unknown = [];
+});
+
+/** Signs a customer in to the program's own client, connected to this back end. */
+async function start(from: string, customer: string) {
+  const choice = { from, customer, os: 'android', target: '', segment: 'DF' } as StartChoice;
+  const state = rent.createState(choice, now);
+  vi.stubGlobal('fetch', async (url: string, init: { headers: object; body: string }) => {
+    const path = url.split('/rent/rentapp')[1] ?? '';
+    const operation = Object.keys(rent.operations).find(
+      name => matchOperation(name, 'POST', `/rentapp${path}`) !== undefined,
+    );
+    if (!operation) unknown.push(path);
+    const { Authorization: authorization } = init.headers as Record<string, string>;
+    const answer = await rent.operations[operation ?? '']?.({
+      ...{ state, now, start: choice, headers: { authorization }, address: 'http://bank' },
+      body: JSON.parse(init.body),
+      tell: (line: string) => told.push(line),
+    } as never);
+    return new Response(String(answer?.body));
+  });
+  setAccounts(startProps(choice));
+  return signIn();
+}
+
+const landlord: PartyEntry = {
+  name: 'Meena Pillai',
+  mobileNo: '9811122233',
+  emailId: 'meena@example.com',
+  pan: 'ABCPP1234Z',
+  vpa: 'meena@okpay',
+  propertyId: '',
+  account: { accBank: 'OTHERS', accName: 'Meena Pillai', accNo: '778899', ifscCode: 'MAPB0001234' },
+};
+
+function otp(): string {
+  return told.at(-1)?.match(/\d{6}/)?.[0] ?? '';
+}
+
+test.each(['Harlune', 'KALVO'])('the %s host finds every operation of the client', async from => {
+  await start(from, 'tenant');
+  const { getStatementHeaders, ...operations } = RentApi;
+  for (const operation of Object.values(operations)) {
+    await (operation as (request: object, step: string) => Promise<unknown>)({}, 'step');
+  }
+  expect(unknown).toEqual([]);
+});
+
+test('a new customer adds a property and a landlord, pays him, and sees it', async () => {
+  expect(await start('Harlune', 'newcomer')).toBe('Home');
+  const added = await RentApi.addProperty({
+    name: 'Hill View',
+    rentAmount: '18500.50',
+    dueDt: '2027-01-30T20:00:00.000Z',
+    user_role: 'TNT',
+    additionalCharges: [],
+  });
+  const propertyId = (added.ended === 'done' && added.body.propertyId) || '';
+  const party = await RentApi.addLandLord({ ...landlord, propertyId });
+  const landLordTenantId = (party.ended === 'done' && party.body.landlordTenantId) || '';
+  const payment = { propertyId, propertyName: 'Hill View', amount: '18500.50', landLordTenantId };
+  const recorded = await RentApi.addPayment(payment as unknown as RentPayment);
+  const paymentId = (recorded.ended === 'done' && recorded.body.paymentId) || '';
+  const transfer = await RentApi.makeHarluneImpsTransfer({
+    ...retailIds(rentServiceCodes.imps),
+    fromAccount: '50100012345678',
+    amount: '18500.50',
+  });
+  expect(transfer).toMatchObject({ ended: 'done', body: { refrenceNo: expect.any(String) } });
+  await RentApi.updatePayment({
+    paymentId,
+    paymentRefNo: 'RF1',
+    paymentRemarks: 'Rent',
+    paymentStatus: 'S',
+    amount: 18_500.5,
+    fromAccNo: '50100012345678',
+  });
+
+  await reloadDashboard();
+  const { properties, landLords, dashboardData } = rentStore.read();
+  expect(properties).toMatchObject([
+    { rentAmount: 18_500.5, dueDt: '2027-01-31', lastPaymentDt: '2027-01-12', userRole: 'TNT' },
+  ]);
+  expect(landLords).toMatchObject([{ name: 'Meena Pillai', lastPaidFlag: 1 }]);
+  expect(dashboardData.tenantMonthlyData?.['Jan-27']?.total).toMatchObject({ unpaidAmount: 0 });
+});
+
+test('the business host pays with the one-time password that it sent, once', async () => {
+  await start('KALVO', 'tenant');
+  const transfer = (otpValue: string) =>
+    RentApi.makeKalvoTransfer({
+      ...businessSession(),
+      fromAccount: '50200087654321',
+      amount: '1000',
+      otpValue,
+    });
+  await RentApi.generateOtp(businessSession());
+  const sent = otp();
+  expect(await transfer('000000')).toMatchObject({ ended: 'refused', text: 'Invalid OTP' });
+  expect(await transfer(sent)).toMatchObject({ ended: 'done', body: { txnAmount: 1000 } });
+  expect(await transfer(sent)).toMatchObject({ ended: 'refused' });
+  expect(rentSession.user.tokenId).toBe('TOKEN-5');
+
+  await RentApi.generateOtp(businessSession());
+  const block = vortaAccountVO(otp(), landlord.account);
+  const added = await RentApi.addLandLord({ ...landlord, vortaAccountVO: block });
+  const landlordTenantId = (added.ended === 'done' && added.body.landlordTenantId) || '';
+  await RentApi.generateOtp(businessSession());
+  const deleted = await RentApi.deleteLandlord({
+    landlordTenantId,
+    deleteAccountRequestVO: { ...vortaAccountVO(otp(), landlord.account) } as never,
+  });
+  expect(deleted).toMatchObject({ ended: 'refused', code: '145' });
+});
