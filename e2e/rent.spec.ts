@@ -1,4 +1,4 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect, type Locator, type Page, test } from '@playwright/test';
 import {
   answerAlert,
   answerNext,
@@ -94,16 +94,18 @@ test('a start that fails says so and returns to the host', async ({ page }) => {
   }
 });
 
+const pressTwiceOn = (button: Locator) =>
+  button.evaluate(element => {
+    (element as HTMLElement).click();
+    (element as HTMLElement).click();
+  });
+
 test('a payment is sent once, however often it is pressed, and its end is told', async ({
   page,
 }) => {
   await startProgram(page, { program: 'Sample', target: 'rentRoads' });
   const pay = page.getByRole('button', { name: 'Pay', exact: true, includeHidden: true });
-  const pressTwice = () =>
-    pay.evaluate(button => {
-      (button as HTMLElement).click();
-      (button as HTMLElement).click();
-    });
+  const pressTwice = () => pressTwiceOn(pay);
 
   await answerNext(page, 'upiPayment', { connection: 'lost' });
   await pressTwice();
@@ -121,6 +123,25 @@ test('a payment is sent once, however often it is pressed, and its end is told',
   await expect(page.getByText('Paid')).toBeVisible();
   await pressTwice();
   expect(await requestsTo(page, 'upiPayment')).toHaveLength(3);
+});
+
+test('a password pays once, and a new one is waited for on its sheet', async ({ page }) => {
+  await startProgram(page, { program: 'Sample', target: 'rentRoads' });
+  const sent = { status: { code: '200', message: 'Sent' }, body: {} };
+  await answerNext(page, 'generateOtp', { body: sent });
+  await page.getByRole('button', { name: 'Pay with a password' }).click();
+  const sheet = page.getByRole('dialog', { name: 'Verification' });
+  await answerNext(page, 'generateOtp', { body: sent, delay: 500 });
+  await sheet.getByRole('button', { name: 'Resend OTP' }).click();
+  await expect(page.getByText('Loading').last()).toBeInViewport();
+  await expect(page.getByText('Loading')).toHaveCount(0);
+
+  await sheet.getByLabel('Digit 1').click();
+  await page.keyboard.type('482913');
+  await answerNext(page, 'makeBrinvoTransfer', { body: sent, delay: 300 });
+  await pressTwiceOn(sheet.getByRole('button', { name: 'Submit OTP' }));
+  await expect(page.getByText('Paid')).toBeVisible();
+  expect(await requestsTo(page, 'makeBrinvoTransfer')).toHaveLength(1);
 });
 
 test('of two landlords with one name, the one that was picked is taken', async ({ page }) => {

@@ -1,4 +1,11 @@
-import { CommonActions, type NavigationState, type ParamListBase } from '@react-navigation/native';
+import {
+  CommonActions,
+  type NavigationState,
+  type ParamListBase,
+  useFocusEffect,
+} from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
+import { BackHandler } from 'react-native';
 
 type Dispatch = {
   dispatch: (action: ReturnType<typeof CommonActions.navigate> | ResetFrom) => void;
@@ -20,4 +27,19 @@ export function leaveFrom(navigation: Dispatch, key: string): void {
     const routes = index < 0 ? state.routes : state.routes.slice(0, Math.max(index, 1));
     return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
   });
+}
+
+/** What the phone's back key does while this screen is in front, in place of going back. */
+export function useScreenBackKey(onPress: () => void): void {
+  const latest = useRef(onPress);
+  latest.current = onPress;
+  useFocusEffect(
+    useCallback(() => {
+      const listener = BackHandler.addEventListener('hardwareBackPress', () => {
+        latest.current();
+        return true;
+      });
+      return () => listener.remove();
+    }, []),
+  );
 }

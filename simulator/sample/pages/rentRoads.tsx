@@ -1,33 +1,71 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { StyleSheet, Text, View } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
 import { RentApi } from '../../../src/rent/core/api';
 import { ask, endingOf, go, tell } from '../../../src/rent/core/endings';
+import { RevampAmountInput } from '../../../src/rent/core/fields';
 import { useRentNavigation } from '../../../src/rent/core/navigation';
 import { RoadLoader, useRoad } from '../../../src/rent/core/useRoad';
 import { ActionButton } from '../../../src/rent/core/widgets/ActionButton';
+import { RevampHeader } from '../../../src/rent/core/widgets/headers';
+import { OtpSheet } from '../../../src/rent/core/widgets/otpSheets';
+import { RentPage } from '../../../src/rent/core/widgets/pages';
 
-/** A payment as the screens make it: a press, a question, a request, an outcome. */
+/** Payments as the screens make them: a press, a question or a password, a request, an outcome. */
 function Payment() {
   const road = useRoad();
   const { open } = useRentNavigation();
+  const [isAsking, setAsking] = useState(false);
+  const paid = () => go(() => open('PayConfirmation'));
+  const lost = () => tell('Check your account', 'The payment may have gone through.');
 
   function pay() {
-    return road.start(async () => {
-      const answer = await RentApi.makeUpiPayment({ amount: 28_500 });
-      return endingOf(answer, {
-        done: () => go(() => open('PayConfirmation')),
+    road.start(async () =>
+      endingOf(await RentApi.makeUpiPayment({ amount: 28_500 }), {
+        done: paid,
         codes: { 120: () => ask('Add the payee?', '', [{ text: 'Yes', onPress: pay }]) },
         refused: ({ text }) => tell('Failure', text),
-        unanswered: () => tell('Check your account', 'The payment may have gone through.'),
+        unanswered: lost,
+      }),
+    );
+  }
+
+  function askPassword() {
+    road.start(async () =>
+      endingOf(await RentApi.generateOtp({}), {
+        done: () => go(() => setAsking(true)),
+        refused: ({ text }) => tell('Failure', text),
+        unanswered: () => tell('Failure', 'Please try after sometime.'),
+      }),
+    );
+  }
+
+  function transfer(otpValue: string) {
+    road.start(async () => {
+      setAsking(false);
+      return endingOf(await RentApi.makeKalvoTransfer({ otpValue }), {
+        done: paid,
+        refused: ({ text }) => tell('Failure', text),
+        unanswered: lost,
       });
     });
   }
 
   return (
-    <View style={styles.page}>
-      <ActionButton title="Pay" onPress={pay} />
-    </View>
+    <RentPage
+      header={<RevampHeader title="Pay Rent" />}
+      footer={<ActionButton chevron title="Pay" onPress={pay} />}
+    >
+      <RevampAmountInput config={{ label: 'Amount', regexp: /^\d+$/ }} value="28500" />
+      <ActionButton title="Pay with a password" onPress={askPassword} />
+      <OtpSheet
+        visible={isAsking}
+        onOtpEntered={transfer}
+        resendOtp={askPassword}
+        close={() => setAsking(false)}
+      />
+    </RentPage>
   );
 }
 

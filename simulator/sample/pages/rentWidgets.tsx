@@ -19,14 +19,14 @@ import { CibilShowCase } from '../../../src/rent/core/widgets/CibilShowCase';
 import { EnrollCard } from '../../../src/rent/core/widgets/EnrollCard';
 import { GradientButton } from '../../../src/rent/core/widgets/GradientButton';
 import { GradientHeader, RevampHeader } from '../../../src/rent/core/widgets/headers';
-import { OtpSheet } from '../../../src/rent/core/widgets/OtpEntryModal';
 import { OverlayModal } from '../../../src/rent/core/widgets/OverlayModal';
+import { ClassicOtpSheet, OtpSheet } from '../../../src/rent/core/widgets/otpSheets';
 import { PickerDropdown } from '../../../src/rent/core/widgets/PickerDropdown';
+import { ClassicHeader } from '../../../src/rent/core/widgets/pages';
 import { RentTabView } from '../../../src/rent/core/widgets/RentTabView';
 import { RevampDropdown } from '../../../src/rent/core/widgets/RevampDropdown';
 import { ThreeBounceSpinner } from '../../../src/rent/core/widgets/ThreeBounceSpinner';
 import { ToggleSwitchField } from '../../../src/rent/core/widgets/ToggleSwitchField';
-import { VerifyOtpModal } from '../../../src/rent/core/widgets/VerifyOtpModal';
 
 const landlords: DropdownItem[] = [
   { id: '1', name: 'ravi@okpay', label: 'Ravi Kumar' },
@@ -64,6 +64,7 @@ export default function RentWidgets() {
       <RevampHeader title="Confirmation" headerType="withHome" goHome={tell('home')} />
       <GradientHeader title="Collect Rent" onBackPress={tell('back')} />
       <GradientHeader title="Result" headerType="right" infoPress={tell('help')} />
+      <ClassicHeader title="Pay rent" onBackPress={tell('back')} />
       <EnrollCard
         header="COLLECT RENT"
         title="Cards"
@@ -185,13 +186,12 @@ export default function RentWidgets() {
         resendOtp={tell('resent')}
         close={close}
       />
-      <Overlay visible={open === 'classicOtp'} name="Verify OTP" place="bottom">
-        <VerifyOtpModal
-          onOtpEntered={otp => say(`OTP ${otp}`)}
-          resendOtp={tell('resent')}
-          close={close}
-        />
-      </Overlay>
+      <ClassicOtpSheet
+        visible={open === 'classicOtp'}
+        onOtpEntered={otp => say(`OTP ${otp}`)}
+        resendOtp={tell('resent')}
+        close={close}
+      />
       <OverlayModal
         showOverlay={open === 'success'}
         overlayConfig={{

@@ -1,11 +1,4 @@
-import {
-  type NavigationProp,
-  StackActions,
-  useFocusEffect,
-  useNavigation,
-} from '@react-navigation/native';
-import { useCallback, useRef } from 'react';
-import { BackHandler } from 'react-native';
+import { type NavigationProp, StackActions, useNavigation } from '@react-navigation/native';
 import { returnTo } from '../../common/navigation';
 import type { RentRoute, RentRoutes } from './routes';
 
@@ -44,19 +37,4 @@ export function useRentNavigation(): RentNavigation {
     },
     back: () => navigation.goBack(),
   };
-}
-
-/** What the phone's back key does while this screen is in front, in place of going back. */
-export function useBackKey(onPress: () => void): void {
-  const press = useRef(onPress);
-  press.current = onPress;
-  useFocusEffect(
-    useCallback(() => {
-      const listener = BackHandler.addEventListener('hardwareBackPress', () => {
-        press.current();
-        return true;
-      });
-      return () => listener.remove();
-    }, []),
-  );
 }

@@ -65,3 +65,22 @@ export interface KalvoPayee {
   payeeListId: string;
   beneficiaryID: string;
 }
+
+/** Asks the business host for the payees among whom the landlord's account must be. */
+export function payeeListRequest(account: BankAccount | undefined) {
+  const session = businessSession(
+    'aliasName',
+    'appName',
+    'corpID',
+    'deviceId',
+    'deviceToken',
+    'deviceUuid',
+    'mobileNumber',
+    'mpinRefNr',
+    'sessionID',
+    'tokenId',
+    'userID',
+    'wlDeviceId',
+  );
+  return { ...session, payeeType: account?.accBank === 'OTHERS' ? 'RTG' : 'TPA' } as const;
+}

@@ -20,6 +20,7 @@ interface Roads {
 }
 
 const RoadsContext = createContext<Roads | undefined>(undefined);
+const LoadingContext = createContext(false);
 
 /**
  * Covers the whole feature while a road runs. It is a plain view: a modal that is still going away
@@ -38,16 +39,23 @@ export function RoadLoader({ children }: { children: ReactNode }) {
 
   return (
     <RoadsContext value={roads}>
-      <View style={styles.feature}>
-        {children}
-        {loading ? (
-          <View style={styles.cover}>
-            <LoaderBox />
-          </View>
-        ) : null}
-      </View>
+      <LoadingContext value={loading}>
+        <View style={styles.feature}>
+          {children}
+          {loading ? (
+            <View style={styles.cover}>
+              <LoaderBox />
+            </View>
+          ) : null}
+        </View>
+      </LoadingContext>
     </RoadsContext>
   );
+}
+
+/** Whether a road runs. A sheet lies above the feature, so one that stays open covers itself. */
+export function useIsLoading(): boolean {
+  return useContext(LoadingContext);
 }
 
 export interface Road {
@@ -60,7 +68,19 @@ export interface Road {
   load: (road: () => Next) => void;
 }
 
-/** The one way to run what waits for the server: nothing that pays or saves can start twice. */
+/**
+ * The one way to run what waits for the server: nothing that pays or saves can start twice.
+ *
+ *     road.start(async () => {
+ *       const fault = faultOf(reminder);
+ *       if (fault) return tell('Invalid Input', fault);
+ *       return endingOf(await RentApi.addReminder(reminder), {
+ *         done: () => tell('Success', 'Reminder saved successfully.', back),
+ *         refused: ({ text }) => tell('Failure', text),
+ *         unanswered: () => tell('Failure', 'Please try after sometime.'),
+ *       });
+ *     });
+ */
 export function useRoad(): Road {
   const roads = useContext(RoadsContext);
   if (!roads) throw new Error('useRoad needs a RoadLoader around the screen');

@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import { Alert, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
 import { Icon } from '../../../common/Icon';
-import { Overlay } from '../../../common/Overlay';
 import { restartSessionExpiry } from '../keeper';
 import { rentSession } from '../session';
 import { rentColors } from '../theme';
@@ -11,22 +10,7 @@ import type { OtpProps } from './VerifyOtpModal';
 const places = [0, 1, 2, 3, 4, 5];
 const empty = places.map(() => '');
 
-/** Asks for the one-time password on the newer screens, at the foot of the screen. */
-export function OtpSheet({ visible, ...props }: OtpProps & { visible: boolean }) {
-  return (
-    <Overlay
-      visible={visible}
-      name="Verification"
-      place="bottom"
-      backdropColor="rgba(0, 0, 0, 0.3)"
-      onBackPress={props.close}
-    >
-      <OtpEntryModal {...props} />
-    </Overlay>
-  );
-}
-
-/** Six boxes for six digits. */
+/** Asks for the one-time password on the newer screens, in six boxes. */
 export function OtpEntryModal({ onOtpEntered, resendOtp, close }: OtpProps) {
   const [digits, setDigits] = useState(empty);
   const boxes = useRef<(TextInput | null)[]>([]);

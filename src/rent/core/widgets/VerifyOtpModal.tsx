@@ -14,7 +14,7 @@ export interface OtpProps {
 
 const resendAfter = 30;
 
-/** Asks for the one-time password on the classic screens. The screen gives it a sheet. */
+/** Asks for the one-time password on the classic screens. */
 export function VerifyOtpModal({ onOtpEntered, resendOtp, close }: OtpProps) {
   const [otp, setOtp] = useState('');
   const { secondsLeft, restart } = useHold(resendAfter);

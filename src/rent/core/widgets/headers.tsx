@@ -1,4 +1,4 @@
-import { use } from 'react';
+import { type ReactNode, use } from 'react';
 import { Platform, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Gradient } from '../../../common/Gradient';
@@ -48,15 +48,7 @@ export function GradientHeader({
   return <HeaderBar title={title} left={back} />;
 }
 
-function HeaderBar({
-  title,
-  left,
-  right,
-}: {
-  title: string;
-  left?: React.ReactNode;
-  right?: React.ReactNode;
-}) {
+function HeaderBar({ title, left, right }: { title: string; left?: ReactNode; right?: ReactNode }) {
   const statusBar = useStatusBarHeight();
   const height = statusBar + (Platform.OS === 'ios' && statusBar > 0 ? 41 : 56);
   return (
@@ -71,8 +63,8 @@ function HeaderBar({
   );
 }
 
-/** The header lies under the status bar. */
-function useStatusBarHeight(): number {
+/** Headers lie under the status bar and leave this much of it free. */
+export function useStatusBarHeight(): number {
   const inset = use(SafeAreaInsetsContext)?.top ?? 0;
   const { height } = useWindowDimensions();
   return Platform.OS === 'ios' && height >= 667 ? Math.max(inset, 35) : inset;
