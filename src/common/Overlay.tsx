@@ -82,7 +82,7 @@ function Layer({
       <Pressable
         aria-hidden
         accessible={false}
-        focusable={false}
+        tabIndex={-1}
         style={styles.backdrop}
         onPress={onBackdropPress}
       />

@@ -3,6 +3,7 @@ import { Pressable } from 'react-native';
 import type { NriAccount } from '../core/hostParams';
 import { AlertModal } from '../kit/AlertModal';
 import { Text, useMfTheme } from '../kit/base';
+import { palette } from '../kit/theme';
 
 /** Asks a non-resident customer with which account to register. */
 export function NriAccountPicker<Account extends NriAccount>({
@@ -22,6 +23,7 @@ export function NriAccountPicker<Account extends NriAccount>({
       title="Select Account Number"
       btnLabel="Proceed"
       btnDisabled={!picked}
+      btnStyle={!picked && { backgroundColor: palette.lightGray }}
       onBtnPress={() => picked && onBtnPress(picked)}
       noHorzPadding
     >
@@ -43,7 +45,10 @@ export function NriAccountPicker<Account extends NriAccount>({
           >
             <Text variant="text16Regular" color={isPicked ? 'primary' : 'title'}>
               {account.AccountNumber}
-              <Text variant="text16Light">{` - ${account.AccountType ?? ''}`}</Text>
+              <Text
+                variant="text16Light"
+                fontWeight="normal"
+              >{` - ${account.AccountType ?? ''}`}</Text>
             </Text>
           </Pressable>
         );

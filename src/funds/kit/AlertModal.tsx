@@ -107,28 +107,29 @@ function Header(props: AlertModalProps) {
   const { colors } = useMfTheme();
   return (
     <Box
+      flexDirection="row"
+      alignItems={props.titlePosition ?? 'center'}
       backgroundColor="headerBg"
       padding="m"
-      alignItems={props.titlePosition ?? 'center'}
       style={props.headerStyle}
     >
-      <Box flexDirection="row" alignItems="center">
+      <Box flex={1} flexDirection="row" justifyContent="center" alignItems="center">
         {props.showDiscalimerIcon && <Disclaimer color={colors.white} style={{ marginRight: 5 }} />}
         <Text
           role="heading"
           variant="switchBtn"
           color="white"
           textAlign={props.titleTextAlign ?? 'center'}
-          style={[{ flex: 1 }, props.titlestyle]}
+          style={[{ flexShrink: 1 }, props.titleTextAlign && { flex: 1 }, props.titlestyle]}
         >
           {props.title}
         </Text>
-        {props.showCvlKycCancelIcon && (
-          <Pressable role="button" aria-label="Close" hitSlop={15} onPress={props.onPressCancel}>
-            <CVLKYCDisclaimer color={colors.white} />
-          </Pressable>
-        )}
       </Box>
+      {props.showCvlKycCancelIcon && (
+        <Pressable role="button" aria-label="Close" hitSlop={15} onPress={props.onPressCancel}>
+          <CVLKYCDisclaimer color={colors.white} />
+        </Pressable>
+      )}
     </Box>
   );
 }
@@ -164,6 +165,7 @@ function Body(props: AlertModalProps) {
 }
 
 function Buttons(props: AlertModalProps) {
+  const { borderRadii } = useMfTheme();
   return (
     <Button
       label={props.btnLabel ?? 'Ok'}
@@ -176,6 +178,7 @@ function Buttons(props: AlertModalProps) {
       leftOnPress={props.onLeftBtnPress}
       leftDisabled={props.leftBtnDisabled}
       leftLoading={props.leftBtnLoading}
+      leftBtnStyle={{ borderBottomLeftRadius: borderRadii.l }}
     />
   );
 }

@@ -56,6 +56,7 @@ function OpenCalendar({
           multiple
           leftLabel="Cancel"
           leftOnPress={onClose}
+          leftBtnStyle={{ borderBottomLeftRadius: borderRadii.l }}
           label="OK"
           disabled={!marked}
           onPress={confirm}

@@ -1,6 +1,6 @@
-import type { ComponentProps, ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { TabBar } from 'react-native-tab-view';
+import { type Route, TabBar, type TabBarProps } from 'react-native-tab-view';
 import { Globals } from '../core/session';
 import { Box, Text } from './base';
 import { palette } from './theme';
@@ -30,7 +30,7 @@ export function ScreenContainer({
 }
 
 /** The look of all tab views; it gets the tab view's own props. */
-export function ThemedTabBar(props: ComponentProps<typeof TabBar>) {
+export function ThemedTabBar<Tab extends Route>(props: TabBarProps<Tab>) {
   return (
     <TabBar
       {...props}

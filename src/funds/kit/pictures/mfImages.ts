@@ -47,22 +47,27 @@ const years = (count: number): Drawing =>
   glyph(
     disc(30, 30, 28, 'soft') +
       ring(30, 30, 24, 'strong', 2.5) +
-      `<text x="30" y="33" font-size="18" font-weight="bold" text-anchor="middle" fill="{strong}">${count}</text>` +
-      `<text x="30" y="44" font-size="9" text-anchor="middle" fill="{dark}">years</text>`,
+      `<text x="30" y="33" font-size="18" font-weight="bold" text-anchor="middle" font-family="Helvetica, Arial, sans-serif" fill="{strong}">${count}</text>` +
+      `<text x="30" y="44" font-size="9" text-anchor="middle" font-family="Helvetica, Arial, sans-serif" fill="{dark}">years</text>`,
     60,
     60,
   );
 
-const person = (hair: string): Drawing =>
+/** A head with its hair behind and before it. */
+const person = (behind: string, before: string): Drawing =>
   glyph(
     disc(30, 30, 30, 'pale') +
-      hair +
-      area('M10 52c2-12 10-17 20-17s18 5 20 17a30 30 0 0 1-40 0z', 'strong') +
-      area('M25 31h10v7a5 5 0 0 1-10 0z', 'orange') +
-      oval(30, 24, 9, 10.5, 'orange'),
+      behind +
+      area('M9 51c2-11 10-15 21-15s19 4 21 15a30 30 0 0 1-42 0z', 'strong') +
+      area('M25 30h10v8c0 3-2 5-5 5s-5-2-5-5z', SKIN_SHADE) +
+      oval(30, 24, 8.5, 10, SKIN) +
+      before,
     60,
     60,
   );
+
+const SKIN = '#F0C3A0';
+const SKIN_SHADE = '#DDA882';
 
 const arrow = { left: 'M20 12H4m7-7-7 7 7 7', right: 'M4 12h16m-7-7 7 7-7 7' };
 const angle = { down: 'm2 2 5 4 5-4', up: 'm2 6 5-4 5 4', right: 'm9 5 7 7-7 7' };
@@ -122,8 +127,14 @@ export const MfImages = {
     48,
     48,
   ),
-  avatar: person(area('M19 24c-1-11 5-15 11-15s12 4 11 15l-3-7c-4 1-10 1-14-1z', 'dark')),
-  avatarFemale: person(area('M17 38c-3-10-1-29 13-29s16 19 13 29z', 'dark')),
+  avatar: person(
+    '',
+    area('M20.5 23c-2-10 3-15 9.5-15 7 0 11.5 5 9.5 15l-2.5-6c-4 .5-10 .5-13-1.5z', 'dark'),
+  ),
+  avatarFemale: person(
+    area('M17.5 42c-3-12-2-34 12.5-34s15.5 22 12.5 34z', 'dark'),
+    area('M21 22c1-7 4-10 9-10s8 3 9 10c-4-1-7-3-9-7-2 4-5 6-9 7z', 'dark'),
+  ),
 
   // Categories of funds and what the customer can do with them.
   BalancedFunds: tile('balance'),

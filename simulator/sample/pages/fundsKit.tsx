@@ -1,0 +1,201 @@
+import { ThemeProvider } from '@shopify/restyle';
+import { type ReactNode, useState } from 'react';
+import { ScrollView } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { TabView } from 'react-native-tab-view';
+import { Provider } from 'react-redux';
+import { store } from '../../../src/funds/core/store/store';
+import { AlertModal } from '../../../src/funds/kit/AlertModal';
+import { BankAccountRadioList } from '../../../src/funds/kit/BankAccountRadioList';
+import { Button, CardButton } from '../../../src/funds/kit/Button';
+import { Box, Card, Text } from '../../../src/funds/kit/base';
+import { CalendarPicker } from '../../../src/funds/kit/CalendarPicker';
+import { CheckboxField, DropdownInput, RadioGroup } from '../../../src/funds/kit/forms';
+import { FeaturedBadge, ThemedTabBar } from '../../../src/funds/kit/frames';
+import { EmptyState, ErrorView, LoaderModal } from '../../../src/funds/kit/status';
+import SegmentSwitchButtons, {
+  MultiSwitchButtons,
+  RoundSwitchButtons,
+} from '../../../src/funds/kit/switches';
+import { GPCTheme, NriTheme, RetailTheme, WealthTheme } from '../../../src/funds/kit/theme';
+import { LabelledTextInput } from '../../../src/funds/navigation/LabelledTextInput';
+
+const themes = { Wealth: WealthTheme, GPC: GPCTheme, Retail: RetailTheme, NRI: NriTheme };
+type ThemeName = keyof typeof themes;
+const themeNames = Object.keys(themes) as ThemeName[];
+
+/** Every widget of the mutual-fund program, in the theme that the customer's segment takes. */
+export default function FundsKitPage() {
+  const [name, setName] = useState<ThemeName>('Wealth');
+  return (
+    <Provider store={store}>
+      <SafeAreaProvider>
+        <ThemeProvider theme={themes[name]}>
+          <ScrollView contentContainerStyle={{ padding: 16, gap: 18 }}>
+            <MultiSwitchButtons
+              data={themeNames.map(label => ({ label }))}
+              selectedIndex={themeNames.indexOf(name)}
+              onSelectedSwitch={index => setName(themeNames[index] ?? 'Wealth')}
+            />
+            <Dialogs />
+            <Buttons />
+            <Forms />
+            <Frames />
+          </ScrollView>
+        </ThemeProvider>
+      </SafeAreaProvider>
+    </Provider>
+  );
+}
+
+const Row = ({ children }: { children: ReactNode }) => (
+  <Box flexDirection="row" flexWrap="wrap" gap="s" alignItems="center">
+    {children}
+  </Box>
+);
+
+function Dialogs() {
+  const [open, setOpen] = useState('');
+  const close = () => setOpen('');
+  return (
+    <Row>
+      {['Alert', 'Question', 'Sheet', 'Calendar', 'Loader'].map(label => (
+        <CardButton key={label} label={label} onPress={() => setOpen(label)} />
+      ))}
+      <AlertModal
+        isModalVisible={open === 'Alert'}
+        message="Your KYC is not verified."
+        showDiscalimerIcon
+        showCvlKycCancelIcon
+        onPressCancel={close}
+        onBtnPress={close}
+      />
+      <AlertModal
+        isModalVisible={open === 'Question'}
+        title="Exit"
+        message="Are you sure you want to exit?"
+        multipleBtns
+        onLeftBtnPress={close}
+        onBtnPress={close}
+      />
+      <AlertModal
+        isModalVisible={open === 'Sheet'}
+        title="Select a plan"
+        position="bottom"
+        onCloseModal={close}
+        onBtnPress={close}
+      >
+        <Choices />
+      </AlertModal>
+      <CalendarPicker
+        isModalVisible={open === 'Calendar'}
+        enabledDates={[1, 5, 10, 15, 20, 25]}
+        onDateSelect={() => {}}
+        onClose={close}
+      />
+      <LoaderModal isLoading={open === 'Loader'} imageLoader nonModal loadingMsg="Please wait" />
+    </Row>
+  );
+}
+
+function Buttons() {
+  const [choice, setChoice] = useState(0);
+  const pair = [{ label: 'One-time' }, { label: 'SIP' }];
+  return (
+    <>
+      <Button label="Invest" />
+      <Button multiple leftLabel="Add to Cart" label="Buy Now" />
+      <Button multiple leftLabel="Waiting" leftLoading label="Waiting" loading />
+      <Button label="Disabled" disabled />
+      <Button label="Light" type="light" />
+      <Row>
+        <CardButton label="₹5,000" />
+        <CardButton label="₹10,000" type="grey" />
+      </Row>
+      <RoundSwitchButtons
+        buttonArray={pair}
+        selectedSwitchIndex={choice}
+        onSelectSwitch={setChoice}
+      />
+      <SegmentSwitchButtons data={pair} selectedSwitchBtn={choice} onSelectSwitchBtn={setChoice} />
+    </>
+  );
+}
+
+const plans = [
+  { id: 1, label: 'Monthly' },
+  { id: 2, label: 'Quarterly' },
+];
+
+function Choices() {
+  const [plan, setPlan] = useState(plans[0]);
+  return (
+    <RadioGroup
+      data={plans}
+      selectedRadioObj={plan}
+      onSelectRadio={(_, item) => setPlan(item)}
+      textVariant="cardHeaderLarge"
+      separator
+    />
+  );
+}
+
+const accounts = [{ acctNo: '50100112345678' }, { acctNo: '50100198765432' }];
+
+function Forms() {
+  const [value, setValue] = useState<Record<string, unknown>>();
+  const [account, setAccount] = useState(accounts[0]);
+  const [isTicked, setIsTicked] = useState(true);
+  return (
+    <>
+      <DropdownInput
+        topLabel="Frequency"
+        items={plans}
+        value={value}
+        onSelectItem={item => setValue(item)}
+      />
+      <Choices />
+      <Row>
+        <CheckboxField name="Terms" value={isTicked} onValueChange={setIsTicked} />
+        <CheckboxField name="Others" value={!isTicked} onValueChange={on => setIsTicked(!on)} />
+        <LabelledTextInput topLabel="Amount" defaultValue="5,000" bottomLabel="Minimum ₹500" />
+        <LabelledTextInput topLabel="Units" defaultValue="0" errorText="Enter the units" />
+      </Row>
+      <BankAccountRadioList
+        data={accounts}
+        selectedRadioObj={account}
+        onSelectRadio={(_, chosen) => setAccount(chosen)}
+        separator
+      />
+    </>
+  );
+}
+
+const routes = ['Equity', 'Debt', 'Hybrid'].map(title => ({ key: title, title }));
+
+function Frames() {
+  const [index, setIndex] = useState(0);
+  return (
+    <>
+      <Card variant="regular">
+        <FeaturedBadge label="MARIVEL SIP" />
+        <Text variant="text16Bold">Brightwell Bluechip Fund</Text>
+        <Text variant="valueText">Large cap</Text>
+      </Card>
+      <Box height={90}>
+        <TabView
+          navigationState={{ index, routes }}
+          onIndexChange={setIndex}
+          renderTabBar={props => <ThemedTabBar {...props} />}
+          renderScene={({ route }) => <Text margin="s">{route.title}</Text>}
+        />
+      </Box>
+      <Box height={480}>
+        <EmptyState message="Your cart is empty" buttonLabel="Explore Funds" />
+      </Box>
+      <Box height={420}>
+        <ErrorView onRetry={() => {}} />
+      </Box>
+    </>
+  );
+}
