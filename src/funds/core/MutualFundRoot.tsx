@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { themeForSegment } from '../kit/theme';
 import { AppNavigator } from '../navigation/AppNavigator';
 import { triggerAPIGTMEvent } from './analytics';
 import { exitApp, hostBridge, isAndroid } from './host';
@@ -17,7 +18,7 @@ import { store } from './store/store';
 /** The mutual-fund program, as the host puts it on the screen. */
 export function MutualFundRoot(props: StartProps) {
   const [{ theme, timer }] = useState(() => ({
-    theme: startSession(props),
+    theme: startTheme(props),
     timer: createInactivityTimer({
       delay: () => Globals.sessionTimeout,
       tellHost: event => hostBridge()?.triggerSessionEvent(event),
@@ -50,6 +51,13 @@ export function MutualFundRoot(props: StartProps) {
       </Provider>
     </GestureHandlerRootView>
   );
+}
+
+/** Begins the session; the program takes the colours of the customer's segment. */
+function startTheme(props: StartProps) {
+  const theme = themeForSegment(startSession(props).Segment ?? '');
+  Globals.primaryColor = theme.colors.primary;
+  return theme;
 }
 
 function leaveUnused() {

@@ -1,4 +1,3 @@
-import { themeForSegment } from '../kit/theme';
 import { type HostParams, readHostParams, type StartProps } from './hostParams';
 import { Globals, isBusinessHost, restartSession, sessionFacts } from './session';
 import { restart, setBankAccounts, setZelmarquinParams } from './store/actions';
@@ -6,18 +5,17 @@ import { store } from './store/store';
 
 /**
  * Begins a customer's session: clears what a former start left, since the host may keep the program
- * loaded, and writes down what the host says. Gives back the theme of the customer's segment.
+ * loaded, and writes down what the host says.
  */
-export function startSession({ zelmarquinParams }: StartProps) {
+export function startSession({ zelmarquinParams }: StartProps): HostParams {
   const host = readHostParams(zelmarquinParams);
-  const theme = themeForSegment(host.Segment ?? '');
   restartSession();
-  Object.assign(Globals, sessionFacts(host), { primaryColor: theme.colors.primary });
+  Object.assign(Globals, sessionFacts(host));
   store.dispatch(restart());
   store.dispatch(setZelmarquinParams(host));
   const accounts = hostAccounts(host);
   if (isBusinessHost() && accounts.length > 0) store.dispatch(setBankAccounts(accounts));
-  return theme;
+  return host;
 }
 
 /** The debit accounts that the business host gives. */

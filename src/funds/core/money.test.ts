@@ -1,0 +1,34 @@
+import { expect, test } from 'vitest';
+import { formatAmount } from './amounts';
+import { calculateAmount } from './calculators';
+
+test('amounts are grouped as in India and keep their decimals', () => {
+  const cases: [Parameters<typeof formatAmount>[0], string][] = [
+    [10_000_000, '1,00,00,000'],
+    ['1234.50', '1,234.5'],
+    ['1,00,000', '1,00,000'],
+    [-12345, '-12,345'],
+    [-0.5, '-0.5'],
+    [0, ''],
+    ['', ''],
+    [null, ''],
+    ['0', '0'],
+    ['abc', '0'],
+  ];
+  for (const [value, text] of cases) expect(formatAmount(value), String(value)).toBe(text);
+});
+
+test('the calculator answers what an investment grows to and what a target takes', () => {
+  const cases: [Parameters<typeof calculateAmount>, number][] = [
+    [[10, 12, 1, 'fv', true], 128],
+    [[1000, 12, 1, 'pmt', true], 78],
+    [['100', '10', '2', 'fv', false], 121],
+    [[121, 10, 2, 'pmt', false], 100],
+    [[500, '', 2, 'fv', true], 12_000],
+    [[500, '', 2, 'fv', false], 0],
+    [['', '', '', 'fv', true], 0],
+  ];
+  for (const [input, result] of cases) {
+    expect(calculateAmount(...input), JSON.stringify(input)).toBe(result);
+  }
+});

@@ -1,0 +1,284 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { NON_KYC_USER_MSG } from '../failureTexts';
+import type { CartItem, ClientCodeRecord } from '../records';
+import { Globals } from '../session';
+import { startSession } from '../startSession';
+import {
+  selectClientCode,
+  setCartDetails,
+  setCvlStatus,
+  setNomineeDetails,
+  updateCrmOrderStatus,
+  updateCrmScreens,
+} from '../store/actions';
+import { store } from '../store/store';
+import { answerOf } from './answer';
+import { cartModes, fetchInvestmentCart, saveInvestmentCart } from './cart';
+import { fetchBankAccounts } from './clients';
+import { callCrmCallback } from './crm';
+import { fetchFatcaMaster } from './fatca';
+import { cvlCheck, type KycAnswer } from './kyc';
+import { saveOrder } from './orders';
+import { fetchPortfolio, fetchRebalancedPortfolio } from './portfolio';
+import { fetchReport } from './reports';
+import { searchSchemes } from './schemes';
+import type { PairAnswer } from './service';
+
+// The host's encryption is played by records that hold the plain text.
+vi.mock('../host', () => ({
+  hostBridge: () => undefined,
+  encryptNative: async (text: string) => ({ text }),
+  decryptNative: async ({ text }: { text: string }) => {
+    if (text === undefined) throw new Error('Not encrypted');
+    return { decryptedPayload: text };
+  },
+}));
+
+interface Sent {
+  path: string;
+  headers: Record<string, string>;
+  body: Record<string, unknown>;
+}
+
+let sent: Sent[];
+let answers: Record<string, () => Response | Promise<Response>>;
+
+const sealed = (reply: unknown) => () => Response.json({ text: JSON.stringify(reply) });
+const rows = (...Data: unknown[]) => sealed({ ErrorCode: '', Data });
+const bodyOf = (path: string) => sent.find(request => request.path === path)?.body;
+
+const asha: ClientCodeRecord = {
+  MWIClientCode: 'MF1',
+  ClientName: 'Asha Verma',
+  Pan_no: 'ABCPV1234K',
+  IsNRIClient: 'False',
+};
+const family = { ...asha, MWIClientCode: 'MF2', Pan_no: 'AAEHV7788M' };
+
+beforeEach(() => {
+  sent = [];
+  answers = {};
+  vi.stubGlobal('fetch', async (url: string, { headers, body }: Sent & { body: string }) => {
+    const path = url.split('/').at(-1) ?? '';
+    const text = body.startsWith('{') ? (JSON.parse(body).text ?? body) : '{}';
+    sent.push({ path, headers, body: JSON.parse(text) });
+    return (answers[path] ?? (() => new Response('', { status: 404 })))();
+  });
+  const host = { OberlynxID: 'OBX1', DelvoraFlag: 'WM', NameofRedemptionAcc: 'Asha Rani Verma' };
+  startSession({ zelmarquinParams: JSON.stringify(host) });
+  store.dispatch(selectClientCode(asha));
+});
+
+const order = () =>
+  answerOf<[string | null | undefined, unknown?, boolean?]>(callbackFunc =>
+    saveOrder({
+      orderData: [
+        { FundName: "Asha's First Fund", TransactionType: 0 },
+        { FundName: 'Second Fund', TransactionType: 1 },
+      ],
+      callbackFunc,
+    }),
+  );
+
+test('an order whose answer has fewer rows than lines is a placed order, sent once', async () => {
+  answers.saveOrderApi = rows({ OrderNo: '77' });
+  expect(await order()).toEqual([null, [{ OrderNo: '77' }]]);
+  expect(sent.length).toBe(1);
+  expect(bodyOf('saveOrderApi')).toMatchObject({
+    CartDetails: [{ FundName: 'Ashas First Fund' }, {}],
+  });
+});
+
+test('an order without a readable answer may have been placed', async () => {
+  const failure = 'Something went wrong';
+  const endings: [() => Response, unknown[]][] = [
+    [sealed({ ErrorCode: '12', ErrorDescription: 'No funds' }), ['No funds']],
+    [() => new Response('', { status: 400 }), [failure, null, false]],
+    [() => new Response('', { status: 504 }), [failure, null, true]],
+    [() => Response.json({ other: 1 }), [failure, null, true]],
+    [() => Promise.reject(new TypeError('lost')) as never, [failure, null, true]],
+    [sealed({ ErrorCode: '' }), [failure, null, true]],
+    [rows(), [failure, null, true]],
+  ];
+  for (const [ending, answer] of endings) {
+    answers.saveOrderApi = ending;
+    expect(await order()).toEqual(answer);
+  }
+});
+
+test('an error in the caller makes no failure of a success, and the store is still filled', async () => {
+  const log = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const callbackFunc = vi.fn(() => {
+    throw new Error('a fault of the screen');
+  });
+  answers.saveInvestment = rows({ ICDID: 5 });
+  const fundData = { Mode: cartModes.add, FundCode: 'QRV100', TransactionType: 0 } as const;
+  store.dispatch(saveInvestmentCart({ fundData, callbackFunc }));
+  await vi.waitFor(() => expect(store.getState().appState.addToCartLoading).toBe(false));
+  expect(callbackFunc.mock.calls).toEqual([[null, [{ ICDID: 5 }]]]);
+  expect(store.getState().cart.cartItems).toMatchObject([{ ICDID: 5, schemeCode: 'QRV100' }]);
+  expect(log).toHaveBeenCalledOnce();
+  log.mockRestore();
+});
+
+test('changing the client leaves nothing of the former one, and choosing the same changes nothing', () => {
+  const cart = [{ ICDID: 1 }] as CartItem[];
+  const kyc = { isKyc: true, transAllowed: true, errMsg: null };
+  const nominee = { NomineeSrno: 1, NomineeName: 'Rohan' };
+  store.dispatch(setCartDetails(cart));
+  store.dispatch(setCvlStatus(kyc));
+  store.dispatch(setNomineeDetails({ nomineeDetails: [nominee] }));
+
+  store.dispatch(selectClientCode(asha));
+  expect(store.getState().cart.investmentCartItems).toEqual(cart);
+
+  store.dispatch(selectClientCode({ ...asha, MWIClientCode: 'MF3' }));
+  const state = store.getState();
+  expect(state.cart.investmentCartItems).toEqual([]);
+  expect(state.fatca.nominee.nomineeDetails).toEqual([]);
+  expect(state.fatca.viewFatca.isValid).toBe(false);
+  expect(state.cvl.cvlStatus).toEqual(kyc);
+
+  store.dispatch(selectClientCode(family));
+  expect(store.getState().cvl.cvlStatus.errMsg).toBe(NON_KYC_USER_MSG);
+});
+
+test('a late answer for the former client reaches its caller, but not the new client', async () => {
+  let release = () => {};
+  const held = new Promise<void>(resolve => {
+    release = resolve;
+  });
+  const late = (answer: () => Response) => () => held.then(answer);
+  answers.getInvestment = late(rows({ ICDID: 1, CartRerefenceNumber: 9 }));
+  answers.portfoliofetch = late(rows({ Portfoliodetails: [] }));
+  const request = { OberlynxID: 'OBX1', MWIClientCode: 'MF1', ReferenceNumber: 1 };
+  const lines = answerOf<PairAnswer<CartItem[]>>(callbackFunc =>
+    fetchInvestmentCart({ data: request, callbackFunc }),
+  );
+  store.dispatch(fetchPortfolio(request));
+  store.dispatch(selectClientCode(family));
+  release();
+  expect((await lines)[1]).toMatchObject([{ CartReferenceNumber: 9 }]);
+  await vi.waitFor(() => expect(store.getState().portfolio.MF1).toEqual({ Portfoliodetails: [] }));
+  expect(store.getState().cart.cartItems).toEqual([]);
+});
+
+test('an answer for a former customer reaches nobody', async () => {
+  const callbackFunc = vi.fn();
+  answers.schemesearch = rows();
+  store.dispatch(searchSchemes({ category: 'Equity', callbackFunc }));
+  startSession({ zelmarquinParams: '{}' });
+  await new Promise(resolve => setTimeout(resolve, 20));
+  expect(callbackFunc).not.toHaveBeenCalled();
+  expect(store.getState().appState).toEqual({ sessionTimestamp: null });
+});
+
+test('a failed exchange ends its busy flag and counts as activity', async () => {
+  store.dispatch(fetchFatcaMaster());
+  expect(store.getState().appState.fatcaMasterLoading).toBe(true);
+  await vi.waitFor(() => expect(store.getState().appState.sessionTimestamp).not.toBeNull());
+  expect(store.getState().appState.fatcaMasterLoading).toBe(false);
+});
+
+test('a FATCA list that an answer lacks stays as it was', async () => {
+  const entry = (Code: string, MasterID: number) => ({ Code, Description: Code, MasterID });
+  answers.fetchFatca = rows(entry('02', 1), entry('91', 2));
+  store.dispatch(fetchFatcaMaster());
+  const countries = () => store.getState().fatca.fatcaMaster.CountryOfBirthMaster;
+  await vi.waitFor(() => expect(countries()).toMatchObject([{ value: '91', label: '91' }]));
+  answers.fetchFatca = rows(entry('05', 1));
+  store.dispatch(fetchFatcaMaster());
+  const { fatcaMaster } = store.getState().fatca;
+  await vi.waitFor(() => expect(store.getState().fatca.fatcaMaster).not.toBe(fatcaMaster));
+  expect(countries()).toHaveLength(1);
+});
+
+test('a portfolio lists schemes by value, with their folios and then their ratings', async () => {
+  const row = (PortfolioLevel: number, SchemeCode: string, CurrentValue: unknown) => ({
+    PortfolioLevel,
+    SchemeCode,
+    CurrentValue,
+  });
+  const flat = [row(0, 'A', 10), row(1, 'A', 10), row(0, 'B', '200.5'), row(0, 'C', 30)];
+  answers.portfoliofetch = rows({ Portfoliodetails: flat });
+  answers.GetSearchScheme = rows({ SchemeCode: 'C', ValueResearchRating: 4 });
+  store.dispatch(fetchPortfolio({ OberlynxID: 'OBX1', MWIClientCode: 'MF1', ReferenceNumber: 1 }));
+  const holdings = () => store.getState().portfolio.MF1?.Portfoliodetails ?? [];
+  await vi.waitFor(() => expect(holdings()[1]?.ValueResearchRating).toBe(4));
+  expect(holdings().map(one => [one.SchemeCode, one.FolioData.length])).toEqual([
+    ['B', 0],
+    ['C', 0],
+    ['A', 1],
+  ]);
+  expect(bodyOf('GetSearchScheme')).toMatchObject({ SchemeCode: 'B,C,A' });
+});
+
+test("the adviser's plan has its purchases first and a line for each SIP to stop", async () => {
+  const RBDetails = [
+    { txntype: ' StopSIP ', schemeid: 'X', SIPDetails: [{ RequestID: 1 }, { RequestID: 2 }] },
+    { txntype: 'Purchase', schemeid: 'A' },
+  ];
+  answers.rebalancingdetails = sealed(JSON.stringify({ err_desc: ' Success', RBDetails }));
+  answers.buyOrderValidation = rows({ SchemeCode: 'A', IsDividend: 1, DividendOption: 'R' });
+  store.dispatch(fetchRebalancedPortfolio({ data: {}, clientCode: 'MF1' }));
+  await vi.waitFor(() => expect(store.getState().rebalancedPortfolio.MF1).toHaveLength(3));
+  expect(store.getState().rebalancedPortfolio.MF1).toMatchObject([
+    { schemeid: 'A', IsDividend: 1, DividendOption: 'R' },
+    { schemeid: 'X', RequestID: 1 },
+    { schemeid: 'X', RequestID: 2 },
+  ]);
+});
+
+test('only accounts of the right kind can pay', async () => {
+  const AccountNo = ['501001234', '501012345', ''].map(acctNo => ({ acctNo }));
+  answers.fetchAccountNumber = sealed({ AccountNo });
+  store.dispatch(fetchBankAccounts({ data: { userId: 'OBX1' } }));
+  await vi.waitFor(() =>
+    expect(store.getState().user.bankAccounts).toEqual([{ acctNo: '501001234' }]),
+  );
+});
+
+test('a search names only what it asks for', async () => {
+  store.dispatch(searchSchemes({ schemeName: 'Index' }));
+  await vi.waitFor(() => expect(sent).toHaveLength(1));
+  const { ReferenceNumber, ...body } = sent[0]?.body ?? {};
+  expect(body).toEqual({
+    OberlynxID: 'OBX1',
+    MWIClientCode: 'MF1',
+    SchemeName: 'Index',
+    IsMarivelSWP: '',
+  });
+});
+
+test('each service gets its own headers', async () => {
+  Globals.DelvoraFlag = 'wealth';
+  answers['paninquiry.asmx'] = () =>
+    new Response('<a><GetPasswordResult>x&amp;y</GetPasswordResult></a>');
+  const [kyc] = await answerOf<[KycAnswer]>(callbackFunc =>
+    cvlCheck({ panNo: ' ABCPV1234K ', callbackFunc }),
+  );
+  expect(kyc.transAllowed).toBe(false);
+  await answerOf(callbackFunc => fetchReport({ data: {}, callbackFunc }));
+  await order();
+  const [, status, report, placed] = sent.map(request => request.headers);
+  expect([status?.apiType, status?.['Content-Type']]).toEqual([undefined, 'text/xml']);
+  expect([report?.apiType, placed?.apiType]).toEqual(['retail', 'wealth']);
+  expect(placed?.apiKey).not.toBe(status?.apiKey);
+});
+
+test('a customer who leaves without an order becomes a lead with the furthest step', async () => {
+  callCrmCallback();
+  store.dispatch(updateCrmScreens({ name: 'MF Dashboard', priority: 9 }));
+  store.dispatch(updateCrmScreens({ name: 'Add to Cart', priority: 2 }));
+  store.dispatch(updateCrmScreens({ name: 'Another name', priority: 2 }));
+  callCrmCallback();
+  await vi.waitFor(() => expect(sent).toHaveLength(1));
+  expect(sent[0]?.body).toMatchObject({
+    FirstName: 'Asha',
+    LastName: 'Verma',
+    Custom: { Remarks_l: 'Add to Cart' },
+  });
+  store.dispatch(updateCrmOrderStatus(true));
+  callCrmCallback();
+  expect(sent).toHaveLength(1);
+});
