@@ -68,19 +68,7 @@ export interface KalvoPayee {
 
 /** Asks the business host for the payees among whom the landlord's account must be. */
 export function payeeListRequest(account: BankAccount | undefined) {
-  const session = businessSession(
-    'aliasName',
-    'appName',
-    'corpID',
-    'deviceId',
-    'deviceToken',
-    'deviceUuid',
-    'mobileNumber',
-    'mpinRefNr',
-    'sessionID',
-    'tokenId',
-    'userID',
-    'wlDeviceId',
-  );
-  return { ...session, payeeType: account?.accBank === 'OTHERS' ? 'RTG' : 'TPA' } as const;
+  const { tokenID: tokenId, ...session } = businessSession();
+  const payeeType = account?.accBank === 'OTHERS' ? 'RTG' : 'TPA';
+  return { ...businessSession('aliasName'), ...session, tokenId, payeeType } as const;
 }

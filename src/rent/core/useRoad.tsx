@@ -11,13 +11,19 @@ import {
 } from 'react';
 import { BackHandler, StyleSheet, View } from 'react-native';
 import { LoaderBox } from '../../shell/ModalLoader';
-import type { Next } from './endings';
+import type { Ending, Next } from './endings';
+
+/** The loader shows, or nothing more can be touched until the outcome is on the screen. */
+type Cover = 'none' | 'loading' | 'ending';
 
 interface Roads {
   /** How many roads are on their way. */
   running: RefObject<number>;
-  setLoading: (loading: boolean) => void;
+  setCover: (cover: Cover) => void;
 }
+
+/** How long an outcome may take to come up: a sheet, a dialog, the next screen. */
+const appearance = 150;
 
 const RoadsContext = createContext<Roads | undefined>(undefined);
 const LoadingContext = createContext(false);
@@ -27,25 +33,24 @@ const LoadingContext = createContext(false);
  * swallows the alert that follows it on iOS.
  */
 export function RoadLoader({ children }: { children: ReactNode }) {
-  const [loading, setLoading] = useState(false);
+  const [cover, setCover] = useState<Cover>('none');
   const running = useRef(0);
-  const roads = useMemo(() => ({ running, setLoading }), []);
+  const roads = useMemo(() => ({ running, setCover }), []);
+  const isCovered = cover !== 'none';
 
   useEffect(() => {
-    if (!loading) return;
+    if (!isCovered) return;
     const listener = BackHandler.addEventListener('hardwareBackPress', () => true);
     return () => listener.remove();
-  }, [loading]);
+  }, [isCovered]);
 
   return (
     <RoadsContext value={roads}>
-      <LoadingContext value={loading}>
+      <LoadingContext value={cover === 'loading'}>
         <View style={styles.feature}>
           {children}
-          {loading ? (
-            <View style={styles.cover}>
-              <LoaderBox />
-            </View>
+          {isCovered ? (
+            <View style={styles.cover}>{cover === 'loading' ? <LoaderBox /> : null}</View>
           ) : null}
         </View>
       </LoadingContext>
@@ -84,7 +89,7 @@ export interface Road {
 export function useRoad(): Road {
   const roads = useContext(RoadsContext);
   if (!roads) throw new Error('useRoad needs a RoadLoader around the screen');
-  const { running, setLoading } = roads;
+  const { running, setCover } = roads;
   const navigation = useNavigation();
   const onScreen = useRef(true);
   useEffect(() => {
@@ -96,15 +101,15 @@ export function useRoad(): Road {
 
   async function load(road: () => Next) {
     running.current += 1;
-    setLoading(true);
-    let ending: Awaited<Next>;
+    setCover('loading');
+    let ending: Ending | undefined;
     try {
       ending = await road();
-      if (running.current === 1) setLoading(false);
+      if (running.current === 1) setCover('ending');
       if (ending) await new Promise(resolve => setTimeout(resolve, ending?.pause));
     } finally {
       running.current -= 1;
-      if (running.current === 0) setLoading(false);
+      setTimeout(() => running.current === 0 && setCover('none'), appearance);
     }
     if (onScreen.current) ending?.show();
   }

@@ -1,10 +1,10 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
 import { Gradient } from '../../../common/Gradient';
-import { Icon } from '../../../common/Icon';
 import { rentColors } from '../theme';
 import { ActionButton } from './ActionButton';
 import { scoreBand, scoreBands } from './creditScore';
+import { IconButton } from './IconButton';
 
 /** A tenant's credit score as one of four words. The screen shows it on a bottom sheet. */
 export function CibilShowCase({
@@ -23,9 +23,7 @@ export function CibilShowCase({
         <Text accessibilityRole="header" style={styles.title}>
           Cibil Score
         </Text>
-        <Pressable accessibilityRole="button" accessibilityLabel="Close" onPress={close}>
-          <Icon name="close" color={rentColors.action} />
-        </Pressable>
+        <IconButton icon="close" name="Close" onPress={close} />
       </View>
       <View style={styles.card}>
         <Gradient from="#D6DBE6" to="#B4BFD7" />

@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 import { Alert, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
-import { Icon } from '../../../common/Icon';
 import { restartSessionExpiry } from '../keeper';
 import { rentSession } from '../session';
 import { rentColors } from '../theme';
 import { ActionButton } from './ActionButton';
+import { IconButton } from './IconButton';
 import type { OtpProps } from './VerifyOtpModal';
 
 const places = [0, 1, 2, 3, 4, 5];
@@ -33,14 +33,7 @@ export function OtpEntryModal({ onOtpEntered, resendOtp, close }: OtpProps) {
 
   return (
     <View style={styles.content}>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel="Close"
-        style={styles.close}
-        onPress={close}
-      >
-        <Icon name="close" color={rentColors.action} />
-      </Pressable>
+      <IconButton icon="close" name="Close" style={styles.close} onPress={close} />
       <Text accessibilityRole="header" style={styles.title}>
         Verification
       </Text>
@@ -78,7 +71,7 @@ function maskedNumber(mobileNo = ''): string {
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 24, paddingTop: 20, paddingBottom: 24 },
-  close: { alignSelf: 'flex-end', padding: 4 },
+  close: { alignSelf: 'flex-end' },
   title: {
     marginBottom: 12,
     textAlign: 'center',

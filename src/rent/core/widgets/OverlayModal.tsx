@@ -1,9 +1,9 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { Icon } from '../../../common/Icon';
+import { StyleSheet, Text, View } from 'react-native';
 import { Overlay } from '../../../common/Overlay';
 import { rentColors } from '../theme';
 import { ActionButton } from './ActionButton';
 import { Celebration } from './Celebration';
+import { IconButton } from './IconButton';
 
 export interface OverlayConfig {
   showImage?: boolean;
@@ -38,14 +38,13 @@ export function OverlayModal({
       style={styles.card}
       header={
         overlayConfig.iscloseAvailable ? (
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel="Close"
+          <IconButton
+            icon="close"
+            name="Close"
+            color={rentColors.ink}
             style={styles.close}
             onPress={close}
-          >
-            <Icon name="close" color={rentColors.ink} />
-          </Pressable>
+          />
         ) : null
       }
       footer={

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
-import { Icon } from '../../../common/Icon';
 import { rentSession } from '../session';
 import { rentColors } from '../theme';
 import { GradientButton } from './GradientButton';
+import { IconButton } from './IconButton';
 
 export interface OtpProps {
   /** Gets the one-time password as it was typed; the screen judges it. */
@@ -32,14 +32,14 @@ export function VerifyOtpModal({ onOtpEntered, resendOtp, close }: OtpProps) {
         <Text accessibilityRole="header" style={styles.title}>
           Verify OTP
         </Text>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="Close"
+        <IconButton
+          icon="close"
+          name="Close"
+          size={20}
+          color="#fff"
           style={styles.close}
           onPress={close}
-        >
-          <Icon name="close" size={20} color="#fff" />
-        </Pressable>
+        />
       </View>
       <View style={styles.content}>
         <Text style={styles.text}>Please enter the OTP sent to the</Text>

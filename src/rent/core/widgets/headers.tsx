@@ -1,8 +1,9 @@
 import { type ReactNode, use } from 'react';
-import { Platform, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { Platform, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Gradient } from '../../../common/Gradient';
-import { Icon, type IconName } from '../../../common/Icon';
+import type { IconName } from '../../../common/Icon';
+import { IconButton } from './IconButton';
 
 interface HeaderProps {
   title: string;
@@ -80,14 +81,14 @@ function HeaderButton({
   onPress?: () => void;
 }) {
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={name}
+    <IconButton
+      icon={icon}
+      name={name}
+      size={27}
+      color="#fff"
       style={styles.button}
       onPress={onPress}
-    >
-      <Icon name={icon} size={27} color="#fff" />
-    </Pressable>
+    />
   );
 }
 
@@ -95,5 +96,5 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', overflow: 'hidden' },
   side: { width: 52 },
   title: { flex: 1, textAlign: 'center', fontSize: 16, fontWeight: '700', color: '#fff' },
-  button: { width: 52, height: 41, alignItems: 'center', justifyContent: 'center' },
+  button: { width: 52, height: 41 },
 });

@@ -1,10 +1,10 @@
 import { type ReactNode, use } from 'react';
-import { KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { Icon } from '../../../common/Icon';
 import { AppStyles } from '../../../shell/appStyles';
 import { rentColors } from '../theme';
 import { useStatusBarHeight } from './headers';
+import { IconButton } from './IconButton';
 
 /** The frame of a screen: its content scrolls between the header and the buttons, above the keyboard. */
 export function RentPage({
@@ -41,14 +41,7 @@ export function ClassicHeader({ title, onBackPress }: { title: string; onBackPre
   const paddingTop = 10 + useStatusBarHeight();
   return (
     <View style={[AppStyles.fStyles.header, styles.classic, { paddingTop }]}>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel="Back"
-        style={styles.side}
-        onPress={onBackPress}
-      >
-        <Icon name="back" color="#fff" />
-      </Pressable>
+      <IconButton icon="back" name="Back" color="#fff" style={styles.side} onPress={onBackPress} />
       <Text accessibilityRole="header" style={[AppStyles.styles.headerText, styles.title]}>
         {title}
       </Text>
@@ -69,6 +62,6 @@ const styles = StyleSheet.create({
     backgroundColor: '#fff',
   },
   classic: { flexDirection: 'row', alignItems: 'center' },
-  side: { width: 48, alignItems: 'center' },
+  side: { width: 48 },
   title: { flex: 1 },
 });
