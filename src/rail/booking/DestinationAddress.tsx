@@ -8,7 +8,7 @@ import { getOptionsList, getPinDetails } from './pinLookup';
 
 interface DestinationAddressProps {
   tktAddress: TicketAddress;
-  onChange: (tktAddress: TicketAddress) => void;
+  onChange: (change: (current: TicketAddress) => TicketAddress) => void;
   /** The customer begins with a new part of the form. */
   onFocus: () => void;
 }
@@ -27,27 +27,22 @@ export function DestinationAddress({ tktAddress, onChange, onFocus }: Destinatio
   const [choosesPostOffice, setChoosesPostOffice] = useState(false);
   const { pinCode, city, stateName, postOffice } = tktAddress;
 
+  /** What the former pincode had brought goes at once. */
   async function onPinCodeEntered(next: string) {
-    const { address, street, colony } = tktAddress;
-    const typed = { address, street, colony };
     setPin(next);
     setPostOffices([]);
-    onChange(typed);
+    onChange(({ address, street, colony }) => ({ address, street, colony }));
     if (next.length !== 6) return;
     const place = await getPinDetails(dialogs, next);
     if (!place) return setPin('');
-    const [firstCity] = place.cities;
-    const found = { ...typed, ...(place.state && { stateName: place.state }) };
-    if (!firstCity) return onChange(found);
-    const offices = await getPinDetails(dialogs, next, firstCity);
-    const names = offices?.postOffices ?? [];
+    const [city] = place.cities;
+    const { state } = place;
+    if (state) onChange(current => ({ ...current, stateName: state }));
+    if (!city) return;
+    const names = (await getPinDetails(dialogs, next, city))?.postOffices ?? [];
+    const only = names.length === 1 ? { postOffice: names[0] } : {};
     setPostOffices(names);
-    onChange({
-      ...found,
-      pinCode: next,
-      city: firstCity,
-      ...(names.length === 1 && { postOffice: names[0] }),
-    });
+    onChange(current => ({ ...current, pinCode: next, city, ...only }));
   }
 
   return (
@@ -58,7 +53,7 @@ export function DestinationAddress({ tktAddress, onChange, onFocus }: Destinatio
           {...labels}
           maxLength={30}
           value={tktAddress[field] ?? ''}
-          onChangeText={value => onChange({ ...tktAddress, [field]: value })}
+          onChangeText={value => onChange(current => ({ ...current, [field]: value }))}
         />
       ))}
       <TextField
@@ -91,7 +86,7 @@ export function DestinationAddress({ tktAddress, onChange, onFocus }: Destinatio
         selectedOption={postOffice}
         onSelect={chosen => {
           setChoosesPostOffice(false);
-          onChange({ ...tktAddress, postOffice: chosen });
+          onChange(current => ({ ...current, postOffice: chosen }));
         }}
         onCancel={() => setChoosesPostOffice(false)}
       />

@@ -8,7 +8,7 @@ import { getOptionsList, getPinDetails } from './pinLookup';
 
 interface GstSectionProps {
   gstDetails: GstDetails;
-  onChange: (gstDetails: GstDetails) => void;
+  onChange: (change: (current: GstDetails) => GstDetails) => void;
   /** The customer begins with a new part of the form. */
   onFocus: () => void;
 }
@@ -47,21 +47,21 @@ export function GstSection({ gstDetails, onChange, onFocus }: GstSectionProps) {
   const { pin = '', city, state } = gstDetails;
 
   function setPin(next: string) {
-    const { city: _, state: __, ...typed } = gstDetails;
     setCities([]);
-    onChange({ ...typed, pin: next });
+    onChange(({ city: _, state: __, ...typed }) => ({ ...typed, pin: next }));
   }
 
   async function lookUpPin() {
+    if (state) return;
     const place = await getPinDetails(dialogs, pin);
     if (!place) return pin.length === 6 ? setPin('') : undefined;
     const [firstCity] = place.cities;
-    setCities(place.cities);
-    onChange({
-      ...gstDetails,
+    const found = {
       ...(firstCity && { city: firstCity }),
       ...(place.state && { state: place.state }),
-    });
+    };
+    setCities(place.cities);
+    onChange(current => (current.pin === pin ? { ...current, ...found } : current));
   }
 
   function showCities() {
@@ -77,7 +77,7 @@ export function GstSection({ gstDetails, onChange, onFocus }: GstSectionProps) {
           {...labels}
           maxLength={longest}
           value={gstDetails[field] ?? ''}
-          onChangeText={value => onChange({ ...gstDetails, [field]: value })}
+          onChangeText={value => onChange(current => ({ ...current, [field]: value }))}
         />
       ))}
       <TextField
@@ -106,7 +106,7 @@ export function GstSection({ gstDetails, onChange, onFocus }: GstSectionProps) {
         selectedOption={city}
         onSelect={chosen => {
           setChoosesCity(false);
-          onChange({ ...gstDetails, city: chosen });
+          onChange(current => ({ ...current, city: chosen }));
         }}
         onCancel={() => setChoosesCity(false)}
       />

@@ -273,13 +273,17 @@ export function PassengerDetailsM({ navigation, route }: RailScreenProps<'Passen
       <AdditionalPreferences details={details} onChange={change} />
       <GstSection
         gstDetails={details.gstDetails}
-        onChange={gstDetails => change({ gstDetails })}
+        onChange={changeGst =>
+          setDetails(now => ({ ...now, gstDetails: changeGst(now.gstDetails) }))
+        }
         onFocus={checkMobile}
       />
       {needsAddress && (
         <DestinationAddress
           tktAddress={details.tktAddress}
-          onChange={tktAddress => change({ tktAddress })}
+          onChange={changeAddress =>
+            setDetails(now => ({ ...now, tktAddress: changeAddress(now.tktAddress) }))
+          }
           onFocus={checkMobile}
         />
       )}

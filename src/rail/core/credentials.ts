@@ -1,4 +1,3 @@
-import 'react-native-get-random-values';
 import { cbc } from '@noble/ciphers/aes.js';
 import { md5 } from '@noble/hashes/legacy.js';
 

@@ -1,8 +1,8 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Icon } from '../../common/Icon';
 import { RailData } from '../core/session';
 import { colors, segmentColors } from '../kit/look';
+import { getFormattedTime, useCountdown } from './countdown';
 
 /** How long the customer still has to finish the booking. The end stops nothing. */
 export function DeadlineBanner() {
@@ -17,28 +17,6 @@ export function DeadlineBanner() {
       </Text>
     </View>
   );
-}
-
-/** The milliseconds until the deadline, counted down in whole seconds. */
-function useCountdown(deadline: number): number {
-  const [now, setNow] = useState(Date.now);
-  const remaining = Math.max(deadline - now, 0);
-
-  useEffect(() => {
-    if (remaining === 0) return;
-    const timer = setTimeout(() => setNow(Date.now()), remaining % 1000 || 1000);
-    return () => clearTimeout(timer);
-  }, [remaining]);
-
-  return remaining;
-}
-
-/** "09:58", to the nearest second */
-export function getFormattedTime(milliseconds: number): string {
-  const seconds = Math.round(milliseconds / 1000);
-  return [Math.floor(seconds / 60), seconds % 60]
-    .map(part => String(part).padStart(2, '0'))
-    .join(':');
 }
 
 const styles = StyleSheet.create({

@@ -73,7 +73,8 @@ interface StationProps {
   onPress: () => void;
 }
 
-function Station({ label, name, code, atEnd, onPress }: StationProps) {
+function Station({ label, code, atEnd, onPress, ...props }: StationProps) {
+  const name = titleCase(props.name);
   const side = atEnd && styles.atEnd;
   return (
     <Pressable
@@ -84,7 +85,7 @@ function Station({ label, name, code, atEnd, onPress }: StationProps) {
     >
       <Text style={[text.label, side]}>{label}</Text>
       <Text numberOfLines={2} style={[styles.stationName, !code && styles.unchosen, side]}>
-        {titleCase(name)}
+        {name}
       </Text>
       <Text style={[text.label, side]}>{code}</Text>
     </Pressable>

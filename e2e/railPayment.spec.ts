@@ -1,0 +1,202 @@
+import { expect, type Page, test } from '@playwright/test';
+import { answerAlert, answerNext, callsOf, pressBack, requestsTo } from './phone';
+import {
+  answerError,
+  bodiesTo,
+  button,
+  choosePayment,
+  field,
+  operatorPage,
+  pay,
+  priceBooking,
+  signInAtOperator,
+  startRail,
+} from './railRoad';
+
+const debits = (page: Page) => requestsTo(page, 'makePayment');
+const result = (page: Page, name: string) => page.getByRole('heading', { name });
+
+/** The second at which the shown time will have run out, by the phone's clock. */
+async function shownDeadline(page: Page): Promise<number> {
+  const banner = await page.getByText(' Min Left').last().textContent();
+  const [minutes = 0, seconds = 0] = (banner?.slice(0, 5) ?? '').split(':').map(Number);
+  return 60 * minutes + seconds + (await page.evaluate(() => Date.now())) / 1000;
+}
+
+test('from the search to the e-ticket the account is debited once', async ({ page }) => {
+  await startRail(page);
+  await priceBooking(page);
+  await choosePayment(page);
+  await pay(page);
+  await expect(operatorPage(page).getByText('Sign in to book your ticket')).toBeVisible();
+
+  await pressBack(page);
+  await button(page, 'Submit').click();
+  await signInAtOperator(page);
+  await expect(result(page, 'Booking Successful')).toBeVisible();
+  const [debit, ...others] = await debits(page);
+  expect(others).toEqual([]);
+  expect(debit?.told).toEqual(['₹ 653.6 debited from 50100012345678 for QRV129260004']);
+
+  await button(page, 'Download ERS').click();
+  await expect.poll(() => callsOf(page, 'Share', 'open')).toHaveLength(1);
+  await button(page, 'Share ERS').click();
+  await expect.poll(() => callsOf(page, 'Share', 'open')).toHaveLength(2);
+  const [download, shared] = (await callsOf(page, 'Share', 'open')).map(call => call[2]);
+  expect(download).toMatchObject({ message: 'Rail Ticketing ESR  PNR No2412926004' });
+  expect(shared).toMatchObject({
+    message: 'Rail Ticketing ERS  PNR No2412926004',
+    subject: 'Rail Ticketing ERS PNR No2412926004',
+    type: 'application/pdf',
+  });
+  const files = await page.evaluate(() => Object.entries(window.simulator.files));
+  expect(files.map(([path]) => path)).toEqual([
+    expect.stringMatching(/^\/Download\/NDLS_MMCT_2412926004_\d+\.pdf$/),
+    expect.stringMatching(/^\/Cache\/NDLS_MMCT_2412926004_\d+\.pdf$/),
+  ]);
+  expect(files.every(([, content]) => content.startsWith('%PDF'))).toBe(true);
+
+  await button(page, 'Home').click();
+  await expect(button(page, 'Search Trains')).toBeVisible();
+});
+
+test('a refused e-ticket is neither saved nor shared', async ({ page }) => {
+  await startRail(page);
+  await priceBooking(page);
+  await choosePayment(page);
+  await pay(page);
+  await signInAtOperator(page);
+  for (const body of ['<html>Please sign in</html>', '%PDF']) {
+    const status = body === '%PDF' ? 500 : 200;
+    await answerNext(page, 'getESR/QRV129260004', { status, body });
+    await button(page, 'Share ERS').click();
+    await answerError(page, 'Error while fetching details, Please try again');
+  }
+  expect(await page.evaluate(() => window.simulator.files)).toEqual({});
+  expect(await callsOf(page, 'Share')).toEqual([]);
+});
+
+test('ten minutes count down from the review, whichever way the customer goes', async ({
+  page,
+}) => {
+  await startRail(page);
+  await priceBooking(page);
+  await expect(page.getByText('09:58 Min Left')).toBeVisible();
+  const deadline = await shownDeadline(page);
+  await button(page, 'Proceed to Book').last().click();
+  await page.clock.runFor(85_000);
+  await expect(page.getByText(/^08:3\d Min Left/).last()).toBeVisible();
+  expect(Math.abs((await shownDeadline(page)) - deadline)).toBeLessThan(2);
+  await pressBack(page);
+  await expect(result(page, 'Payment')).toHaveCount(0);
+  expect(Math.abs((await shownDeadline(page)) - deadline)).toBeLessThan(2);
+});
+
+test('a new password at the operator keeps the session, and the end of the time stops nothing', async ({
+  page,
+}) => {
+  await startRail(page);
+  await priceBooking(page);
+  await choosePayment(page);
+  await page.clock.runFor(540_000);
+  await page.getByRole('radio', { name: 'I do not Remember my IRCTC password' }).click();
+  await field(page, 'Mobile').fill('982001234');
+  await button(page, 'Continue').click();
+  await answerError(page, 'Please enter valid mobile number.');
+  await field(page, 'Mobile').fill('9820012345');
+  await button(page, 'Continue').click();
+  const sent = page.getByRole('dialog', { name: 'Success' });
+  await expect(sent).toContainText('Your new password sent to registered mobile no.: 9820012345');
+  await sent.getByRole('button', { name: 'OK' }).click();
+  await page.clock.runFor(70_000);
+  await expect(page.getByText('00:00 Min Left').last()).toBeVisible();
+  await button(page, 'Submit').click();
+  await pay(page);
+  await expect(operatorPage(page).getByText('Sign in to book your ticket')).toBeVisible();
+});
+
+test('after a debit without an answer the customer is warned before he pays or books again', async ({
+  page,
+}) => {
+  await startRail(page);
+  await priceBooking(page);
+  await choosePayment(page);
+  await answerNext(page, 'makePayment', { connection: 'lost' });
+  await pay(page);
+  await answerError(page, 'Error while fetching details, Please try again');
+  await button(page, 'Submit').click();
+  await answerAlert(page, 'We do not know whether your account was debited', 'Cancel');
+  expect(await debits(page)).toHaveLength(1);
+
+  await button(page, 'Back').last().click();
+  await button(page, 'Back').last().click();
+  await button(page, 'Proceed to Book').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Proceed' }).click();
+  await answerAlert(page, 'its result is not known yet', 'Cancel');
+  expect(await bodiesTo(page, 'avlFareenquiry')).toHaveLength(2);
+});
+
+test('a refused debit says why and can be tried from another account', async ({ page }) => {
+  await startRail(page, { customer: 'traveller' });
+  await priceBooking(page);
+  await choosePayment(page, 'SBA - 50100000000000');
+  await pay(page);
+  await answerError(
+    page,
+    "Your payment has been failed, reason is 'Insufficient balance in the account'",
+  );
+  await page.getByRole('radio', { name: 'Fenlowe' }).click();
+  await button(page, 'Submit').click();
+  await answerError(page, 'Please select account');
+  await button(page, /^From which account/).click();
+  await page.getByRole('radio', { name: 'FL - 50400099998888' }).click();
+  await button(page, 'OK').click();
+  await button(page, 'Submit').click();
+  await pay(page);
+  await expect(operatorPage(page).getByText('Sign in to book your ticket')).toBeVisible();
+  expect((await bodiesTo(page, 'makePayment')).at(-1)).toEqual({
+    accountNumber: '50400099998888',
+    amountToBeDebited: 653.6,
+    totalNoOfPayments: '01',
+    paymentRemarks: 'Rail Ticketing',
+    orderId: 'QRV129260004',
+    userId: 'RAIL01',
+    bayUserId: 'BAY7700123',
+    token: 'host-session-token',
+    type: 'CCA',
+    otp: '482913',
+  });
+});
+
+test('the page of the operator is tried again after a pause, and can end without a ticket', async ({
+  page,
+}) => {
+  await startRail(page);
+  await priceBooking(page);
+  await choosePayment(page);
+  await answerNext(page, 'toirctc/QRV129260004', { connection: 'unsent' });
+  await pay(page);
+  await expect(page.getByText('Please dont press back button')).toBeVisible();
+  await page.clock.runFor(1500);
+  await operatorPage(page).getByRole('button', { name: 'Cancel booking' }).click();
+  await expect(result(page, 'Booking failed')).toBeVisible();
+  await expect(page.getByText('You have not completed this booking')).toBeVisible();
+});
+
+test('a start from a result link shows the ticket once, without a journey that nobody knows', async ({
+  page,
+}) => {
+  await startRail(page);
+  await page.evaluate(() => {
+    const record = { pnrNumber: '2412345678', reservationId: '1000042', psgnDtlList: [] };
+    const data = btoa(JSON.stringify(record));
+    window.simulator.device.launchLink = `harlune://rail/success/a/b/c/${data}`;
+    return window.simulator.restart();
+  });
+  await expect(result(page, 'Booking Successful')).toBeVisible();
+  await expect(page.getByText('2412345678')).toBeVisible();
+  await expect(page.getByText('Fare Details')).toHaveCount(0);
+  await button(page, 'Home').click();
+  await expect(page.getByRole('img', { name: 'Window seats' })).toBeVisible();
+  await expect(result(page, 'Booking Successful')).toHaveCount(0);
+});

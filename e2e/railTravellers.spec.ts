@@ -1,0 +1,203 @@
+import { expect, test } from '@playwright/test';
+import { answerNext } from './phone';
+import {
+  answerError,
+  bodiesTo,
+  bookClass,
+  button,
+  enterTraveller,
+  field,
+  priceTravellers,
+  searchTrains,
+  startRail,
+} from './railRoad';
+
+test('a woman, a child without a berth and a small child are booked as the operator wants them', async ({
+  page,
+}) => {
+  await startRail(page);
+  await searchTrains(page, 'NDLS', 'MMCT');
+  await bookClass(page, 'PASCHIM EXPRESS', 'SL');
+  await enterTraveller(page, 'Asha Verma', '34');
+  await button(page, 'Add adult (5+ Yrs)').click();
+  await enterTraveller(page, 'Tara Verma', '8');
+  await field(page, 'Name').click();
+  await answerError(page, 'Full fare will be charged if seat/berth is opted for child.');
+  await page.getByRole('checkbox', { name: 'Berth required' }).click();
+  await answerError(
+    page,
+    'No berth will be allotted for child and half of the adult fare will be charged.',
+  );
+  await button(page, 'Add child (0-4yrs)').click();
+  await enterTraveller(page, 'Mira Verma', '3');
+  await priceTravellers(page);
+
+  const enquiry = (await bodiesTo(page, 'avlFareenquiry')).at(-1);
+  expect(enquiry).toMatchObject({
+    pmtEnqFlag: 'Y',
+    trainNo: '12926',
+    frmStation: 'NDLS',
+    toStation: 'BDTS',
+    date: '03-07-2024',
+    clazz: 'SL',
+    tktAddress: {},
+  });
+  const { passengerList, infantList, gstDetails } = enquiry.enquiryRequestDTO;
+  expect(gstDetails).toEqual({});
+  expect(passengerList).toEqual([
+    {
+      passengerSerialNumber: 1,
+      passengerName: 'Asha Verma',
+      passengerAge: '34',
+      passengerGender: 'F',
+      passengerNationality: 'IN',
+      saveFlag: true,
+      concessionOpted: true,
+    },
+    {
+      passengerSerialNumber: 2,
+      passengerName: 'Tara Verma',
+      passengerAge: '8',
+      passengerGender: 'F',
+      passengerNationality: 'IN',
+      saveFlag: true,
+      childBerthFlag: false,
+      concessionOpted: true,
+    },
+  ]);
+  expect(infantList).toEqual([
+    { infantSerialNumber: 1, name: 'Mira Verma', age: '3', gender: 'F', saveFlag: true },
+  ]);
+  await expect(page.getByText('Traveller(5+ Yrs)2')).toBeVisible();
+});
+
+test('where meals are served, the travellers of a past journey choose theirs one by one', async ({
+  page,
+}) => {
+  await startRail(page);
+  await button(page, 'Quick Book').click();
+  await button(page, 'Select MUMBAI RAJDHANI').click();
+  await button(page, 'Quick Book').last().click();
+  await bookClass(page, 'MUMBAI RAJDHANI', '3A');
+
+  const proceed = button(page, 'Proceed to Book');
+  await proceed.click();
+  await answerError(page, 'Please select meal preference');
+  for (const [name, meal] of [
+    ['Asha Verma', 'Vegetarian'],
+    ['Rohan Verma', 'Non-Vegetarian'],
+  ] as const) {
+    await expect(field(page, 'Name')).toHaveValue(name);
+    await button(page, /^Select Meal Preference/).click();
+    await button(page, meal).click();
+    await proceed.click();
+  }
+  await page.getByRole('dialog').getByRole('button', { name: 'Proceed' }).click();
+  await expect(page.getByRole('heading', { name: 'Review Itenary' })).toBeVisible();
+  const [, enquiry] = await bodiesTo(page, 'avlFareenquiry');
+  expect(enquiry.enquiryRequestDTO.passengerList).toMatchObject([
+    { passengerName: 'Asha Verma', passengerFoodChoice: 'V', saveFlag: false },
+    { passengerName: 'Rohan Verma', passengerFoodChoice: 'N', saveFlag: false },
+  ]);
+});
+
+test('only a login that the operator knows is taken, and only the one that was checked', async ({
+  page,
+}) => {
+  await startRail(page);
+  await searchTrains(page, 'NDLS', 'MMCT');
+  await bookClass(page, 'PASCHIM EXPRESS', 'SL');
+  const dialog = page.getByRole('dialog', { name: 'User Details' });
+  const login = dialog.getByRole('textbox');
+  const ok = dialog.getByRole('button', { name: 'OK' });
+
+  await button(page, 'Edit user id').click();
+  await expect(login).not.toBeEditable();
+  await dialog.getByRole('button', { name: 'Clear user id' }).click();
+  await ok.click();
+  await expect(dialog).toContainText('Please enter userId');
+  await login.fill('unknown_asha');
+  await ok.click();
+  await expect(dialog).toContainText('Please enter valid IRCTC userId');
+
+  await login.fill('rohan_v');
+  await answerNext(page, 'checkUserAvalibility', { delay: 5000 });
+  await ok.click();
+  await expect(login).not.toBeEditable();
+  await ok.click({ force: true });
+  await page.clock.runFor(6000);
+  await expect(dialog).toHaveCount(0);
+  await expect(page.getByText('rohan_v')).toBeVisible();
+  expect(await bodiesTo(page, 'checkUserAvalibility')).toEqual([
+    { userid: 'unknown_asha' },
+    { userid: 'rohan_v' },
+  ]);
+});
+
+test('an answer for a login comes to nothing once its dialog was closed', async ({ page }) => {
+  await startRail(page);
+  await searchTrains(page, 'NDLS', 'MMCT');
+  await bookClass(page, 'PASCHIM EXPRESS', 'SL');
+  const dialog = page.getByRole('dialog', { name: 'User Details' });
+  await button(page, 'Edit user id').click();
+  await dialog.getByRole('button', { name: 'Clear user id' }).click();
+  await dialog.getByRole('textbox').fill('rohan_v');
+  await answerNext(page, 'checkUserAvalibility', { delay: 5000 });
+  await dialog.getByRole('button', { name: 'OK' }).click();
+  await page.evaluate(() => window.simulator.pressBack());
+  await expect(dialog).toHaveCount(0);
+  await page.clock.runFor(6000);
+  await expect(page.getByText('asha_verma')).toBeVisible();
+});
+
+test('a changed pincode takes the address with it that it had brought', async ({ page }) => {
+  await startRail(page);
+  await button(page, 'Tomorrow').click();
+  await searchTrains(page, 'NDLS', 'BPL');
+  await bookClass(page, 'KERALA EXPRESS', 'SL');
+  await enterTraveller(page, 'Asha Verma', '34');
+  await field(page, 'Address').fill('12 Lake Road');
+  const pincode = field(page, 'Pincode').last();
+  await pincode.fill('462001');
+  await expect(field(page, 'City').last()).toHaveValue('Bhopal');
+  await button(page, /^Post Office/).click();
+  await button(page, 'Jahangirabad S.O').click();
+  await pincode.fill('46200');
+  await expect(field(page, 'City')).toHaveCount(0);
+
+  await button(page, 'Proceed to Book').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Proceed' }).click();
+  await answerError(page, 'Please enter pincode of destination address');
+  await pincode.fill('110001');
+  await expect(button(page, 'Post Office Connaught Place S.O')).toBeVisible();
+  await priceTravellers(page);
+  expect((await bodiesTo(page, 'avlFareenquiry')).at(-1).tktAddress).toEqual({
+    address: '12 Lake Road',
+    pinCode: '110001',
+    city: 'New Delhi',
+    stateName: 'DELHI',
+    postOffice: 'Connaught Place S.O',
+  });
+});
+
+test('the tax address follows its own pincode', async ({ page }) => {
+  await startRail(page);
+  await searchTrains(page, 'NDLS', 'MMCT');
+  await bookClass(page, 'PASCHIM EXPRESS', 'SL');
+  await button(page, 'Enter GSTIN for tax benefits(Optional)').click();
+  const pincode = field(page, 'Pincode');
+  await pincode.fill('560001');
+  await pincode.blur();
+  await expect(button(page, 'City Bengaluru')).toBeVisible();
+  await expect(field(page, 'State')).toHaveValue('KARNATAKA');
+  await button(page, 'City Bengaluru').click();
+  await button(page, 'Bangalore North').click();
+  await expect(button(page, 'City Bangalore North')).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  await pincode.fill('999999');
+  await expect(field(page, 'State')).toHaveValue('');
+  await pincode.blur();
+  await answerError(page, 'Invalid pincode, please enter a valid one.');
+  await expect(pincode).toHaveValue('');
+});

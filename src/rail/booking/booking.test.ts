@@ -1,0 +1,75 @@
+import { expect, test } from 'vitest';
+import type { PassengerEntry } from '../core/records';
+import { addressFault, type BookingDetails, faultsOf } from './bookingDetails';
+import { createTravellerReqObj } from './bookingEnquiry';
+import { entryOf } from './travellerForm';
+
+const details: BookingDetails = {
+  mobileNumber: '9820012345',
+  emailId: 'asha.verma@example.com',
+  irctcTCagreed: true,
+  travelInsuranceOpted: false,
+  autoUpgradationSelected: false,
+  reservationChoice: 99,
+  gstDetails: {},
+  tktAddress: {},
+};
+
+test('the customer learns of the first fault, and all faulty fields are marked', () => {
+  const faults = faultsOf({ ...details, mobileNumber: '982001234', emailId: 'asha@' }, 0, [
+    'adults',
+    'mobileNumber',
+    'emailId',
+    'agreement',
+  ]);
+  expect(faults.map(({ text, field }) => [text, field])).toEqual([
+    ['Add atleast one adult or senior passenger', undefined],
+    ['Enter mobile number', 'mobileNumber'],
+    ['Enter email ID', 'emailId'],
+  ]);
+});
+
+test.each([
+  ['a.b@c-d.co.in', true],
+  ['"any thing"@example.com', true],
+  ['asha@[10.0.0.1]', true],
+  ['asha@example', false],
+  ['as ha@example.com', false],
+  ['a..b@example.com', false],
+  ['asha@example.c', false],
+])('the address %s can get the ticket: %s', (emailId, isValid) => {
+  expect(faultsOf({ ...details, emailId }, 1, ['emailId']).length === 0).toBe(isValid);
+});
+
+test('the destination address is complete with its five parts', () => {
+  const address = { address: '1', pinCode: '462001', stateName: 'MP', city: 'Bhopal' };
+  expect(addressFault({})).toBe('Please enter address of destination address');
+  expect(addressFault(address)).toBe('Please enter postOffice of destination address');
+  expect(addressFault({ ...address, postOffice: 'G.P.O.' })).toBeUndefined();
+});
+
+const entry = (values: Partial<PassengerEntry>) => ({
+  ...entryOf({ passengerName: 'Asha', passengerAge: 60, passengerGender: 'T' }),
+  ...values,
+});
+
+test('an older transgender traveller gets the concession where there is one', () => {
+  expect(createTravellerReqObj(entry({}), 1, true)).toMatchObject({
+    passengerConcession: 'srctzTAge',
+    forgoConcession: true,
+    concessionOpted: true,
+  });
+  const without = createTravellerReqObj(entry({}), 1, false);
+  expect(without).not.toHaveProperty('passengerConcession');
+  expect(without.concessionOpted).toBe(false);
+});
+
+test('"no preference" and the berth of a grown-up are not sent', () => {
+  const record = createTravellerReqObj(
+    entry({ passengerAge: '12', childBerthFlag: true }),
+    1,
+    false,
+  );
+  expect(record).not.toHaveProperty('passengerBerthChoice');
+  expect(record).not.toHaveProperty('childBerthFlag');
+});

@@ -1,0 +1,87 @@
+import { expect, test } from 'vitest';
+import type { KnownPassenger } from '../core/records';
+import {
+  addPassenger,
+  closeForm,
+  commitForm,
+  emptyParty,
+  filterDuplicates,
+  openForm,
+  type Party,
+  partyOf,
+  removeAdult,
+} from './party';
+import { freshForm } from './travellerForm';
+
+const person = (passengerName: string, passengerAge = 34): KnownPassenger => ({
+  passengerName,
+  passengerAge,
+  passengerGender: 'F',
+  passengerBerthChoice: 'LB',
+  passengerNationality: 'IN',
+});
+
+const typed = (party: Party, passengerName: string, passengerAge: string): Party => {
+  const form = party.form ?? freshForm();
+  return {
+    ...party,
+    form: { ...form, passenger: { ...form.passenger, passengerName, passengerAge } },
+  };
+};
+
+const six = partyOf(
+  ['Ann', 'Bea', 'Cat', 'Dee', 'Eve', 'Fay'].map(name => person(name)),
+  false,
+).party;
+const names = ({ adults, children }: Party) =>
+  [...adults, ...children].map(one => one.passengerName);
+const tooMany = 'Only 6 passangers are allowed for a booking.';
+
+test('a seventh adult is refused, a small child typed into the form is not', () => {
+  expect(commitForm(typed(six, 'Gia', '30'), false)).toMatchObject({ text: tooMany, done: true });
+  const child = openForm(six, 'KID', false).party;
+  expect(names(commitForm(typed(child, 'Kit', '3'), false).party)).toHaveLength(7);
+  expect(addPassenger(six, person('Kit', 3), false)).toEqual({ party: six, text: tooMany });
+});
+
+test('nobody is listed twice, however the name is written', () => {
+  const once = addPassenger(emptyParty, person('Asha'), false).party;
+  expect(addPassenger(once, person('ASHA'), false)).toEqual({ party: once });
+  const saved = [person('Asha'), person('asha'), person('Asha', 35)];
+  expect(filterDuplicates(saved)).toEqual([saved[0], saved[2]]);
+});
+
+test('a complete traveller in the form is listed before a saved one', () => {
+  const { party } = addPassenger(typed(emptyParty, 'Rohan', '36'), person('Asha'), false);
+  expect(names(party)).toEqual(['Rohan', 'Asha']);
+  expect(party.adults.map(({ saveFlag }) => saveFlag)).toEqual([true, false]);
+  expect(party.form).toBeUndefined();
+});
+
+test('where meals are served a saved traveller enters a fresh form as a copy', () => {
+  const saved = person('Asha');
+  const { party } = addPassenger(emptyParty, saved, true);
+  expect(party.adults).toEqual([]);
+  expect(party.form).toMatchObject({ type: 'ADULT', isChild: false });
+  expect(party.form?.passenger).toMatchObject({ passengerName: 'Asha', saveFlag: false });
+  expect(saved).toEqual(person('Asha'));
+});
+
+test('the form stays with its message until it is complete', () => {
+  expect(openForm(emptyParty, 'KID', false)).toMatchObject({
+    party: { form: { type: 'ADULT' } },
+    text: expect.any(String),
+  });
+  const kid = openForm(six, 'KID', false).party;
+  expect(openForm(typed(kid, 'Kit', ''), 'ADULT', false).party.form).toMatchObject({
+    type: 'ADULT',
+    passenger: { passengerName: 'Kit' },
+  });
+  expect(closeForm(kid, false).party.form).toBeUndefined();
+  expect(closeForm(emptyParty, false).text).toBeTruthy();
+});
+
+test('without any adult the form opens again', () => {
+  const one = addPassenger(emptyParty, person('Asha'), false).party;
+  expect(removeAdult(one, 0)).toMatchObject({ adults: [], form: { type: 'ADULT' } });
+});

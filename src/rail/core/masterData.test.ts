@@ -1,0 +1,17 @@
+import { expect, test } from 'vitest';
+import { setValues } from './masterData';
+import { RailData, restartRailData } from './session';
+
+test('lists that came replace the former ones, under whichever name; others stay', () => {
+  restartRailData();
+  const list = (code: string) => [{ code, name: code }];
+  setValues({ stations: list('NDLS'), language: list('en'), occupation: list('1') });
+  setValues({ languages: list('hi'), language: list('en'), occupations: [], other: 'ignored' });
+  expect(RailData).toMatchObject({
+    stations: list('NDLS'),
+    languages: list('hi'),
+    occupations: [],
+    addressCountries: [{ id: 94, code: 'IN', name: 'India' }],
+  });
+  expect(RailData).not.toHaveProperty('other');
+});

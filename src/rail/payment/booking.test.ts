@@ -1,0 +1,25 @@
+import { expect, test } from 'vitest';
+import { overallStatus } from './bookingResult';
+import { getFormattedTime } from './countdown';
+
+test.each([
+  [[], 'CNF'],
+  [['CAN'], 'CAN'],
+  [['CNF', 'CNF', 'CNF'], 'CNF'],
+  [['CNF', 'RAC', 'CNF'], 'RAC'],
+  [['GNWL', 'RLWL'], 'GNWL'],
+  [['CAN', 'CAN'], 'CNL'],
+])('travellers with %j make the booking %s', (statuses, status) => {
+  const passengers = statuses.map(currentStatus => ({ passengerName: '', currentStatus }));
+  expect(overallStatus(passengers)).toBe(status);
+});
+
+test('the time left is shown to the nearest second', () => {
+  expect([599_600, 598_000, 500, 400, 0].map(getFormattedTime)).toEqual([
+    '10:00',
+    '09:58',
+    '00:01',
+    '00:00',
+    '00:00',
+  ]);
+});
