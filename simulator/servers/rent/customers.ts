@@ -1,7 +1,7 @@
 import { addDays, addMonths, type Day, dayOf } from '../../../src/common/kolkata';
 import type { LandlordTenant } from '../../../src/rent/core/party';
 import type { ListedPayment } from '../../../src/rent/core/payment';
-import type { RentProperty, RentSide } from '../../../src/rent/core/property';
+import { type RentProperty, type RentSide, rentDue } from '../../../src/rent/core/property';
 import type { StartChoice } from '../../host/choice';
 import { nextId, type Payee, type Profile, type RentServerState } from './state';
 
@@ -41,11 +41,11 @@ type Filling = (state: RentServerState, today: Day, now: number) => void;
 /** Each customer of the simulated host apps, by the name under which a start asks for him. */
 const fillings: Record<string, Filling> = {
   tenant,
-  owner(state, today, now) {
+  owner(state, today) {
     state.profile = profileOf('Rohan Mehta', 'LRD', 'BQTPM7310D');
     state.upiAddresses = ['rohan.mehta@qorvi', 'mehta.homes@qorvi'];
     state.merchantAccount = '50100012345678';
-    ownedFlats(state, today, now);
+    ownedFlats(state, today);
   },
   both(state, today, now) {
     tenant(state, today, now);
@@ -86,6 +86,7 @@ function tenant(state: RentServerState, today: Day, now: number) {
   };
   state.payees.push(payeeOf(landlord, now - 90 * day));
   for (const months of [3, 2, 1]) addPaid(state, flat, landlord, addMonths(today, -months));
+  addSchedule(state, flat, landlord, addDays(today, 20));
 }
 
 const flats = [
@@ -96,13 +97,25 @@ const flats = [
   { name: 'Garden House', rent: 215_000 },
 ];
 
-function ownedFlats(state: RentServerState, today: Day, now: number) {
+function ownedFlats(state: RentServerState, today: Day) {
   for (const [index, flat] of flats.entries()) {
     const property = addProperty(state, today, 'LRD', flat.name, flat.rent, 3 + index * 4);
     if (!flat.tenant) continue;
     const party = addParty(state, property, 'TNT', flat.tenant, flat.vpa);
     party.qoid = `QO-${party.landlordTenantId}`;
-    addPaid(state, property, party, addMonths(dayOf(now), -1));
+    addPaid(state, property, party, addMonths(today, -1));
+    if (index > 0) continue;
+    // The first tenant has paid already, and shares her credit score.
+    addPaid(state, property, party, today);
+    addSchedule(state, property, party, addDays(today, 30));
+    Object.assign(party, { lastPaidFlag: 1, cbilAproveStatus: 'S', cbilScore: 812 });
+    state.reminders.push({
+      reminderId: nextId(state),
+      name: property.name,
+      propertyId: property.propertyId,
+      reminderType: 'Payment',
+      reminderDt: addDays(today, 2),
+    });
   }
 }
 
@@ -218,7 +231,7 @@ function addPaid(state: RentServerState, property: RentProperty, party: Landlord
     txnType: paying ? 'P' : 'C',
     payeeName: paying ? party.name : fullName,
     payerName: paying ? fullName : party.name,
-    amount: property.rentAmount + (property.propertyCharge?.[0]?.amount ?? 0),
+    amount: rentDue(property),
     frequency: 'MN',
     fromAccIfsc: '',
     fromAccNo: paying ? '50100012345678' : '',
@@ -245,4 +258,27 @@ function addPaid(state: RentServerState, property: RentProperty, party: Landlord
   };
   state.payments.push(payment);
   property.lastPaymentDt = on;
+}
+
+function addSchedule(
+  state: RentServerState,
+  property: RentProperty,
+  party: LandlordTenant,
+  on: Day,
+) {
+  state.schedules.push({
+    paymentId: nextId(state),
+    propertyId: property.propertyId,
+    propertyName: property.name,
+    landlordTenantId: party.landlordTenantId,
+    amount: rentDue(property),
+    scheduledDt: on,
+    paymentDt: on,
+    payOrColl: property.userRole === 'TNT' ? 'P' : 'C',
+    paymentType: 'R',
+    installmentAmount: '6',
+    userRole: property.userRole,
+    remarks: 'Rent',
+    updatedAt: on,
+  });
 }
