@@ -13,6 +13,7 @@ const empty = places.map(() => '');
 /** Asks for the one-time password on the newer screens, in six boxes. */
 export function OtpEntryModal({ onOtpEntered, resendOtp, close }: OtpProps) {
   const [digits, setDigits] = useState(empty);
+  const [current, setCurrent] = useState(0);
   const boxes = useRef<(TextInput | null)[]>([]);
 
   function enter(place: number, digit: string) {
@@ -47,11 +48,12 @@ export function OtpEntryModal({ onOtpEntered, resendOtp, close }: OtpProps) {
               boxes.current[place] = box;
             }}
             accessibilityLabel={`Digit ${place + 1}`}
-            style={[styles.box, digits[place] !== '' && styles.filled]}
+            style={[styles.box, place === current && styles.current]}
             value={digits[place]}
             autoFocus={place === 0}
             keyboardType="number-pad"
             maxLength={1}
+            onFocus={() => setCurrent(place)}
             onChangeText={digit => enter(place, digit)}
           />
         ))}
@@ -94,7 +96,7 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: '#F7F9FB',
   },
-  filled: { borderColor: rentColors.action, backgroundColor: '#fff' },
+  current: { borderWidth: 2, borderColor: rentColors.action, backgroundColor: '#fff' },
   resend: { alignSelf: 'flex-end', paddingVertical: 14 },
   resendText: { fontSize: 14, fontWeight: '700', fontStyle: 'italic', color: rentColors.action },
   submit: { marginTop: 8 },
