@@ -20,6 +20,8 @@ export interface FundsCustomer {
   clients: ClientCodeRecord[];
   kyc: KycRecord;
   profileAge: ProfileAge;
+  /** Lines in the cart of the first client code. */
+  savedCart?: number;
 }
 
 const verified: KycRecord = { update: '101', application: '002' };
@@ -108,6 +110,7 @@ const wealthHost: HostParams = { ...host, DelvoraFlag: 'WM', Segment: 'QORVIRWC'
 export const fundsCustomers: Record<string, FundsCustomer> = {
   asha: customer('one client code, with holdings'),
   several: customer('two client codes of two names, and a non-resident one', {
+    savedCart: 2,
     clients: [
       asha,
       family,

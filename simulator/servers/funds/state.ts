@@ -55,7 +55,7 @@ export interface FundsState {
 export type FundsCall = Call<FundsState>;
 
 export function createState({ customer }: StartChoice, now: Date): FundsState {
-  const { host, clients, kyc, profileAge } = fundsCustomer(customer);
+  const { host, clients, kyc, profileAge, savedCart = 0 } = fundsCustomer(customer);
   const schemes = schemesAt(now);
   const made = new Date(now);
   if (profileAge !== undefined) made.setFullYear(made.getFullYear() - profileAge);
@@ -65,7 +65,13 @@ export function createState({ customer }: StartChoice, now: Date): FundsState {
     clients: [...clients],
     schemes,
     byClient: Object.fromEntries(
-      clients.map(({ MWIClientCode }, index) => [MWIClientCode, investor(schemes, index)]),
+      clients.map(({ MWIClientCode }, index) => [
+        MWIClientCode,
+        {
+          ...investor(schemes, index),
+          cart: index === 0 ? cartOf(schemes.slice(0, savedCart)) : [],
+        },
+      ]),
     ),
     profile: profileAge === undefined ? undefined : { made, name: 'Balanced' },
     otp: undefined,
@@ -82,6 +88,19 @@ export const newInvestor = (): ClientState => ({
   nominees: [],
   reports: [],
 });
+
+const cartOf = (schemes: Scheme[]): Fields[] =>
+  schemes.map((scheme, index) => ({
+    ICDID: 501 + index,
+    CartReferenceNumber: 700_501 + index,
+    TransactionType: 0,
+    FundCode: scheme.SchemeCode,
+    FundName: scheme.SCM_SCHEME_NAME,
+    TxnAmountUnit: '5000',
+    StartDate: '',
+    Frequency: '',
+    FolioNo: '',
+  }));
 
 /** Every further client of a customer holds other schemes than the first. */
 function investor(schemes: Scheme[], index: number): ClientState {

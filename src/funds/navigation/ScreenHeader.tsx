@@ -158,6 +158,7 @@ function Badge({ count }: { count: number }) {
       alignItems="center"
       justifyContent="center"
       pointerEvents="none"
+      aria-label="Lines in the cart"
     >
       <Text variant="text10" fontWeight="bold" color="headerBg">
         {count}

@@ -1,0 +1,224 @@
+import { expect, type Page, test } from '@playwright/test';
+import {
+  answerNext,
+  callsOf,
+  expectEnded,
+  pressBack,
+  requestsTo,
+  type StartOptions,
+  startProgram,
+} from './phone';
+
+const start = (page: Page, customer: string, options: StartOptions = {}) =>
+  startProgram(page, { program: 'Zelmarquin', customer, ...options });
+
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+async function expectHome(page: Page) {
+  await expect(heading(page, 'Dashboard')).toBeVisible();
+}
+
+/** All answers are there, so that time may pass without a request being lost. */
+async function expectAnswered(page: Page, path: string, count: number) {
+  await expect
+    .poll(async () => {
+      const requests = await page.evaluate(() => window.simulator.requests);
+      const asked = (await requestsTo(page, path)).length;
+      return asked === count && requests.every(request => request.status !== undefined);
+    })
+    .toBe(true);
+}
+
+/** What the program told the host about its session. */
+async function sessionEvents(page: Page) {
+  const calls = await callsOf(page, 'RNBridge', 'triggerSessionEvent');
+  return calls.map(([, , event]) => event);
+}
+
+/** The last request that the host encrypted with this field in it. */
+async function encryptedBody(page: Page, field: string): Promise<Record<string, unknown>> {
+  const texts = (await callsOf(page, 'Encryptor', 'encrypt')).map(([, , text]) => String(text));
+  return JSON.parse(texts.findLast(text => text.includes(`"${field}"`)) ?? '{}');
+}
+
+test('a customer with one client code enters and finds every part of the program', async ({
+  page,
+}) => {
+  const logged: string[] = [];
+  page.on('console', message => logged.push(message.text()));
+  await start(page, 'asha');
+  await expectHome(page);
+  await button(page, 'Menu').click();
+  await expect(page.getByText('Acc No.: 50100112345678')).toBeVisible();
+  await button(page, 'Order History').click();
+  await expect(heading(page, 'Order History')).toBeVisible();
+  await pressBack(page);
+  await page.getByRole('tab', { name: 'My MF' }).click();
+  await expect(heading(page, 'My MF')).toBeVisible();
+  expect(logged.filter(text => /apiKey|PRIVATE KEY|encryptedKey|OBX4501187/.test(text))).toEqual(
+    [],
+  );
+});
+
+for (const { customer, text } of [
+  { customer: 'rejected', text: /paperless registration has been cancelled/ },
+  { customer: 'oldKyc', text: /your KYC is not verified/ },
+  { customer: 'kycRefused', text: 'PAN not linked with Aadhaar' },
+  { customer: 'country', text: 'These services are not available for your country of residence.' },
+]) {
+  test(`the gate sends the customer "${customer}" back to the host`, async ({ page }) => {
+    await start(page, customer);
+    const alert = page.getByRole('dialog', { name: 'Alert' });
+    await expect(alert).toContainText(text);
+    await alert.getByRole('button', { name: 'Ok' }).click();
+    await expectEnded(page);
+  });
+}
+
+test("a new customer is registered with the bank's records and goes on to the risk profile", async ({
+  page,
+}) => {
+  await start(page, 'recentKyc');
+  await expect(heading(page, 'Risk profile')).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  expect(await encryptedBody(page, 'Activationyear')).toMatchObject({
+    MWIClientCode: '',
+    AccountOpeningDate: '05-06-2015',
+    Activationyear: '2009',
+    BankAccountNumber: '50100112345678',
+    MOP: 'SING',
+  });
+});
+
+test('a registration without all records of the bank creates nothing', async ({ page }) => {
+  await start(page, 'rejected');
+  await expect(page.getByRole('dialog', { name: 'Alert' })).toBeVisible();
+  await answerNext(page, '/nominee', { status: 500 });
+  await page.evaluate(() => window.simulator.restart({ customer: 'new' }));
+  await expect(page.getByText(/could not complete your MF registration/)).toBeVisible();
+  expect(await requestsTo(page, '/clientCreation')).toEqual([]);
+});
+
+test('a non-resident customer registers the account that they choose', async ({ page }) => {
+  await start(page, 'nri');
+  const picker = page.getByRole('dialog', { name: 'Select Account Number' });
+  await expect(picker.getByRole('button', { name: 'Proceed' })).toBeDisabled();
+  await picker.getByRole('radio', { name: /50100155502222/ }).click();
+  await picker.getByRole('button', { name: 'Proceed' }).click();
+  await expect(heading(page, 'Risk profile')).toBeVisible();
+  expect(await encryptedBody(page, 'Activationyear')).toMatchObject({
+    BankAccountNumber: '50100155502222',
+    NameofRedemptionAcc: 'Asha R Verma',
+    Activationyear: '',
+  });
+});
+
+for (const { customer, text } of [
+  { customer: 'expiredProfile', text: /Your risk profile is expired/ },
+  { customer: 'noProfile', text: /Your risk profile is expired/ },
+  { customer: 'wealthNoProfile', text: /You need to create a risk profile/ },
+]) {
+  test(`the customer "${customer}" makes a risk profile first`, async ({ page }) => {
+    await start(page, customer);
+    const dialog = page.getByRole('dialog', { name: 'Create a Risk Profile' });
+    await expect(dialog).toContainText(text);
+    await dialog.getByRole('button', { name: 'Create Now' }).click();
+    await expect(heading(page, 'Risk profile')).toBeVisible();
+  });
+}
+
+test('two client codes of one name need no choice', async ({ page }) => {
+  await start(page, 'sameName');
+  await expectHome(page);
+});
+
+test('another client starts without the cart of the former one', async ({ page }) => {
+  await start(page, 'several');
+  await expect(heading(page, 'Select Investment Account')).toBeVisible();
+  await page.getByRole('radio', { name: 'Asha Verma', exact: true }).click();
+  await expectHome(page);
+  const badge = page.getByLabel('Lines in the cart');
+  await expect(badge).toHaveText('2');
+
+  await button(page, 'Menu').click();
+  await page.getByRole('radio', { name: 'Asha Verma NRO' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Ok' }).click();
+  await expect(badge).toHaveText('2');
+
+  await answerNext(page, '/getInvestment', { status: 500 });
+  await answerNext(page, '/nomination', { connection: 'lost' });
+  await button(page, 'Menu').click();
+  await page.getByRole('radio', { name: 'Verma Family HUF' }).click();
+  await expect(badge).toHaveCount(0);
+  await expect.poll(async () => (await requestsTo(page, '/nomination')).length).toBe(2);
+  await expect(badge).toHaveCount(0);
+});
+
+test('a deep link opens its screen above the home', async ({ page }) => {
+  await start(page, 'asha', { target: 'Cart' });
+  await expect(heading(page, 'Cart')).toBeVisible();
+  await pressBack(page);
+  await expectHome(page);
+  await page.evaluate(() => window.simulator.restart({ target: 'MyPortfolio' }));
+  await expect(heading(page, 'My MF')).toBeVisible();
+});
+
+test('the way out asks first; only the arrow sends the lead', async ({ page }) => {
+  await start(page, 'asha');
+  await expectHome(page);
+  await pressBack(page);
+  const question = page.getByRole('dialog', { name: 'Exit' });
+  await question.getByRole('button', { name: 'No' }).click();
+  await expect(question).toHaveCount(0);
+  expect(await requestsTo(page, '/CRMNext/save')).toEqual([]);
+  await button(page, 'Exit').click();
+  await question.getByRole('button', { name: 'Yes' }).click();
+  await expectEnded(page);
+  const [lead, ...others] = await requestsTo(page, '/CRMNext/save');
+  expect(lead?.told).toEqual(['Lead for the CRM: MF Dashboard']);
+  expect(others).toEqual([]);
+});
+
+test('the program ends after its time without server traffic', async ({ page }) => {
+  await start(page, 'several', { at: '2026-03-10T10:00:00+05:30' });
+  await page.getByRole('radio', { name: 'Asha Verma', exact: true }).click();
+  await expectHome(page);
+  await expectAnswered(page, '/GetSearchScheme', 1);
+  await page.clock.fastForward(250_000);
+  await answerNext(page, '/getInvestment', { status: 500 });
+  await button(page, 'Menu').click();
+  await page.getByRole('radio', { name: 'Verma Family HUF' }).click();
+  await expectAnswered(page, '/GetSearchScheme', 2);
+  await page.clock.fastForward(290_000);
+  expect(await sessionEvents(page)).not.toContain('timeout');
+  await page.clock.fastForward(20_000);
+  await expectEnded(page);
+  expect((await sessionEvents(page)).slice(-2)).toEqual(['timeout', 'reset']);
+  expect(await requestsTo(page, '/CRMNext/save')).toHaveLength(1);
+});
+
+test('a start tells the host once, and nothing of the former customer is left', async ({
+  page,
+}) => {
+  await start(page, 'several');
+  await expect(heading(page, 'Select Investment Account')).toBeVisible();
+  await answerNext(page, '/clientIdentification', { connection: 'silent' });
+  const before = (await sessionEvents(page)).length;
+  await page.evaluate(() => window.simulator.restart({ customer: 'asha' }));
+  await expect.poll(async () => (await requestsTo(page, '/clientIdentification')).length).toBe(2);
+  // One for the end of the former start, one for this start.
+  expect((await sessionEvents(page)).slice(before)).toEqual(['reset', 'reset']);
+  await expect(heading(page, 'Select Investment Account')).toHaveCount(0);
+});
+
+test('on the business host the accounts come from the host, and nominees are not asked for', async ({
+  page,
+}) => {
+  await start(page, 'business', { from: 'KALVO', os: 'ios' });
+  await expectHome(page);
+  await expect.poll(async () => (await requestsTo(page, '/getInvestment')).length).toBe(1);
+  expect(await requestsTo(page, '/fetchAccountNumber')).toEqual([]);
+  expect(await requestsTo(page, '/nomination')).toEqual([]);
+  expect(await callsOf(page, 'RNBridge', 'triggerCleverTapEvent')).toEqual([]);
+});
