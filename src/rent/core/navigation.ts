@@ -31,10 +31,16 @@ export interface RentNavigation {
 export function useRentNavigation(): RentNavigation {
   const navigation = useNavigation<NavigationProp<RentRoutes>>();
   return {
-    open(...[name, params]) {
-      if (places.has(name)) returnTo(navigation, name, params);
-      else navigation.dispatch(StackActions.push(name, params));
-    },
+    open: (...[name, params]) => openRoute(navigation, name, params),
     back: () => navigation.goBack(),
   };
+}
+
+export function openRoute(
+  navigation: Pick<NavigationProp<RentRoutes>, 'dispatch'>,
+  name: RentRoute,
+  params?: object,
+): void {
+  if (places.has(name)) returnTo(navigation, name, params);
+  else navigation.dispatch(StackActions.push(name, params));
 }
