@@ -37,6 +37,13 @@ export async function searchTrains(page: Page, from: string, to: string) {
   await button(page, 'Search Trains').click();
 }
 
+/** Opens a field that isn't typed into, and takes one of its choices. */
+export async function choose(page: Page, name: string | RegExp, choice: string) {
+  await button(page, name).click();
+  await page.getByRole('dialog').getByRole('button', { name: choice, exact: true }).click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+}
+
 export const trainCard = (page: Page, name: string) => page.getByRole('listitem', { name });
 
 /** Books the current day of a class and arrives at the travellers. */

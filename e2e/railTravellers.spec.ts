@@ -5,6 +5,7 @@ import {
   bodiesTo,
   bookClass,
   button,
+  choose,
   enterTraveller,
   field,
   priceTravellers,
@@ -88,8 +89,7 @@ test('where meals are served, the travellers of a past journey choose theirs one
     ['Rohan Verma', 'Non-Vegetarian'],
   ] as const) {
     await expect(field(page, 'Name')).toHaveValue(name);
-    await button(page, /^Select Meal Preference/).click();
-    await button(page, meal).click();
+    await choose(page, /^Select Meal Preference/, meal);
     await proceed.click();
   }
   await page.getByRole('dialog').getByRole('button', { name: 'Proceed' }).click();
@@ -160,8 +160,7 @@ test('a changed pincode takes the address with it that it had brought', async ({
   const pincode = field(page, 'Pincode').last();
   await pincode.fill('462001');
   await expect(field(page, 'City').last()).toHaveValue('Bhopal');
-  await button(page, /^Post Office/).click();
-  await button(page, 'Jahangirabad S.O').click();
+  await choose(page, /^Post Office/, 'Jahangirabad S.O');
   await pincode.fill('46200');
   await expect(field(page, 'City')).toHaveCount(0);
 
@@ -190,10 +189,8 @@ test('the tax address follows its own pincode', async ({ page }) => {
   await pincode.blur();
   await expect(button(page, 'City Bengaluru')).toBeVisible();
   await expect(field(page, 'State')).toHaveValue('KARNATAKA');
-  await button(page, 'City Bengaluru').click();
-  await button(page, 'Bangalore North').click();
+  await choose(page, 'City Bengaluru', 'Bangalore North');
   await expect(button(page, 'City Bangalore North')).toBeVisible();
-  await expect(page.getByRole('dialog')).toHaveCount(0);
 
   await pincode.fill('999999');
   await expect(field(page, 'State')).toHaveValue('');

@@ -32,9 +32,12 @@ const tooMany = 'Only 6 passangers are allowed for a booking.';
 
 export const emptyParty: Party = { adults: [], children: [], form: freshForm(), waiting: [] };
 
-/** Lists the traveller in the form when he is complete. The next one who waits takes his place. */
+/**
+ * Lists the traveller in the form when he is complete; the next one who waits takes his place. A closed
+ * form is done as soon as somebody travels.
+ */
 export function commitForm(party: Party, asksMeal: boolean): PartyChange & { done: boolean } {
-  if (!party.form) return { party, done: false };
+  if (!party.form) return { party, done: party.adults.length > 0 };
   const checked = checkForm(party.form, asksMeal);
   if (!checked.ok)
     return { party: { ...party, form: checked.form }, text: checked.text, done: false };

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { cleverTapTrackEvent, gaTrackEvent, gaTrackView } from '../core/analytics';
 import type { RailScreenProps } from '../core/routes';
 import { RailData } from '../core/session';
@@ -9,15 +9,9 @@ import { BookedTrain } from './BookedTrain';
 import { DeadlineBanner } from './DeadlineBanner';
 import { FareCard } from './FareCard';
 
-const timeToBook = 10 * 60_000;
-
-/** What will be booked and what it costs. From here on the customer has ten minutes. */
+/** What will be booked and what it costs. */
 export function ReviewItenary({ navigation }: RailScreenProps<'ReviewItenary'>) {
   const { avlFeeDayList } = RailData;
-
-  useState(() => {
-    RailData.timeoutTime = Date.now() + timeToBook;
-  });
 
   useEffect(() => {
     restartSessionExpiry();

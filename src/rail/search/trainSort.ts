@@ -57,5 +57,6 @@ export function sortTrains(trains: TrainEntry[], key?: SortKey): TrainEntry[] {
   const order = sortRows.find(row => row.key === key);
   if (!order) return trains;
   const direction = order.descending ? -1 : 1;
-  return trains.toSorted((a, b) => direction * (minutesOf(a[order.by]) - minutesOf(b[order.by])));
+  const minutes = (train: TrainEntry) => direction * minutesOf(train[order.by]);
+  return [...trains].sort((a, b) => minutes(a) - minutes(b));
 }
