@@ -18,6 +18,11 @@ export const RailApi = {
   checkUserAvailability: post('/v2/checkUserAvalibility'),
   makePayment: post('/v2/makePayment'),
   forgotPassword: post('/v2/forgetPassword/P'),
+  pnrEnquiry: get('/v2/getPnrStatus/'),
+  doCancel: post('/v2/doCancellation'),
+  fileTDR: post('/v2/fileTDR'),
+  register: post('/v2/register'),
+  getCaptcha: get('/v2/getCaptcha'),
 };
 
 function post(route: string) {
@@ -29,7 +34,7 @@ function post(route: string) {
 
 /** The id becomes one part of the address, whatever it holds. */
 function get(route: string) {
-  return async (id: string): Promise<RailEnvelope> => {
+  return async (id = ''): Promise<RailEnvelope> => {
     await preActivity();
     return sendToRail({ method: 'GET', route: route + encodeURIComponent(id) });
   };

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import {
   compareDepatureTime,
   departureOf,
@@ -6,6 +6,9 @@ import {
   formatAvailablityDate,
   formatDepature,
   formatDuration,
+  isOlderThan,
+  isOlderThanCurrentTime,
+  isOlderThanCurrentTimeForTdr,
 } from './journeyTimes';
 
 test('a journey is told by its day and times, also when it lasts for days', () => {
@@ -32,4 +35,23 @@ test('bookings stand with the latest departure first, ties as they came', () => 
     { id: 5, journeyDate: '03-07-2024', depatureTime: '10:01' },
   ];
   expect(bookings.sort(compareDepatureTime).map(({ id }) => id)).toEqual([5, 1, 4, 3, 2]);
+});
+
+test('what can be done with a ticket depends on the time until the departure', () => {
+  vi.useFakeTimers({ now: new Date('2024-07-03T10:00:00+05:30') });
+  const times = ['15:00', '13:00', '09:59'];
+  expect(times.map(time => isOlderThanCurrentTime('03-07-2024', time))).toEqual([
+    false,
+    false,
+    true,
+  ]);
+  expect(times.map(time => isOlderThanCurrentTimeForTdr('03-07-2024', time))).toEqual([
+    false,
+    true,
+    true,
+  ]);
+  expect(isOlderThanCurrentTime('no day', '09:59')).toBe(false);
+  expect(isOlderThan('2006-07-05', 18)).toBe(true);
+  expect(isOlderThan('2006-07-06', 18)).toBe(false);
+  vi.useRealTimers();
 });

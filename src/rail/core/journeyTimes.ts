@@ -1,4 +1,12 @@
-import { addDays, type Day, formatDay, instantOf, readDay } from '../../common/kolkata';
+import {
+  addDays,
+  addMonths,
+  type Day,
+  dayOf,
+  formatDay,
+  instantOf,
+  readDay,
+} from '../../common/kolkata';
 
 /** The day of a server's "D-M-YYYY", with or without leading zeros; nothing when it names none. */
 export function dayOfJourney(text: string): Day | undefined {
@@ -46,6 +54,25 @@ export function minutesOf(time: string): number {
 export function departureOf(journeyDate: string, time: string): Date | undefined {
   const day = dayOfJourney(journeyDate);
   return day && /^([01]\d|2[0-3]):[0-5]\d$/.test(time) ? instantOf(day, time) : undefined;
+}
+
+/** The train has left. */
+export function isOlderThanCurrentTime(journeyDate: string, time: string): boolean {
+  return hasComeWithin(0, departureOf(journeyDate, time));
+}
+
+/** From four hours before the departure on, the operator hears complaints about the journey. */
+export function isOlderThanCurrentTimeForTdr(journeyDate: string, time: string): boolean {
+  return hasComeWithin(4 * 60 * 60_000, departureOf(journeyDate, time));
+}
+
+function hasComeWithin(milliseconds: number, departure?: Date): boolean {
+  return departure !== undefined && departure.getTime() - Date.now() < milliseconds;
+}
+
+/** Whether somebody born on a day will be so many years old the day after tomorrow. */
+export function isOlderThan(birth: Day, years: number): boolean {
+  return addMonths(birth, 12 * years) <= addDays(dayOf(), 2);
 }
 
 type Departing = { journeyDate: string; depatureTime: string };
