@@ -47,7 +47,9 @@ export function LoadingSpinner({
         {steps.slice(0, count).map(bar => {
           const opacity = turn.interpolate({
             inputRange: steps.map(step => step / count),
-            outputRange: steps.map(step => 1 - ((step - bar + count) % count) / count),
+            outputRange: steps.map(
+              step => 1 - ((step - 1 - bar + 2 * count) % count) / Math.max(count - 1, 1),
+            ),
           });
           return (
             <Animated.View
