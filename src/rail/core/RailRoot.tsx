@@ -3,8 +3,8 @@ import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import { onDemand } from '../../common/onDemand';
 import { PlainPage } from '../../common/PlainPage';
+import { IrctcM } from '../home/IrctcM';
 import { DialogHost } from '../kit/dialogs';
-import { IrctcM } from './IrctcM';
 import type { RailRoutes, RailScreenProps } from './routes';
 
 type Screens = { [Name in keyof RailRoutes]: ComponentType<RailScreenProps<Name>> };
@@ -17,11 +17,11 @@ const railRoutes: Screens = {
   Home: IrctcM,
   TrainList: onDemand(() => import('../search/TrainList').then(file => file.TrainList)),
   RecentSearches: onDemand(() =>
-    import('../search/RecentSearches').then(file => file.RecentSearches),
+    import('../home/RecentSearches').then(file => file.RecentSearches),
   ),
-  QuickBook: onDemand(() => import('../search/QuickBook').then(file => file.QuickBook)),
+  QuickBook: onDemand(() => import('../home/QuickBook').then(file => file.QuickBook)),
   QuickBookDetails: onDemand(() =>
-    import('../search/QuickBookDetails').then(file => file.QuickBookDetails),
+    import('../home/QuickBookDetails').then(file => file.QuickBookDetails),
   ),
   PassengerDetailsM: onDemand(() =>
     import('../booking/PassengerDetailsM').then(file => file.PassengerDetailsM),

@@ -57,7 +57,6 @@ export interface MasterData {
 
 export interface RailSession extends MasterData {
   accounts?: AccountEntry[];
-  accTypeLabels?: Record<string, string>;
   accountsLoaded: boolean;
   userDtl: RailUser;
   tokenInfo: TokenInfo;

@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { Overlay } from '../../common/Overlay';
 import { PlainPage } from '../../common/PlainPage';
 import { MyBookingsNavigator } from '../bookings/MyBookingsNavigator';
+import type { RailScreenProps } from '../core/routes';
+import { backToHarlune, startSessionTimer } from '../core/sessionTimers';
 import { IconButton } from '../kit/Button';
 import { useAndroidBackButton } from '../kit/backKey';
 import { Page } from '../kit/Page';
 import { Tabs } from '../kit/Tabs';
-import { BookTicket } from '../search/BookTicket';
-import type { RailScreenProps } from './routes';
-import { backToHarlune, startSessionTimer } from './sessionTimers';
+import { BookTicket } from './BookTicket';
 
 /** The rail home. */
 export function IrctcM({ navigation }: RailScreenProps<'IrctcM' | 'Home'>) {

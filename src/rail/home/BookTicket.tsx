@@ -14,10 +14,10 @@ import { CateringBanner } from '../kit/CateringBanner';
 import { useDialogs } from '../kit/dialogs';
 import { segmentColors } from '../kit/look';
 import { Tick } from '../kit/Tick';
+import { TrainSearchForm } from '../search/TrainSearchForm';
+import { useTrainSearch } from '../search/useTrainSearch';
 import { processData } from './launchLink';
 import { Slideshow } from './Slideshow';
-import { TrainSearchForm } from './TrainSearchForm';
-import { useTrainSearch } from './useTrainSearch';
 
 const noBookings = 'No bookings found';
 

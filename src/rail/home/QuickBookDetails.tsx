@@ -8,9 +8,9 @@ import { JourneyCard } from '../kit/JourneyCard';
 import { TextDivider } from '../kit/Lines';
 import { text } from '../kit/look';
 import { Page } from '../kit/Page';
+import { searchTrains } from '../search/trainSearch';
 import { searchLike } from './pastSearch';
 import { journeyOf } from './QuickBook';
-import { searchTrains } from './trainSearch';
 
 const columns = ['Sno', 'Name', 'Age', 'Gender', 'Berth'];
 
