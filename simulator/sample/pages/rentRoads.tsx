@@ -6,6 +6,7 @@ import { RentApi } from '../../../src/rent/core/api';
 import { ask, endingOf, go, tell } from '../../../src/rent/core/endings';
 import { RevampAmountInput } from '../../../src/rent/core/fields';
 import { useRentNavigation } from '../../../src/rent/core/navigation';
+import type { KalvoTransfer, UpiPayment } from '../../../src/rent/core/transfers';
 import { RoadLoader, useRoad } from '../../../src/rent/core/useRoad';
 import { ActionButton } from '../../../src/rent/core/widgets/ActionButton';
 import { RevampHeader } from '../../../src/rent/core/widgets/headers';
@@ -22,7 +23,7 @@ function Payment() {
 
   function pay() {
     road.start(async () =>
-      endingOf(await RentApi.makeUpiPayment({ amount: 28_500 }), {
+      endingOf(await RentApi.makeUpiPayment({ amount: 28_500 } as UpiPayment), {
         done: paid,
         codes: { 120: () => ask('Add the payee?', '', [{ text: 'Yes', onPress: pay }]) },
         refused: ({ text }) => tell('Failure', text),
@@ -44,7 +45,7 @@ function Payment() {
   function transfer(otpValue: string) {
     road.start(async () => {
       setAsking(false);
-      return endingOf(await RentApi.makeKalvoTransfer({ otpValue }), {
+      return endingOf(await RentApi.makeKalvoTransfer({ otpValue } as KalvoTransfer), {
         done: paid,
         refused: ({ text }) => tell('Failure', text),
         unanswered: lost,

@@ -8,6 +8,7 @@ import { vortaAccountVO } from '../../../src/rent/core/payee';
 import type { RentPayment } from '../../../src/rent/core/payment';
 import { rentSession } from '../../../src/rent/core/session';
 import { rentStore } from '../../../src/rent/core/store';
+import type { KalvoTransfer, RetailTransfer } from '../../../src/rent/core/transfers';
 import { setAccounts } from '../../../src/shell/setAccounts';
 import type { StartChoice } from '../../host/choice';
 import { startProps } from '../../host/starts/QorviIrt';
@@ -88,7 +89,7 @@ test('a new customer adds a property and a landlord, pays him, and sees it', asy
     ...retailIds(rentServiceCodes.imps),
     fromAccount: '50100012345678',
     amount: '18500.50',
-  });
+  } as RetailTransfer);
   expect(transfer).toMatchObject({ ended: 'done', body: { refrenceNo: expect.any(String) } });
   await RentApi.updatePayment({
     paymentId,
@@ -116,7 +117,7 @@ test('the business host pays with the one-time password that it sent, once', asy
       fromAccount: '50200087654321',
       amount: '1000',
       otpValue,
-    });
+    } as KalvoTransfer);
   await RentApi.generateOtp(businessSession());
   const sent = otp();
   expect(await transfer('000000')).toMatchObject({ ended: 'refused', text: 'Invalid OTP' });

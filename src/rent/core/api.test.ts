@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { RentApi } from './api';
 import { rentSession, restartRentSession } from './session';
+import type { KalvoTransfer, UpiPayment } from './transfers';
 import { upiAddressCheck } from './upi';
 
 interface Sent {
@@ -8,6 +9,9 @@ interface Sent {
   headers: Record<string, string>;
   body: string;
 }
+
+const payment = { amount: 1 } as UpiPayment;
+const transfer = { amount: 1 } as KalvoTransfer;
 
 let sent: Sent[];
 let reply: string;
@@ -73,14 +77,14 @@ test.each([
 
 test('a page in place of a reply, or no reply, leaves open what happened', async () => {
   reply = '<html>Gateway</html>';
-  expect(await RentApi.makeUpiPayment({})).toEqual({ ended: 'unanswered' });
+  expect(await RentApi.makeUpiPayment(payment)).toEqual({ ended: 'unanswered' });
   vi.stubGlobal('fetch', () => Promise.reject(new Error('offline')));
-  expect(await RentApi.makeUpiPayment({})).toEqual({ ended: 'unanswered' });
+  expect(await RentApi.makeUpiPayment(payment)).toEqual({ ended: 'unanswered' });
 });
 
 test('money that has moved counts as moved, also without a word about it', async () => {
   reply = JSON.stringify({ status: { code: '200' } });
-  expect(await RentApi.makeKalvoTransfer({})).toEqual({ ended: 'done', body: {} });
+  expect(await RentApi.makeKalvoTransfer(transfer)).toEqual({ ended: 'done', body: {} });
 });
 
 test.each([

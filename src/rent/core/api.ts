@@ -2,7 +2,7 @@ import { requestJson } from '../../common/request';
 import { settings } from '../../shell/settings';
 import type { AuthenticationRequest, Profile } from './authentication';
 import type { DashboardReply } from './dashboard';
-import { type BusinessSession, isHarlune, type RetailServiceIds } from './hostApp';
+import { type BusinessSession, isHarlune } from './hostApp';
 import { restartSessionExpiry } from './keeper';
 import type { LandlordTenant, PartyEntry } from './party';
 import type {
@@ -24,6 +24,13 @@ import type { PropertyEntry, RentProperty } from './property';
 import type { DocumentFile, LockerDocument, MerchantEnrolment, RentReminder } from './records';
 import { type RentAnswer, readReply, tokenIn } from './reply';
 import { rentSession } from './session';
+import type {
+  KalvoTransfer,
+  QuickTransfer,
+  RetailTransfer,
+  UpiCollection,
+  UpiPayment,
+} from './transfers';
 import type { OwnUpiAddresses, OwnUpiAddressesRequest, UpiAddressCheck } from './upi';
 
 type AnyRecord = Record<string, unknown>;
@@ -118,27 +125,19 @@ export const RentApi = {
   >('getPayments'),
 
   // Once the bank has said "200" the money has moved, also when it says nothing else.
-  makeKalvoTransfer: command<AnyRecord, { refID: string; txnAmount: number | string }>(
+  makeKalvoTransfer: command<KalvoTransfer, { refID: string; txnAmount: number | string }>(
     'makeBrinvoTransfer',
   ),
-  quickPay: command<AnyRecord, { refID: string; message: string }>('quickPay'),
-  makeHarluneQorviTransfer: command<RetailServiceIds & AnyRecord, { refrenceNo: string }>(
-    'withInQorvi',
-  ),
-  makeHarluneImpsTransfer: command<RetailServiceIds & AnyRecord, { refrenceNo: string }>(
-    'impsTransfer',
-  ),
-  makeHarluneNeftTransfer: command<RetailServiceIds & AnyRecord, { refrenceNo: string }>(
-    'neftTransfer',
-  ),
-  makeHarluneRtgsTransfer: command<RetailServiceIds & AnyRecord, { refrenceNo: string }>(
-    'rtgsTransfer',
-  ),
-  makeUpiPayment: command<(RetailServiceIds | BusinessSession) & AnyRecord, { refID: string }>({
+  quickPay: command<QuickTransfer, { refID: string; message: string }>('quickPay'),
+  makeHarluneQorviTransfer: command<RetailTransfer, { refrenceNo: string }>('withInQorvi'),
+  makeHarluneImpsTransfer: command<RetailTransfer, { refrenceNo: string }>('impsTransfer'),
+  makeHarluneNeftTransfer: command<RetailTransfer, { refrenceNo: string }>('neftTransfer'),
+  makeHarluneRtgsTransfer: command<RetailTransfer, { refrenceNo: string }>('rtgsTransfer'),
+  makeUpiPayment: command<UpiPayment, { refID: string }>({
     harlune: 'qorviPayRequest',
     kalvo: 'upiPayment',
   }),
-  collectRequest: command<(RetailServiceIds | BusinessSession) & AnyRecord>({
+  collectRequest: command<UpiCollection>({
     harlune: 'qorviCollectRequest',
     kalvo: 'collectrequest',
   }),
