@@ -8,6 +8,7 @@ export default defineConfig({
   test: {
     include: ['{src,simulator,scripts}/**/*.test.{ts,tsx}'],
     env: { TZ: 'Asia/Kolkata' },
+    testTimeout: 20_000,
     server: { deps: { inline: [/react-native-(?!web)/, /@react-navigation/] } },
   },
 });

@@ -14,6 +14,7 @@ async function bundle() {
   const config = mergeConfig(getDefaultConfig(project), {
     projectRoot: project,
     maxWorkers: 4,
+    transformer: { minifierPath: join(project, 'scripts/minify.js') },
     watchFolders: [project, ...(settings.startsWith(project) ? [] : [settings])],
     resolver: {
       resolveRequest: (context, name, onPlatform) => {
