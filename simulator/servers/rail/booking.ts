@@ -147,14 +147,14 @@ const bookingOf = ({ state, params }: RailCall) =>
 /** Where the bank sends the customer after the debit. */
 export function operatorPage(call: RailCall): Answer {
   const booking = bookingOf(call);
-  if (!booking || booking.state === 'priced') return page(nothingToBookPage());
+  if (booking?.state !== 'debited') return page(nothingToBookPage());
   return page(signInPage(booking, `${call.address}${call.path}`));
 }
 
 /** Ends the booking with a result link, which the page posts to the program. */
 export function book(call: RailCall): Answer {
   const booking = bookingOf(call);
-  if (!booking || booking.state === 'priced') return json({ fault: 'There is nothing to book' });
+  if (booking?.state !== 'debited') return json({ fault: 'There is nothing to book' });
   const { password } = JSON.parse(call.text);
   if (!password || password === 'wrong') return json({ fault: 'Invalid password' });
   booking.state = 'booked';

@@ -27,7 +27,9 @@ export function signInPage(booking: Booking, address: string): string {
 }
 
 export function nothingToBookPage(): string {
-  return document('<h1>There is nothing to book</h1><p>This transaction has not been paid.</p>');
+  return document(
+    '<h1>There is nothing to book</h1><p>This transaction has not been paid, or has come to its end.</p>',
+  );
 }
 
 function document(body: string): string {

@@ -48,6 +48,7 @@ function UserIdForm({ mode, onProceed, onClose, onNewUserSelect }: UserDetailPop
   }
 
   function clear() {
+    if (checking) return;
     type('');
     setAllowEdit(true);
   }

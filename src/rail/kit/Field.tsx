@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Pressable, StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-native';
 import { Icon } from '../../common/Icon';
 import { colors, segmentColors, text } from './look';
@@ -12,16 +12,30 @@ interface LabelProps {
   action?: ReactNode;
 }
 
-interface TextFieldProps extends TextInputProps, LabelProps {}
+interface TextFieldProps extends Omit<TextInputProps, 'style'>, LabelProps {}
 
-export function TextField({ label, mandatory, error, action, style, ...input }: TextFieldProps) {
+export function TextField({ label, mandatory, error, action, ...input }: TextFieldProps) {
+  const [focused, setFocused] = useState(false);
   return (
     <Labelled {...{ label, mandatory, error, action }}>
       <TextInput
         accessibilityLabel={label}
         placeholderTextColor={colors.faint}
-        style={[styles.value, styles.input, error !== undefined && styles.wrong, style]}
+        style={[
+          styles.value,
+          styles.input,
+          focused && { borderColor: segmentColors().secondary },
+          error !== undefined && styles.wrong,
+        ]}
         {...input}
+        onFocus={event => {
+          setFocused(true);
+          input.onFocus?.(event);
+        }}
+        onBlur={event => {
+          setFocused(false);
+          input.onBlur?.(event);
+        }}
       />
     </Labelled>
   );
@@ -89,7 +103,7 @@ const styles = StyleSheet.create({
     borderColor: colors.line,
     backgroundColor: colors.card,
   },
-  input: { fontSize: 15, color: colors.ink },
+  input: { fontSize: 15, color: colors.ink, outlineWidth: 0 },
   choice: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   chosen: { flex: 1, fontSize: 15, color: colors.ink },
   placeholder: { color: colors.faint },

@@ -8,7 +8,7 @@ import type { RailScreenProps } from '../core/routes';
 import { RailData } from '../core/session';
 import { colors, text } from '../kit/look';
 import { settleDebit } from './debits';
-import { bookingResponseOf, readResultLink } from './resultLink';
+import { bookingResponseOf, isBankPage, readResultLink } from './resultLink';
 
 /** The bank's page posts to its own window; this hands what it posts to the program. */
 const postToProgram = `
@@ -38,8 +38,7 @@ export function WaitPage({ navigation }: RailScreenProps<'WaitPage'>) {
 
   /** Any page may post; only the bank's own may say how a booking ended. */
   function onMessage({ nativeEvent }: WebViewMessageEvent) {
-    if (originOf(nativeEvent.url) !== originOf(Constants.URL.root)) return;
-    const link = readResultLink(nativeEvent.data);
+    const link = isBankPage(nativeEvent.url) && readResultLink(nativeEvent.data);
     if (!link) return;
     if (link.withoutTicket) cleverTapTrackEvent('Rail Ticket Status', { StatusCode: 'failure' });
     RailData.bookingResponse = bookingResponseOf(link.record);
@@ -69,10 +68,6 @@ export function WaitPage({ navigation }: RailScreenProps<'WaitPage'>) {
       />
     </View>
   );
-}
-
-function originOf(address: string): string | undefined {
-  return /^https?:\/\/[^/?#]+/i.exec(address)?.[0].toLowerCase();
 }
 
 const styles = StyleSheet.create({

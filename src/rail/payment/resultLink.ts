@@ -1,3 +1,4 @@
+import { Constants } from '../../shell/constants';
 import type { BookingResponse } from '../core/records';
 import { type JsonRecord, recordOf, textOf } from '../core/replies';
 
@@ -33,6 +34,16 @@ export function readResultLink(link: string): ResultLink | undefined {
   if (data === 'CB') return { screen, record: { ...cancelledRecord }, withoutTicket: true };
   const record = decodedRecord(data) ?? decodedRecord([data, ...rest].join('/'));
   return { screen, record, withoutTicket: false };
+}
+
+/** Whether a page comes from the server of the bank's rail back end. */
+export function isBankPage(address: string): boolean {
+  const bank = originOf(Constants.URL.root);
+  return bank !== undefined && originOf(address) === bank;
+}
+
+function originOf(address: string): string | undefined {
+  return /^https?:\/\/[^/?#]+/i.exec(address)?.[0].toLowerCase();
 }
 
 /** What the result screen may show: a record that names neither a ticket nor a reason is a failure. */
