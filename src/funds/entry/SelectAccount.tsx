@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { Pressable, ScrollView, StatusBar } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useScreenBackKey } from '../../common/navigation';
+import { useLock } from '../../common/useLock';
 import { customerFields, snakeCase, triggerAPIGTMEvent, triggerGTMEvent } from '../core/analytics';
 import { exitApp } from '../core/host';
 import type { ClientCodeRecord, RiskProfileRecord } from '../core/records';
@@ -12,7 +14,6 @@ import { OverlayLoader } from '../kit/status';
 import { palette } from '../kit/theme';
 import { ClientAccountCard } from '../navigation/ClientAccountCard';
 import type { FundScreenProps } from '../navigation/routes';
-import { useBackKey } from '../navigation/useBackKey';
 import { AdmissionDialogs } from './AdmissionDialogs';
 import { choiceManner } from './manner';
 import { useAdmission } from './useAdmission';
@@ -28,11 +29,12 @@ export function SelectAccount({ navigation }: FundScreenProps<'SelectAccount'>) 
     openRiskProfile: () => navigation.replace('RiskProfile'),
     onProfileFound: reportChoice,
   });
-  useBackKey(leave);
+  const { run } = useLock();
+  useScreenBackKey(leave);
 
   function choose(client: ClientCodeRecord) {
     setChosen(client);
-    admit(client);
+    return admit(client);
   }
 
   return (
@@ -63,7 +65,7 @@ export function SelectAccount({ navigation }: FundScreenProps<'SelectAccount'>) 
               avatar="avatar"
               marginBottom={10}
               selected={client.MWIClientCode === chosen?.MWIClientCode}
-              onPress={() => choose(client)}
+              onPress={() => run(() => choose(client))}
             />
           ))}
         </Box>

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useLock } from '../../common/useLock';
 import { triggerAPIGTMEvent } from '../core/analytics';
 import { NON_KYC_USER_MSG } from '../core/failureTexts';
 import { isNonResident } from '../core/hostParams';
@@ -48,6 +49,7 @@ export function useAdmission({
   onProfileFound?: (profile: RiskProfileRecord) => void;
 }) {
   const whileShown = useWhileShown();
+  const { run } = useLock();
   const [isBusy, setIsBusy] = useState(false);
   const [alert, setAlert] = useState('');
   const [profileNotice, setProfileNotice] = useState('');
@@ -94,15 +96,12 @@ export function useAdmission({
       const event = isNonResident(host) ? 'nri_account_ineligible' : 'account_ineligible';
       return refuse({ text: NOT_REGISTERED, event });
     }
-    const choose = (account: RegistrationAccount) =>
-      registerWith(account, {
-        clientCode: client?.MWIClientCode,
-        pan,
-        kycReply: kyc.cvlXmlResponse ?? '',
-      });
-    if (others.length === 0) return choose(first);
+    const kycReply = kyc.cvlXmlResponse ?? '';
+    const registerTo = (account: RegistrationAccount) =>
+      registerWith(account, { clientCode: client?.MWIClientCode, pan, kycReply });
+    if (others.length === 0) return registerTo(first);
     setIsBusy(false);
-    setAccountChoice({ accounts, choose });
+    setAccountChoice({ accounts, choose: account => run(() => registerTo(account)) });
   }
 
   async function registerWith(

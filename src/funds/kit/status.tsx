@@ -1,6 +1,7 @@
 import { type ComponentProps, useEffect, useState } from 'react';
-import { ActivityIndicator, Animated, Easing, Modal, useWindowDimensions } from 'react-native';
+import { ActivityIndicator, Animated, Easing, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Cover } from '../../common/Cover';
 import { Button, CardButton } from './Button';
 import { Box, Text, useMfTheme } from './base';
 import type { MfImageName } from './pictures/mfImages';
@@ -89,7 +90,6 @@ interface LoaderModalProps {
   textColor?: keyof MfTheme['colors'];
   /** Lies over the current screen instead of everything. */
   nonModal?: boolean;
-  nonTransparent?: boolean;
 }
 
 export function LoaderModal(props: LoaderModalProps) {
@@ -109,12 +109,7 @@ export function LoaderModal(props: LoaderModalProps) {
       )}
     </SpinnerLayer>
   );
-  if (props.nonModal) return layer;
-  return (
-    <Modal animationType="fade" transparent={!props.nonTransparent} onRequestClose={() => {}}>
-      {layer}
-    </Modal>
-  );
+  return props.nonModal ? layer : <Cover visible>{layer}</Cover>;
 }
 
 function MovingLoader() {

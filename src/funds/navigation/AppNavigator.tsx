@@ -1,8 +1,9 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { buyingScreens } from '../buying/screens';
 import { LogicalScreen } from '../entry/LogicalScreen';
 import { SelectAccount } from '../entry/SelectAccount';
+import { palette } from '../kit/theme';
 import { portfolioScreens } from '../portfolio/screens';
 import { searchScreens } from '../search/screens';
 import { AppDrawer } from './AppDrawer';
@@ -25,12 +26,17 @@ const options: StackNavigationOptions = {
   animation: 'slide_from_right',
 };
 
+const whiteScreens = {
+  ...DefaultTheme,
+  colors: { ...DefaultTheme.colors, background: palette.white },
+};
+
 const RootStack = createStackNavigator<RootRoutes>();
 
 /** The top of the screen tree. The entry gate comes first and lets the customer in. */
 export function AppNavigator() {
   return (
-    <NavigationContainer>
+    <NavigationContainer theme={whiteScreens}>
       <RootStack.Navigator initialRouteName="LogicalScreen" screenOptions={options}>
         {Object.entries(screens).map(([name, screen]) => (
           <RootStack.Screen key={name} name={name as keyof RootRoutes} component={screen} />

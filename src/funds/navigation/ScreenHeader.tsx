@@ -6,13 +6,13 @@ import {
   useWindowDimensions,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useScreenBackKey } from '../../common/navigation';
 import { callCrmCallback } from '../core/services/crm';
 import { useMfSelector } from '../core/store/store';
 import { Box, Text, useMfTheme } from '../kit/base';
 import type { MfImageName } from '../kit/pictures/mfImages';
 import { Picture } from '../kit/pictures/Picture';
 import { LabelledTextInput } from './LabelledTextInput';
-import { useBackKey } from './useBackKey';
 
 /** Widens the touch area of a small sign. */
 export const hitSlopStyles = { hitSlop: { top: 5, bottom: 5, left: 5, right: 5 } };
@@ -59,7 +59,7 @@ export function ScreenHeader<Fund>(props: ScreenHeaderProps<Fund>) {
   const { colors } = useMfTheme();
   const insets = useSafeAreaInsets();
 
-  useBackKey(() => {
+  useScreenBackKey(() => {
     if (isHomeHeader) OnExitPopUp?.();
     else if (navigation.canGoBack()) navigation.goBack();
   });

@@ -1,14 +1,31 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import type { ComponentType } from 'react';
 import { CoinIcon, HomeIcon, InvestMoreIcon, ReportsIcon } from '../kit/icons';
 import { screenToCome } from '../kit/ScreenToCome';
 import { FundDashboardScreen } from './FundDashboardScreen';
 import type { TabRoutes } from './routes';
 
-const Tabs = createBottomTabNavigator<TabRoutes>();
+interface Tab {
+  name: keyof TabRoutes;
+  label: string;
+  Icon: ComponentType<{ focused: boolean }>;
+  // biome-ignore lint/suspicious/noExplicitAny: each screen knows its own props
+  screen: ComponentType<any>;
+}
 
-const MyMFScreen = screenToCome('My MF');
-const ReportTypesScreen = screenToCome('Reports');
-const PopularInvestmentScreen = screenToCome('Popular investments');
+const tabs: Tab[] = [
+  { name: 'HomeScreen', label: 'Home', Icon: HomeIcon, screen: FundDashboardScreen },
+  { name: 'MyMF', label: 'My MF', Icon: CoinIcon, screen: screenToCome('My MF') },
+  { name: 'Reports', label: 'Reports', Icon: ReportsIcon, screen: screenToCome('Reports') },
+  {
+    name: 'PopularInvestment',
+    label: 'Invest More',
+    Icon: () => <InvestMoreIcon />,
+    screen: screenToCome('Popular investments'),
+  },
+];
+
+const Tabs = createBottomTabNavigator<TabRoutes>();
 
 /** The tabs of the program's home. */
 export function HomeTabs() {
@@ -16,35 +33,17 @@ export function HomeTabs() {
     <Tabs.Navigator
       screenOptions={{ headerShown: false, tabBarShowLabel: false, tabBarStyle: { height: 64 } }}
     >
-      <Tabs.Screen
-        name="HomeScreen"
-        component={FundDashboardScreen}
-        options={{
-          tabBarIcon: ({ focused }) => <HomeIcon focused={focused} />,
-          tabBarAccessibilityLabel: 'Home',
-        }}
-      />
-      <Tabs.Screen
-        name="MyMF"
-        component={MyMFScreen}
-        options={{
-          tabBarIcon: ({ focused }) => <CoinIcon focused={focused} />,
-          tabBarAccessibilityLabel: 'My MF',
-        }}
-      />
-      <Tabs.Screen
-        name="Reports"
-        component={ReportTypesScreen}
-        options={{
-          tabBarIcon: ({ focused }) => <ReportsIcon focused={focused} />,
-          tabBarAccessibilityLabel: 'Reports',
-        }}
-      />
-      <Tabs.Screen
-        name="PopularInvestment"
-        component={PopularInvestmentScreen}
-        options={{ tabBarIcon: () => <InvestMoreIcon />, tabBarAccessibilityLabel: 'Invest More' }}
-      />
+      {tabs.map(({ name, label, Icon, screen }) => (
+        <Tabs.Screen
+          key={name}
+          name={name}
+          component={screen}
+          options={{
+            tabBarIcon: ({ focused }) => <Icon focused={focused} />,
+            tabBarAccessibilityLabel: label,
+          }}
+        />
+      ))}
     </Tabs.Navigator>
   );
 }

@@ -1,3 +1,4 @@
+import { pictures } from '../../../common/pictures';
 import { type Emblem, emblems } from './emblems';
 import { area, block, type Drawing, disc, line, oval, placed, ring, type Tone } from './shapes';
 
@@ -5,8 +6,6 @@ const glyph = (content: string, width = 24, height = 24): Drawing => ({
   box: [width, height],
   content,
 });
-
-const stroke = (d: string, tone: Tone, width = 1.8) => glyph(line(d, tone, width));
 
 /** An emblem by itself. */
 const plain = (emblem: Emblem) => glyph(emblems[emblem], 48, 48);
@@ -69,46 +68,47 @@ const person = (behind: string, before: string): Drawing =>
 const SKIN = '#F0C3A0';
 const SKIN_SHADE = '#DDA882';
 
-const arrow = { left: 'M20 12H4m7-7-7 7 7 7', right: 'M4 12h16m-7-7 7 7-7 7' };
-const angle = { down: 'm2 2 5 4 5-4', up: 'm2 6 5-4 5 4', right: 'm9 5 7 7-7 7' };
-const cartLines = 'M2.5 4H5l2.6 11.5h10.7L20.5 7H5.7M9 20h.01M17 20h.01';
+/** A sign of lines, as in headers and lists. */
+const sign = (name: keyof typeof pictures, tone: Tone) => glyph(line(pictures[name], tone, 1.8));
+
+const cartSign = (tone: Tone) =>
+  glyph(line('M2.5 4H5l2.6 11.5h10.7L20.5 7H5.7M9 20h.01M17 20h.01', tone, 1.8));
+
+/** A flat arrow head for fields that open. */
 const chevron = (d: string, tone: Tone) => glyph(line(d, tone, 1.6), 14, 8);
-const funnel = 'M4 5h16l-6.2 7.4V18l-3.6 2v-7.6z';
-const sorting = 'M7 5v14m-3-3 3 3 3-3M17 19V5m-3 3 3-3 3 3';
-const lens = 'M10.5 4a6.5 6.5 0 1 1 0 13 6.5 6.5 0 0 1 0-13zM15.3 15.3 20 20';
+const down = 'm2 2 5 4 5-4';
 
 /** The program's pictures by their names. `Picture` draws them in the colours of the theme. */
 export const MfImages = {
   // Signs in headers, lists and cards.
-  cart: stroke(cartLines, 'white'),
-  cart_new: stroke(cartLines, 'strong'),
-  hamburger: stroke('M4 7h16M4 12h16M4 17h16', 'white'),
-  rightAngle: stroke(angle.right, 'grey'),
-  CardArrowRight: stroke(arrow.right, 'strong'),
-  whiteArrowRight: stroke(arrow.right, 'white'),
-  arrowLeft: stroke(arrow.left, 'white'),
-  backArrow: stroke('M14 5H6a2 2 0 0 0-2 2v10a2 2 0 0 0 2 2h8M20 12H9m4-4-4 4 4 4', 'white'),
-  ArrowLeftBlack: stroke(arrow.left, 'dark'),
-  arrowRight: stroke(angle.right, 'strong'),
-  rightArrow: stroke(arrow.right, 'dark'),
-  downArrow: chevron(angle.down, 'dark'),
-  upArrow: chevron(angle.up, 'dark'),
-  ArrowDownGray: chevron(angle.down, 'grey'),
-  downAngle: chevron(angle.down, 'strong'),
-  greenCheck: glyph(disc(12, 12, 10, '#39B54A') + line('m7.5 12.5 3 3 6-6.5', 'white', 2)),
-  filter: stroke(funnel, 'strong'),
-  whiteFilter: stroke(funnel, 'white'),
-  sorting: stroke(sorting, 'strong'),
-  sort: stroke(sorting, 'dark'),
-  home: stroke('m4 11 8-7 8 7M6 9.5V19a1 1 0 0 0 1 1h10a1 1 0 0 0 1-1V9.5M10 20v-6h4v6', 'strong'),
-  calendar: stroke(
-    'M6 5h12a2 2 0 0 1 2 2v11a2 2 0 0 1-2 2H6a2 2 0 0 1-2-2V7a2 2 0 0 1 2-2zM4 10h16M8 3v4m8-4v4',
-    'strong',
+  cart: cartSign('white'),
+  cart_new: cartSign('strong'),
+  hamburger: sign('menu', 'white'),
+  rightAngle: sign('chevronRight', 'grey'),
+  CardArrowRight: sign('arrowRight', 'strong'),
+  whiteArrowRight: sign('arrowRight', 'white'),
+  arrowLeft: sign('back', 'white'),
+  backArrow: glyph(
+    line('M14 5H6a2 2 0 0 0-2 2v10a2 2 0 0 0 2 2h8M20 12H9m4-4-4 4 4 4', 'white', 1.8),
   ),
-  SearchIcon: stroke(lens, 'grey'),
-  Search_Header: stroke(lens, 'white'),
+  ArrowLeftBlack: sign('back', 'dark'),
+  arrowRight: sign('chevronRight', 'strong'),
+  rightArrow: sign('arrowRight', 'dark'),
+  downArrow: chevron(down, 'dark'),
+  upArrow: chevron('m2 6 5-4 5 4', 'dark'),
+  ArrowDownGray: chevron(down, 'grey'),
+  downAngle: chevron(down, 'strong'),
+  greenCheck: glyph(disc(12, 12, 10, '#39B54A') + line('m7.5 12.5 3 3 6-6.5', 'white', 2)),
+  filter: sign('filter', 'strong'),
+  whiteFilter: sign('filter', 'white'),
+  sorting: sign('sort', 'strong'),
+  sort: sign('sort', 'dark'),
+  home: sign('home', 'strong'),
+  calendar: sign('calendar', 'strong'),
+  SearchIcon: sign('search', 'grey'),
+  Search_Header: sign('search', 'white'),
   ThreeDots: glyph(disc(12, 5, 2, 'grey') + disc(12, 12, 2, 'grey') + disc(12, 19, 2, 'grey')),
-  cross: stroke('M6 6l12 12M18 6 6 18', 'white'),
+  cross: sign('close', 'white'),
   orangeCancel: glyph(disc(12, 12, 10, 'orange') + line('m8.5 8.5 7 7m0-7-7 7', 'white', 1.8)),
   sliderCircle: glyph(
     disc(12, 12, 11, 'white') + ring(12, 12, 10, 'strong', 1.5) + disc(12, 12, 5),
