@@ -5,6 +5,7 @@ import { nativeModules } from '../host/nativeModules';
 
 export * from 'react-native-web';
 export { Alert } from './alerts';
+export { Animated } from './animated';
 export { BackHandler } from './backKey';
 export { Linking, PermissionsAndroid } from './device';
 export { Modal } from './Modal';
