@@ -1,3 +1,9 @@
+import {
+  NavigationContainer,
+  type NavigationProp,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
 import { ThemeProvider } from '@shopify/restyle';
 import { type ReactNode, useState } from 'react';
 import { ScrollView } from 'react-native';
@@ -19,6 +25,7 @@ import SegmentSwitchButtons, {
 } from '../../../src/funds/kit/switches';
 import { GPCTheme, NriTheme, RetailTheme, WealthTheme } from '../../../src/funds/kit/theme';
 import { LabelledTextInput } from '../../../src/funds/navigation/LabelledTextInput';
+import { ScreenHeader } from '../../../src/funds/navigation/ScreenHeader';
 
 const themes = { Wealth: WealthTheme, GPC: GPCTheme, Retail: RetailTheme, NRI: NriTheme };
 type ThemeName = keyof typeof themes;
@@ -31,20 +38,43 @@ export default function FundsKitPage() {
     <Provider store={store}>
       <SafeAreaProvider>
         <ThemeProvider theme={themes[name]}>
-          <ScrollView contentContainerStyle={{ padding: 16, gap: 18 }}>
-            <MultiSwitchButtons
-              data={themeNames.map(label => ({ label }))}
-              selectedIndex={themeNames.indexOf(name)}
-              onSelectedSwitch={index => setName(themeNames[index] ?? 'Wealth')}
-            />
-            <Dialogs />
-            <Buttons />
-            <Forms />
-            <Frames />
-          </ScrollView>
+          <MultiSwitchButtons
+            data={themeNames.map(label => ({ label }))}
+            selectedIndex={themeNames.indexOf(name)}
+            onSelectedSwitch={index => setName(themeNames[index] ?? 'Wealth')}
+          />
+          <NavigationContainer>
+            <Stack.Navigator screenOptions={{ headerShown: false }}>
+              <Stack.Screen name="Widgets" component={Widgets} />
+            </Stack.Navigator>
+          </NavigationContainer>
         </ThemeProvider>
       </SafeAreaProvider>
     </Provider>
+  );
+}
+
+const Stack = createStackNavigator();
+
+function Widgets({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
+  return (
+    <ScrollView>
+      <ScreenHeader
+        navigation={navigation}
+        name="Large Cap Funds"
+        leftIcon="back"
+        searchInput
+        rightIcon="cart"
+        countValue={12}
+      />
+      <ScreenHeader navigation={navigation} leftIcon="back" showSearchInput />
+      <Box padding={16} gap={17}>
+        <Dialogs />
+        <Buttons />
+        <Forms />
+        <Frames />
+      </Box>
+    </ScrollView>
   );
 }
 

@@ -53,14 +53,14 @@ export const LabelledTextInput = memo(function LabelledTextInput({
   return (
     <Box alignItems={alignment ?? 'center'} style={containerStyle}>
       {topLabel && <Text variant="smallText">{topLabel}</Text>}
-      <Pressable accessible={false} onPress={onPressInput}>
+      <Pressable accessible={false} onPress={onPressInput} style={{ maxWidth: '100%' }}>
         <Box
           flexDirection="row"
           alignItems="center"
           borderBottomWidth={errorText ? 0.8 : 0.5}
           borderColor={errorText ? 'error' : 'text'}
           paddingLeft={alignment ? 'xs' : 'null'}
-          style={[{ width }, boxStyle]}
+          style={[{ width, maxWidth: '100%' }, boxStyle]}
         >
           <TextInput
             aria-label={topLabel}

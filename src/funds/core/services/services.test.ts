@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { loadClientData } from '../../navigation/clientData';
 import { NON_KYC_USER_MSG } from '../failureTexts';
 import type { CartItem, ClientCodeRecord } from '../records';
 import { Globals } from '../session';
@@ -236,6 +237,17 @@ test('only accounts of the right kind can pay', async () => {
   await vi.waitFor(() =>
     expect(store.getState().user.bankAccounts).toEqual([{ acctNo: '501001234' }]),
   );
+});
+
+test('on the business host a resident client pays from the accounts that the host gave', () => {
+  const host = { Platform: 'Kalvoret', AccountNumbers: ['501', '502'] };
+  startSession({ zelmarquinParams: JSON.stringify(host) });
+  const paying = () => store.getState().user.bankAccounts.map(account => account.acctNo);
+  expect(paying()).toEqual(['501', '502']);
+  loadClientData({ ...asha, MWIClientType: 'NRI', BankAccountNo: '900' });
+  expect(paying()).toEqual(['900']);
+  loadClientData(family);
+  expect(paying()).toEqual(['501', '502']);
 });
 
 test('a search names only what it asks for', async () => {
