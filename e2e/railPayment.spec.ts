@@ -100,10 +100,11 @@ test('a new password at the operator keeps the session, and the end of the time 
   await choosePayment(page);
   await page.clock.runFor(540_000);
   await page.getByRole('radio', { name: 'I do not Remember my IRCTC password' }).click();
-  await field(page, 'Mobile').fill('982001234');
+  const mobile = field(page, 'Please enter IRCTC Registered Mobile Number');
+  await mobile.fill('982001234');
   await button(page, 'Continue').click();
   await answerError(page, 'Please enter valid mobile number.');
-  await field(page, 'Mobile').fill('9820012345');
+  await mobile.fill('9820012345');
   await button(page, 'Continue').click();
   const sent = page.getByRole('dialog', { name: 'Success' });
   await expect(sent).toContainText('Your new password sent to registered mobile no.: 9820012345');

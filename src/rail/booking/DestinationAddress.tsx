@@ -3,6 +3,7 @@ import { Card } from '../kit/Card';
 import { useDialogs } from '../kit/dialogs';
 import { ChoiceField, TextField } from '../kit/Field';
 import { SearchablePicker } from '../kit/SearchablePicker';
+import { AddressFields, type TypedField } from './AddressFields';
 import type { TicketAddress } from './bookingDetails';
 import { getOptionsList, getPinDetails } from './pinLookup';
 
@@ -13,11 +14,17 @@ interface DestinationAddressProps {
   onFocus: () => void;
 }
 
-const typedFields = [
-  { field: 'address', label: 'Address', placeholder: 'Building/Flat No', mandatory: true },
-  { field: 'street', label: 'Street', placeholder: 'Street/Road Name' },
-  { field: 'colony', label: 'Colony', placeholder: 'Colony' },
-] as const;
+const typedFields: TypedField<keyof TicketAddress>[] = [
+  {
+    field: 'address',
+    label: 'Address',
+    placeholder: 'Building/Flat No',
+    longest: 30,
+    mandatory: true,
+  },
+  { field: 'street', label: 'Street', placeholder: 'Street/Road Name', longest: 30 },
+  { field: 'colony', label: 'Colony', placeholder: 'Colony', longest: 30 },
+];
 
 /** Some bookings need to say where the customer will stay. All but the street comes from the pincode. */
 export function DestinationAddress({ tktAddress, onChange, onFocus }: DestinationAddressProps) {
@@ -47,24 +54,13 @@ export function DestinationAddress({ tktAddress, onChange, onFocus }: Destinatio
 
   return (
     <Card title="Destination Address">
-      {typedFields.map(({ field, ...labels }) => (
-        <TextField
-          key={field}
-          {...labels}
-          maxLength={30}
-          value={tktAddress[field] ?? ''}
-          onChangeText={value => onChange(current => ({ ...current, [field]: value }))}
-        />
-      ))}
-      <TextField
-        mandatory
-        label="Pincode"
-        placeholder="Enter Area Pincode"
-        inputMode="numeric"
-        maxLength={6}
-        value={pin}
-        onChangeText={onPinCodeEntered}
-        onFocus={onFocus}
+      <AddressFields
+        fields={typedFields}
+        values={tktAddress}
+        onChange={(name, value) => onChange(current => ({ ...current, [name]: value }))}
+        pin={pin}
+        onPinChange={onPinCodeEntered}
+        onPinFocus={onFocus}
       />
       {pinCode && (
         <>

@@ -3,6 +3,7 @@ import { useDialogs } from '../kit/dialogs';
 import { ChoiceField, TextField } from '../kit/Field';
 import { FoldingCard } from '../kit/FoldingCard';
 import { SearchablePicker } from '../kit/SearchablePicker';
+import { AddressFields, type TypedField } from './AddressFields';
 import type { GstDetails } from './bookingDetails';
 import { getOptionsList, getPinDetails } from './pinLookup';
 
@@ -13,13 +14,7 @@ interface GstSectionProps {
   onFocus: () => void;
 }
 
-const typedFields: {
-  field: keyof GstDetails;
-  label: string;
-  placeholder: string;
-  longest: number;
-  mandatory?: boolean;
-}[] = [
+const typedFields: TypedField<keyof GstDetails>[] = [
   { field: 'gstIn', label: 'GST Number', placeholder: 'GST Number', longest: 20, mandatory: true },
   {
     field: 'nameOnGst',
@@ -71,25 +66,14 @@ export function GstSection({ gstDetails, onChange, onFocus }: GstSectionProps) {
 
   return (
     <FoldingCard title="Enter GSTIN for tax benefits(Optional)">
-      {typedFields.map(({ field, longest, ...labels }) => (
-        <TextField
-          key={field}
-          {...labels}
-          maxLength={longest}
-          value={gstDetails[field] ?? ''}
-          onChangeText={value => onChange(current => ({ ...current, [field]: value }))}
-        />
-      ))}
-      <TextField
-        mandatory
-        label="Pincode"
-        placeholder="Enter Area Pincode"
-        inputMode="numeric"
-        maxLength={6}
-        value={pin}
-        onChangeText={setPin}
-        onFocus={onFocus}
-        onBlur={lookUpPin}
+      <AddressFields
+        fields={typedFields}
+        values={gstDetails}
+        onChange={(name, value) => onChange(current => ({ ...current, [name]: value }))}
+        pin={pin}
+        onPinChange={setPin}
+        onPinFocus={onFocus}
+        onPinBlur={lookUpPin}
       />
       <ChoiceField
         mandatory

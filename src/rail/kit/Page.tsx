@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StatusBar, StyleSheet, Text, View } from 'react-native';
+import { KeyboardAvoidingView, ScrollView, StatusBar, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconButton } from './Button';
 import { colors, segmentColors } from './look';
@@ -22,7 +22,7 @@ interface PageProps {
 export function Page({ title, onBack, action, banner, footer, ownScroll, children }: PageProps) {
   const insets = useSafeAreaInsets();
   return (
-    <View style={styles.page}>
+    <KeyboardAvoidingView behavior="padding" style={styles.page}>
       <StatusBar barStyle="light-content" />
       <View
         style={[
@@ -51,7 +51,7 @@ export function Page({ title, onBack, action, banner, footer, ownScroll, childre
       {footer && (
         <View style={[styles.footer, { paddingBottom: insets.bottom + 12 }]}>{footer}</View>
       )}
-    </View>
+    </KeyboardAvoidingView>
   );
 }
 

@@ -70,8 +70,7 @@ function PasswordQuestion({ goToIRCTCLogin, askMobileNumber }: IrctcPasswordPopu
       ) : (
         <>
           <TextField
-            label="Mobile"
-            placeholder="Please enter IRCTC Registered Mobile Number"
+            label="Please enter IRCTC Registered Mobile Number"
             inputMode="numeric"
             maxLength={10}
             value={mNumber}

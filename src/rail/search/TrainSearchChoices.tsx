@@ -15,24 +15,16 @@ const daysAhead = 121;
 
 /** What the fields of the search form open. */
 export function TrainSearchChoices({ search }: { search: TrainSearch }) {
-  const { form, openPart, close, chooseStation } = search;
+  const { form, openPart, close } = search;
   const today = dayOf();
   return (
     <>
       <SearchablePicker
         withCodes
         title="Enter station name or code"
-        visible={openPart === 'fromStation'}
+        visible={openPart === 'fromStation' || openPart === 'toStation'}
         options={RailData.stations}
-        onSelect={(code, name) => chooseStation('frm', code, name)}
-        onCancel={close}
-      />
-      <SearchablePicker
-        withCodes
-        title="Enter station name or code"
-        visible={openPart === 'toStation'}
-        options={RailData.stations}
-        onSelect={(code, name) => chooseStation('to', code, name)}
+        onSelect={search.chooseStation}
         onCancel={close}
       />
       <SearchablePicker

@@ -47,13 +47,10 @@ export function useTrainSearch(onFound: (found: TrainsFound) => void) {
     setOpenPart(part);
   }
 
-  function chooseStation(side: 'frm' | 'to', code: string, name: string) {
-    const station = { code: code.trim(), name: titleCase(name.trim()) };
-    change(
-      side === 'frm'
-        ? { frmStCode: station.code, frmStName: station.name }
-        : { toStCode: station.code, toStName: station.name },
-    );
+  function chooseStation(code: string, name: string) {
+    const [stationCode, stationName] = [code.trim(), titleCase(name.trim())];
+    if (openPart === 'toStation') change({ toStCode: stationCode, toStName: stationName });
+    else change({ frmStCode: stationCode, frmStName: stationName });
   }
 
   async function goToTrainList() {
