@@ -222,3 +222,12 @@ test('on the business host the accounts come from the host, and nominees are not
   expect(await requestsTo(page, '/nomination')).toEqual([]);
   expect(await callsOf(page, 'RNBridge', 'triggerCleverTapEvent')).toEqual([]);
 });
+
+test('a button that is at work takes no press', async ({ page }) => {
+  await startProgram(page, { program: 'Sample', target: 'fundsKit' });
+  await expect(button(page, 'Buy Now')).toBeEnabled();
+  const waiting = button(page, 'Waiting');
+  await expect(waiting).toHaveCount(2);
+  await expect(waiting.first()).toBeDisabled();
+  await expect(waiting.last()).toBeDisabled();
+});

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { loadClientData } from '../../navigation/clientData';
 import { NON_KYC_USER_MSG } from '../failureTexts';
+import { apiAction } from '../gateway/apiAction';
 import type { CartItem, ClientCodeRecord } from '../records';
 import { Globals } from '../session';
 import { startSession } from '../startSession';
@@ -172,6 +173,14 @@ test('an answer for a former customer reaches nobody', async () => {
   await new Promise(resolve => setTimeout(resolve, 20));
   expect(callbackFunc).not.toHaveBeenCalled();
   expect(store.getState().appState).toEqual({ sessionTimestamp: null });
+});
+
+test('a body that cannot be encrypted for the one-time-password service is not sent', async () => {
+  const onFailure = vi.fn();
+  const request = { url: 'eotp', urlType: 'OTP', method: 'POST', data: { OTP: '1' } } as const;
+  store.dispatch(apiAction({ ...request, isEncryption: true, onFailure }));
+  await vi.waitFor(() => expect(onFailure).toHaveBeenCalledOnce());
+  expect(sent).toEqual([]);
 });
 
 test('a failed exchange ends its busy flag and counts as activity', async () => {
