@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 import type { AnalyticsEvent } from '../../shell/analyticsEvent';
 import { HostNativeLibrary } from '../../shell/hostBridge';
-import { rentSession } from './session';
+import { isHarlune } from './hostApp';
 
 /** Reports the view of a screen, named as in `rentScreenNames`. A failure never reaches the screen. */
 export function gaRentTrackView(screenName: string): void {
@@ -15,7 +15,7 @@ export function gaRentTrackEvent(event: AnalyticsEvent): void {
 
 /** Tells whether the host took the report. */
 export function gaRentTrackViewPromise(screenName: string): Promise<boolean> {
-  const host = rentSession.user.from === 'Harlune' ? 'Harlune' : 'Kalvo';
+  const host = isHarlune() ? 'Harlune' : 'Kalvo';
   const system = Platform.OS === 'ios' ? 'iOS' : 'Android';
   return taken(() => HostNativeLibrary.trackView(`/SCV/${host}-${system}/rent/${screenName}`));
 }

@@ -46,9 +46,13 @@ type Schedules = { schedulePayment: RentSchedule[] };
 export const RentApi = {
   authenticate: (request: AuthenticationRequest) =>
     send('sec/V1/authenticate', request, false).then(reply => readReply<Profile>(reply, true)),
-  updateProfile: command<
-    { tagging: string; name?: string; pan?: string } | { tagging: string; email_id?: string }
-  >('updateProfile'),
+  updateProfile: command<{
+    rentUserId?: string;
+    tagging: string;
+    name?: string;
+    pan?: string;
+    email_id?: string;
+  }>('updateProfile'),
 
   addProperty: query<PropertyEntry, { property: RentProperty[]; propertyId: string }>(
     'addProperty',

@@ -17,12 +17,13 @@ export function OtpEntryModal({ onOtpEntered, resendOtp, close }: OtpProps) {
   const boxes = useRef<(TextInput | null)[]>([]);
 
   function enter(place: number, digit: string) {
-    setDigits(digits.map((old, index) => (index === place ? digit : old)));
+    setDigits(all => all.map((old, index) => (index === place ? digit : old)));
     boxes.current[digit ? place + 1 : place - 1]?.focus();
   }
 
   function resend() {
     setDigits(empty);
+    boxes.current[0]?.focus();
     resendOtp?.();
   }
 
