@@ -1,4 +1,4 @@
-import { getReservationMode } from '../core/enquiry';
+import { getReservationMode } from '../core/availability';
 import type { AvlFeeDayList, PassengerEntry, PassengerRecord } from '../core/records';
 import { FETCH_FAILED, listOf, type ReplyRules, recordOf, textOf } from '../core/replies';
 import { RailData } from '../core/session';

@@ -39,8 +39,9 @@ export const emptyParty: Party = { adults: [], children: [], form: freshForm(), 
 export function commitForm(party: Party, asksMeal: boolean): PartyChange & { done: boolean } {
   if (!party.form) return { party, done: party.adults.length > 0 };
   const checked = checkForm(party.form, asksMeal);
-  if (!checked.ok)
+  if (!checked.ok) {
     return { party: { ...party, form: checked.form }, text: checked.text, done: false };
+  }
   return { ...withNext(listed(party, checked)), done: true };
 }
 

@@ -51,6 +51,16 @@ test('a child is taken after the notice about its fare, with or without a berth'
   expect(without).not.toHaveProperty('passenger.passengerBerthChoice');
 });
 
+test('a corrected age makes a grown-up of the child, with a berth', () => {
+  const child = toggleChildBerth(endAge(formOf('ADULT', { passengerAge: '3' })).form).form;
+  const corrected = {
+    ...child,
+    isChild: true,
+    passenger: { ...child.passenger, passengerAge: '30' },
+  };
+  expect(checkForm(corrected, false)).toMatchObject({ passenger: { passengerBerthChoice: 'NC' } });
+});
+
 test.each([
   ['F', '58', '50% off on base fare women'],
   ['M', '59', undefined],

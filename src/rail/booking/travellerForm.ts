@@ -76,9 +76,10 @@ export type CheckedForm =
 /** The traveller when the form is complete. The notice about a child's fare is given once. */
 export function checkForm(form: TravellerForm, asksMeal: boolean): CheckedForm {
   const text = faultOf(form, asksMeal);
-  if (text)
+  if (text) {
     return { ok: false, text, form: { ...form, isChild: form.isChild || text === childFare } };
-  if (!form.isChild) return { ok: true, passenger: form.passenger };
+  }
+  if (!paysAsChild(form)) return { ok: true, passenger: form.passenger };
   const { childBerthFlag } = form;
   const { passengerBerthChoice, ...withoutBerth } = form.passenger;
   const passenger = childBerthFlag ? form.passenger : withoutBerth;
@@ -99,8 +100,13 @@ export function toggleChildBerth(form: TravellerForm): { form: TravellerForm; no
   return { form: { ...form, childBerthFlag: !form.childBerthFlag }, notice };
 }
 
-export function needsBerth({ type, isChild, childBerthFlag }: TravellerForm): boolean {
-  return type === 'ADULT' && (!isChild || childBerthFlag);
+export function needsBerth(form: TravellerForm): boolean {
+  return form.type === 'ADULT' && (!paysAsChild(form) || form.childBerthFlag);
+}
+
+/** The age may have been corrected since the notice. */
+function paysAsChild({ isChild, passenger }: TravellerForm): boolean {
+  return isChild && isSchoolChild(ageOf(passenger));
 }
 
 export function offersChildBerth({ type, passenger }: TravellerForm): boolean {

@@ -6,7 +6,8 @@ const rules: ReplyRules<string[]> = {
   none: { '205': [] },
   texts: { '204': 'The back end failed' },
   refusals: { WrongId: 'Wrong id' },
-  failed: 'Unusable',
+  failed: 'Failed',
+  unusable: 'Unusable',
   lost: 'Lost',
 };
 const processed = (data?: unknown): RailEnvelope => ({ status: { code: '000' }, data });
@@ -21,7 +22,7 @@ test.each<[string, RailEnvelope, unknown]>([
   ['another form', processed({ a: 1 }), { ok: false, text: 'Unusable' }],
   ['no data', processed(), { ok: false, text: 'Lost' }],
   ['a code with a text', { status: { code: '204' } }, { ok: false, text: 'The back end failed' }],
-  ['an unknown code', { status: { code: '999' } }, { ok: false, text: 'Unusable' }],
+  ['an unknown code', { status: { code: '999' } }, { ok: false, text: 'Failed' }],
   ['no reply', { status: { code: '333' } }, { ok: false, text: 'Lost' }],
 ])('a reply with %s', (_, reply, reading) => {
   expect(readReply(reply, rules)).toEqual(reading);

@@ -23,8 +23,10 @@ export interface ReplyRules<Data> {
   tatkalWording?: boolean;
   /** The operator's texts that are said otherwise. */
   refusals?: Record<string, string>;
-  /** An answer that the screen can't use. */
+  /** Any other code. */
   failed?: string;
+  /** Data that the screen can't use. */
+  unusable?: string;
   /** No answer, or one without any data. */
   lost?: string;
 }
@@ -34,7 +36,7 @@ export type Reading<Data> = { ok: true; data: Data } | { ok: false; text: string
 /** The one place that decides what a reply of the rail back end means. */
 export function readReply<Data>(reply: RailEnvelope, rules: ReplyRules<Data>): Reading<Data> {
   const { code } = reply.status;
-  const { failed = FETCH_FAILED, lost = failed } = rules;
+  const { failed = FETCH_FAILED, unusable = failed, lost = failed } = rules;
   if (rules.none && code in rules.none) return { ok: true, data: rules.none[code] as Data };
   if (code === '333') return refused(lost);
   if (code !== '000') return refused(rules.texts?.[code] ?? failed);
@@ -42,7 +44,7 @@ export function readReply<Data>(reply: RailEnvelope, rules: ReplyRules<Data>): R
   if (refusal) return refused(wordingOf(refusal, rules));
   const data = rules.read(reply.data);
   if (data !== undefined) return { ok: true, data };
-  return refused(reply.data ? failed : lost);
+  return refused(reply.data ? unusable : lost);
 }
 
 function wordingOf(refusal: string, rules: ReplyRules<unknown>): string {

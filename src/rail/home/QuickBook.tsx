@@ -10,7 +10,7 @@ import { Page } from '../kit/Page';
 
 const detailsRules: ReplyRules<KnownPassenger[]> = {
   tatkalWording: true,
-  failed: 'Error While fecthing data, please try again',
+  unusable: 'Error While fecthing data, please try again',
   read(data) {
     const passengers = listOf<KnownPassenger>(data, 'psgnDtlList');
     return passengers?.length ? passengers : undefined;

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { AppStyles } from '../../shell/appStyles';
+import { isWaitListed } from '../core/availability';
 
 /** The two colours of the customer's segment. Ask while drawing: each start sets them anew. */
 export function segmentColors() {
@@ -19,6 +20,11 @@ export const colors = {
   bad: '#c62828',
   warnShade: '#fff6e5',
 };
+
+/** Behind an availability: a seat is there, or the traveller must wait for one. */
+export function statusShade(availablityStatus: string): string {
+  return isWaitListed(availablityStatus) ? colors.warnShade : colors.goodShade;
+}
 
 export const text = StyleSheet.create({
   title: { fontSize: 18, fontWeight: '700', color: colors.ink },

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { RailData } from '../core/session';
 import { Card } from '../kit/Card';
 import { DashedLine, TextDivider } from '../kit/Lines';
-import { colors, text } from '../kit/look';
+import { colors, statusShade, text } from '../kit/look';
 import { TrainSummary } from '../kit/TrainSummary';
 
 /** The train of the booking in progress, and for whom it is booked. */
@@ -24,7 +24,11 @@ export function BookedTrain() {
           to={searchForm.selectedtoStName}
         />
       )}
-      {current && <Text style={styles.status}>{current.availablityStatus}</Text>}
+      {current && (
+        <Text style={[styles.status, { backgroundColor: statusShade(current.availablityStatus) }]}>
+          {current.availablityStatus}
+        </Text>
+      )}
       <TextDivider />
       <View style={styles.facts}>
         {facts.map(([label, value], index) => (
@@ -50,8 +54,7 @@ const styles = StyleSheet.create({
     paddingVertical: 5,
     borderRadius: 6,
     overflow: 'hidden',
-    backgroundColor: colors.goodShade,
-    color: colors.good,
+    color: colors.ink,
     fontSize: 12,
     fontWeight: '700',
   },

@@ -10,7 +10,10 @@ import { colors, text } from '../kit/look';
 import { settleDebit } from './debits';
 import { bookingResponseOf, isBankPage, readResultLink } from './resultLink';
 
-/** The bank's page posts to its own window; this hands what it posts to the program. */
+/**
+ * The bank's page posts to its own window; this hands what it posts to the program. It runs before the
+ * page, which may post at once, and after it, for phones that are late with the former.
+ */
 const postToProgram = `
   window.postMessage = function (data) { window.ReactNativeWebView.postMessage(data); };
   true;
@@ -56,6 +59,7 @@ export function WaitPage({ navigation }: RailScreenProps<'WaitPage'>) {
       <WebView
         key={attempt}
         source={{ uri: `${Constants.URL.redirectURL}/${transaction}` }}
+        injectedJavaScriptBeforeContentLoaded={postToProgram}
         injectedJavaScript={postToProgram}
         domStorageEnabled
         geolocationEnabled={false}
@@ -64,6 +68,9 @@ export function WaitPage({ navigation }: RailScreenProps<'WaitPage'>) {
         onLoadStart={() => setLoading(true)}
         onLoad={() => setLoading(false)}
         onError={tryAgain}
+        onHttpError={({ nativeEvent: { url, statusCode } }) => {
+          if (statusCode >= 500 && isBankPage(url)) tryAgain();
+        }}
         onMessage={onMessage}
       />
     </View>

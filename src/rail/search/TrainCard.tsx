@@ -2,21 +2,19 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { cleverTapTrackEvent, gaTrackEvent } from '../core/analytics';
 import { RailApi } from '../core/api';
-import { availabilityRules, getAvlFareenquiryReq } from '../core/enquiry';
+import { availabilityRules, getAvlFareenquiryReq, isWaitListed } from '../core/availability';
 import { formatAvailablityDate } from '../core/journeyTimes';
 import { titleCase } from '../core/names';
 import type { AvlFeeDayList, DayAvailability, TrainEntry } from '../core/records';
 import { FETCH_FAILED, type ReplyRules, recordOf, textOf } from '../core/replies';
 import type { RailNavigation } from '../core/routes';
 import { RailData, type RailUser } from '../core/session';
-import { Button, LinkButton } from '../kit/Button';
 import { Card } from '../kit/Card';
-import { CollapsiblePanel } from '../kit/CollapsiblePanel';
 import { useDialogs } from '../kit/dialogs';
 import { TextDivider } from '../kit/Lines';
 import { colors, segmentColors, text } from '../kit/look';
 import { TrainSummary } from '../kit/TrainSummary';
-import { isBookable, showInsurance } from './bookableDays';
+import { Availability } from './Availability';
 
 /** The customer as the rail operator knows him; nothing when he comes for the first time. */
 const userRules: ReplyRules<Partial<RailUser>> = {
@@ -45,18 +43,16 @@ export function TrainCard({
   const dialogs = useDialogs();
   const [collapsed, setCollapsed] = useState(true);
   const [selectedClass, setSelectedClass] = useState('');
-  const [avlFeeDayList, setAvlFeeDayList] = useState<AvlFeeDayList>();
-  const { avlDayList = [], baseFare, totalFare } = avlFeeDayList ?? {};
-  const [current] = avlDayList;
+  const [enquired, setEnquired] = useState<{ clazz: string; avlFeeDayList?: AvlFeeDayList }>();
+  // Nobody books one class at the fare of another, also when an answer comes late or not at all.
+  const avlFeeDayList = enquired?.clazz === selectedClass ? enquired.avlFeeDayList : undefined;
 
-  /** What was known of the class before goes at once: nobody books one class at another's fare. */
   async function selectClazz(clazz: string) {
     setSelectedClass(clazz);
-    setAvlFeeDayList(undefined);
     gaTrackEvent('AVAILABILITY_CLASS_OPTION');
     const request = getAvlFareenquiryReq(clazz, train);
-    const enquiry = () => RailApi.getAvlFareenquiry(request);
-    setAvlFeeDayList(await dialogs.ask(enquiry, availabilityRules));
+    const answer = await dialogs.ask(() => RailApi.getAvlFareenquiry(request), availabilityRules);
+    setEnquired({ clazz, avlFeeDayList: answer });
   }
 
   async function goToPassengerDetails(day: DayAvailability) {
@@ -84,7 +80,7 @@ export function TrainCard({
     navigation.navigate('PassengerDetailsM', {
       avlFeeDayList,
       applicableBerthTypes: applicableBerthTypes ?? [],
-      showInsurance: showInsurance(day.availablityStatus),
+      showInsurance: !isWaitListed(day.availablityStatus),
       snrCtznDiscountAppl: seniorCitizenApplicable ?? false,
       captureDstAddress: captureAddress ?? '0',
     });
@@ -108,42 +104,17 @@ export function TrainCard({
             onPress={() => selectClazz(clazz)}
           />
         ))}
-        {Boolean(Number(baseFare)) && <Text style={styles.fare}>₹ {totalFare}</Text>}
+        {Boolean(Number(avlFeeDayList?.baseFare)) && (
+          <Text style={styles.fare}>₹ {avlFeeDayList?.totalFare}</Text>
+        )}
       </View>
       {avlFeeDayList && (
-        <View>
-          {collapsed && (
-            <LinkButton title="Check future availability" onPress={() => setCollapsed(false)} />
-          )}
-          <CollapsiblePanel collapsed={collapsed}>
-            <View style={styles.tableHead}>
-              <Text style={[text.strong, styles.cell]}>Date</Text>
-              <Text style={[text.strong, styles.cell]}>Availability</Text>
-              <Button small look="plain" title="Hide" onPress={() => setCollapsed(true)} />
-            </View>
-            {avlDayList.map((day, index) => (
-              <View
-                key={day.availablityDate}
-                style={[styles.day, index % 2 === 0 && styles.shaded]}
-              >
-                <Text style={[text.body, styles.cell]}>
-                  {formatAvailablityDate(day.availablityDate)}
-                </Text>
-                <Text style={[text.body, styles.cell]}>{day.availablityStatus}</Text>
-                <BookButton day={day} onPress={() => goToPassengerDetails(day)} />
-              </View>
-            ))}
-          </CollapsiblePanel>
-        </View>
-      )}
-      {current && (
-        <View style={styles.current}>
-          <View style={styles.cell}>
-            <Text style={text.label}>CURRENT </Text>
-            <Text style={text.strong}>{current.availablityStatus}</Text>
-          </View>
-          <BookButton day={current} onPress={() => goToPassengerDetails(current)} />
-        </View>
+        <Availability
+          days={avlFeeDayList.avlDayList}
+          collapsed={collapsed}
+          onCollapse={setCollapsed}
+          onBook={goToPassengerDetails}
+        />
       )}
     </Card>
   );
@@ -164,18 +135,6 @@ function ClassChip(props: { clazz: string; chosen: boolean; onPress: () => void 
   );
 }
 
-function BookButton({ day, onPress }: { day: DayAvailability; onPress: () => void }) {
-  return (
-    <Button
-      small
-      title="BOOK"
-      name={`BOOK ${formatAvailablityDate(day.availablityDate)}`}
-      disabled={!isBookable(day)}
-      onPress={onPress}
-    />
-  );
-}
-
 const styles = StyleSheet.create({
   classes: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
   chip: {
@@ -190,15 +149,4 @@ const styles = StyleSheet.create({
   },
   chosen: { color: '#fff' },
   fare: { marginLeft: 'auto', fontSize: 18, fontWeight: '800', color: colors.ink },
-  tableHead: { flexDirection: 'row', alignItems: 'center', paddingBottom: 8, paddingHorizontal: 8 },
-  day: { flexDirection: 'row', alignItems: 'center', gap: 4, padding: 8 },
-  shaded: { backgroundColor: colors.shade },
-  cell: { flex: 1 },
-  current: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    padding: 12,
-    borderRadius: 8,
-    backgroundColor: colors.goodShade,
-  },
 });

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
+import { isBookable, isWaitListed } from '../core/availability';
 import type { TrainEntry } from '../core/records';
-import { isBookable, showInsurance } from './bookableDays';
 import { isTrainDisplay, noFilter } from './trainFilter';
 import { sortTrains } from './trainSort';
 
@@ -50,12 +50,12 @@ test('a day is for sale unless the operator says otherwise', () => {
 });
 
 test.each([
-  ['GNWL12/WL5', false],
-  ['GNWL12/RAC 2', true],
-  ['RAC3/CNF', true],
-  ['AVAILABLE-0012', true],
-  ['WL9', false],
-  ['', true],
-])('insurance for the status "%s": %s', (status, isOffered) => {
-  expect(showInsurance(status)).toBe(isOffered);
+  ['GNWL12/WL5', true],
+  ['GNWL12/RAC 2', false],
+  ['RAC3/CNF', false],
+  ['AVAILABLE-0012', false],
+  ['WL9', true],
+  ['', false],
+])('the status "%s" waits: %s', (status, waits) => {
+  expect(isWaitListed(status)).toBe(waits);
 });

@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import type { AvlFeeDayList, TrainEntry } from './records';
+import type { AvlFeeDayList, DayAvailability, TrainEntry } from './records';
 import { listOf, type ReplyRules, recordOf } from './replies';
 import { RailData } from './session';
 
@@ -41,3 +41,14 @@ export const availabilityRules: ReplyRules<AvlFeeDayList> = {
     return { ...(data as AvlFeeDayList), avlDayList: listOf(data, 'avlDayList') ?? [] };
   },
 };
+
+/** Whether the rail operator sells tickets for a day, be it for the waiting list. */
+export function isBookable({ reasonType, availablityType }: DayAvailability): boolean {
+  return reasonType !== 'W' && reasonType !== 'E' && availablityType !== 0;
+}
+
+/** Of "GNWL12/RAC 2" the second part is how it stands now. */
+export function isWaitListed(availablityStatus: string): boolean {
+  const [whole = '', current] = availablityStatus.split('/');
+  return (current ?? whole).includes('WL');
+}

@@ -1,0 +1,84 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { isBookable } from '../core/availability';
+import { formatAvailablityDate } from '../core/journeyTimes';
+import type { DayAvailability } from '../core/records';
+import { Button, LinkButton } from '../kit/Button';
+import { CollapsiblePanel } from '../kit/CollapsiblePanel';
+import { colors, statusShade, text } from '../kit/look';
+
+interface AvailabilityProps {
+  /** The searched day, then those after it. */
+  days: DayAvailability[];
+  /** Only the searched day is shown. */
+  collapsed: boolean;
+  onCollapse: (collapsed: boolean) => void;
+  onBook: (day: DayAvailability) => void;
+}
+
+/** Whether there is room on the searched day, and on the next ones for who asks. */
+export function Availability({ days, collapsed, onCollapse, onBook }: AvailabilityProps) {
+  const [current] = days;
+  return (
+    <View>
+      {collapsed && (
+        <LinkButton title="Check future availability" onPress={() => onCollapse(false)} />
+      )}
+      <CollapsiblePanel collapsed={collapsed}>
+        <View style={styles.row}>
+          <Text style={[text.strong, styles.cell]}>Date</Text>
+          <Text style={[text.strong, styles.cell]}>Availability</Text>
+          <Button small look="plain" title="Hide" onPress={() => onCollapse(true)} />
+        </View>
+        {days.map((day, index) => (
+          <View key={day.availablityDate} style={[styles.row, index % 2 === 0 && styles.shaded]}>
+            <Text style={[text.body, styles.cell]}>
+              {formatAvailablityDate(day.availablityDate)}
+            </Text>
+            <Text style={[text.body, styles.cell]}>{day.availablityStatus}</Text>
+            <BookButton day={day} onBook={onBook} />
+          </View>
+        ))}
+      </CollapsiblePanel>
+      {current && (
+        <View style={[styles.current, { backgroundColor: statusShade(current.availablityStatus) }]}>
+          <View style={styles.cell}>
+            <Text style={text.label}>CURRENT </Text>
+            <Text style={text.strong}>{current.availablityStatus}</Text>
+          </View>
+          <BookButton day={current} onBook={onBook} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+function BookButton({
+  day,
+  onBook,
+}: {
+  day: DayAvailability;
+  onBook: AvailabilityProps['onBook'];
+}) {
+  return (
+    <Button
+      small
+      title="BOOK"
+      name={`BOOK ${formatAvailablityDate(day.availablityDate)}`}
+      disabled={!isBookable(day)}
+      onPress={() => onBook(day)}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4, padding: 8 },
+  shaded: { backgroundColor: colors.shade },
+  cell: { flex: 1 },
+  current: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginTop: 12,
+    padding: 12,
+    borderRadius: 8,
+  },
+});
