@@ -208,7 +208,10 @@ export const rentStore = {
   restart: () => reduxStore.dispatch({ type: restart }),
 };
 
-/** Reads from the store, and draws the screen anew when what it reads has changed. */
+/**
+ * Reads from the store, and draws the screen anew when what it reads has changed. Read a field as it
+ * is and filter it in the screen: a list made in `read` counts as changed with every action.
+ */
 export function useRentState<Value>(read: (state: RentState) => Value): Value {
   return useSelector((state: { userReducer: RentState }) => read(state.userReducer));
 }

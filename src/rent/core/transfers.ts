@@ -62,38 +62,25 @@ export interface QuickTransfer extends WithPassword {
   sha256Enabled: 'Y';
 }
 
-export type UpiPayment =
-  | (RetailServiceIds & {
-      amount: number | string;
-      payerName?: string;
-      payerVirtualAddr: string;
-      payeeVirtualAddr: string;
-    })
-  | (BusinessSession & {
-      amount: number | string;
-      payerVPA: string;
-      payeeVPA: string;
-      note: string;
-      accountType: 'CAA';
-      accNum: string;
-    });
+interface RetailUpiPayment extends RetailServiceIds {
+  amount: number | string;
+  payerName?: string;
+  payerVirtualAddr: string;
+  payeeVirtualAddr: string;
+}
+
+interface KalvoUpiPayment extends BusinessSession {
+  amount: number | string;
+  payerVPA: string;
+  payeeVPA: string;
+  note: string;
+  accountType: 'CAA';
+  accNum: string;
+}
+
+export type UpiPayment = RetailUpiPayment | KalvoUpiPayment;
 
 /** Asks the payer for money: the payee is the customer. */
 export type UpiCollection =
-  | (RetailServiceIds & {
-      amount: number | string;
-      accountType: 'SBA';
-      paymentRemarks: string;
-      payerName?: string;
-      payerVirtualAddr: string;
-      payeeVirtualAddr: string;
-    })
-  | (BusinessSession & {
-      amount: number | string;
-      payerVPA: string;
-      payeeVPA: string;
-      note: string;
-      accountType: 'CAA';
-      accNum: string;
-      expireAfter: string;
-    });
+  | (RetailUpiPayment & { accountType: 'SBA'; paymentRemarks: string })
+  | (KalvoUpiPayment & { expireAfter: string });

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { Keyboard, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { Icon } from '../../../common/Icon';
 import { Overlay } from '../../../common/Overlay';
 import { rentColors } from '../theme';
@@ -41,6 +41,7 @@ export function RevampDropdown<Option extends DropdownOption>({
   const shown = chosen ? chosenText(chosen, config.screen) : value;
 
   function open() {
+    Keyboard.dismiss();
     box.current?.measureInWindow((x, y, _, boxHeight) => {
       const below = y + boxHeight + 2;
       const fits = below + height < window.height;
