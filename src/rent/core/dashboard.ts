@@ -2,6 +2,7 @@ import { RentApi } from './api';
 import { getLandlords, getTenants, type LandlordTenant } from './party';
 import type { ListedPayment } from './payment';
 import { getProperties, type RentProperty } from './property';
+import type { RentAnswer } from './reply';
 import { rentStore } from './store';
 
 export interface PropertyRentFigures {
@@ -45,12 +46,16 @@ export function dashboardFields(dashboardData: Partial<DashboardReply>) {
 
 /**
  * Loads the dashboard into the store, at the start and after whatever changed it. When it doesn't come,
- * the store stays as it is, and the answer says why.
+ * or makes no sense, the store stays as it is, and the answer says so.
  */
-export async function reloadDashboard() {
+export async function reloadDashboard(): Promise<RentAnswer<DashboardReply>> {
   const answer = await RentApi.getModDashBoardData();
-  if (answer.ended === 'done') {
-    rentStore.dispatch({ type: 'USER_DASHBOARD_DATA', payload: dashboardFields(answer.body) });
+  if (answer.ended !== 'done') return answer;
+  try {
+    const payload = dashboardFields(answer.body);
+    rentStore.dispatch({ type: 'USER_DASHBOARD_DATA', payload });
+    return answer;
+  } catch {
+    return { ended: 'unanswered' };
   }
-  return answer;
 }
