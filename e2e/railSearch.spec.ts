@@ -178,12 +178,14 @@ test('the session is pinged every 90 seconds and ends 600 seconds after the last
   expect(await pings()).toEqual(pinged);
 });
 
-test('nothing runs on after the customer has gone back to the host', async ({ page }) => {
-  await startRail(page);
-  await expect(page.getByRole('img', { name: 'Window seats' })).toBeVisible();
-  await pressBack(page);
-  await expectEnded(page);
-  await page.clock.runFor(700_000);
-  expect(await callsOf(page, 'HostNativeLibrary', 'extendSession')).toEqual([]);
-  expect(await callsOf(page, 'HostNativeLibrary', 'sendIntent')).toHaveLength(1);
+test('nothing runs on after the customer or the host has closed the program', async ({ page }) => {
+  for (const close of [() => pressBack(page), () => page.evaluate(() => window.simulator.end())]) {
+    await startRail(page);
+    await expect(page.getByRole('img', { name: 'Window seats' })).toBeVisible();
+    await close();
+    await expectEnded(page);
+    await page.clock.runFor(700_000);
+    expect(await callsOf(page, 'HostNativeLibrary', 'extendSession')).toEqual([]);
+    await expect(page.getByRole('alertdialog')).toHaveCount(0);
+  }
 });

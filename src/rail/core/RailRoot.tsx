@@ -1,11 +1,12 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import type { ComponentType } from 'react';
+import { type ComponentType, useEffect } from 'react';
 import { onDemand } from '../../common/onDemand';
 import { PlainPage } from '../../common/PlainPage';
 import { IrctcM } from '../home/IrctcM';
 import { DialogHost } from '../kit/dialogs';
 import type { RailRoutes, RailScreenProps } from './routes';
+import { stopSessionExtender } from './sessionTimers';
 
 type Screens = { [Name in keyof RailRoutes]: ComponentType<RailScreenProps<Name>> };
 
@@ -44,6 +45,9 @@ const railRoutes: Screens = {
 
 /** The rail feature: its screens, each with a busy sign and messages of its own. */
 export function RailRoot() {
+  // The host may close the program without being asked, and keep its code running.
+  useEffect(() => stopSessionExtender, []);
+
   return (
     <NavigationContainer>
       <Stack.Navigator

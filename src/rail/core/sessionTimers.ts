@@ -13,13 +13,14 @@ const keeper = createSessionKeeper({
 });
 
 export const startSessionTimer = keeper.start;
+export const stopSessionExtender = keeper.stop;
 
 /** The customer was active: ten more minutes until the session ends. */
 export const restartSessionExpiry = keeper.touch;
 
 /** Ends the rail feature at the customer's wish. */
 export function backToHarlune() {
-  keeper.stop();
+  stopSessionExtender();
   returnToHost();
 }
 

@@ -1,4 +1,4 @@
-import { getQuotaName } from '../core/names';
+import { getQuotaName, titleCase } from '../core/names';
 import type { PastBooking } from '../core/records';
 import { getInitSearchForm, type SearchForm } from '../core/searchForm';
 
@@ -7,9 +7,9 @@ export function searchLike(booking: PastBooking): SearchForm {
   return {
     ...getInitSearchForm(),
     frmStCode: booking.frmStation,
-    frmStName: booking.frmStationName,
+    frmStName: titleCase(booking.frmStationName),
     toStCode: booking.toStation,
-    toStName: booking.toStationName,
+    toStName: titleCase(booking.toStationName),
     clazz: booking.clazz,
     quota: booking.quota,
     qName: getQuotaName(booking.quota),

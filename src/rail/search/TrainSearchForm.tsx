@@ -3,7 +3,6 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Icon, type IconName } from '../../common/Icon';
 import { addDays, dayOf } from '../../common/kolkata';
 import { formatDateStr } from '../core/journeyTimes';
-import { titleCase } from '../core/names';
 import { LinkButton } from '../kit/Button';
 import { Card } from '../kit/Card';
 import { colors, segmentColors, text } from '../kit/look';
@@ -73,8 +72,7 @@ interface StationProps {
   onPress: () => void;
 }
 
-function Station({ label, code, atEnd, onPress, ...props }: StationProps) {
-  const name = titleCase(props.name);
+function Station({ label, name, code, atEnd, onPress }: StationProps) {
   const side = atEnd && styles.atEnd;
   return (
     <Pressable
