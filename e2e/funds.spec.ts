@@ -198,6 +198,19 @@ test('the program ends after its time without server traffic', async ({ page }) 
   expect(await requestsTo(page, '/CRMNext/save')).toHaveLength(1);
 });
 
+test('a session that ran out while the phone slept ends when the program shows again', async ({
+  page,
+}) => {
+  const at = '2026-03-10T10:00:00+05:30';
+  await start(page, 'asha', { at });
+  await expectHome(page);
+  await expectAnswered(page, '/GetSearchScheme', 1);
+  await page.clock.setSystemTime(Date.parse(at) + 400_000);
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expectEnded(page);
+  expect((await sessionEvents(page)).slice(-2)).toEqual(['timeout', 'reset']);
+});
+
 test('a start tells the host once, and nothing of the former customer is left', async ({
   page,
 }) => {

@@ -1,3 +1,5 @@
+import { createExpiry } from './expiry';
+
 export interface SessionKeeper {
   /** Begins the pings; the first one goes out after `pingSeconds`. */
   start: () => void;
@@ -19,7 +21,7 @@ export function createSessionKeeper(options: {
   expired: () => void;
 }): SessionKeeper {
   let pings: ReturnType<typeof setInterval> | undefined;
-  let expiry: ReturnType<typeof setTimeout> | undefined;
+  const expiry = createExpiry(expire);
 
   function start() {
     clearInterval(pings);
@@ -27,16 +29,13 @@ export function createSessionKeeper(options: {
   }
 
   function touch() {
-    if (pings === undefined) return;
-    clearTimeout(expiry);
-    expiry = setTimeout(expire, options.idleSeconds * 1000);
+    if (pings !== undefined) expiry.restart(options.idleSeconds * 1000);
   }
 
   function stop() {
     clearInterval(pings);
-    clearTimeout(expiry);
+    expiry.stop();
     pings = undefined;
-    expiry = undefined;
   }
 
   function expire() {

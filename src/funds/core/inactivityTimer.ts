@@ -1,3 +1,5 @@
+import { createExpiry } from '../../common/expiry';
+
 /** Ends the program after a time without server traffic. At most one expiry is pending. */
 export interface InactivityTimer {
   /** Something happened: the whole time runs again. The host hears of it too. */
@@ -15,21 +17,19 @@ export function createInactivityTimer({
   tellHost: (event: 'reset' | 'timeout') => void;
   expired: () => void;
 }): InactivityTimer {
-  let expiry: ReturnType<typeof setTimeout> | undefined;
+  const expiry = createExpiry(() => {
+    tellHost('timeout');
+    expired();
+  });
 
-  function stop() {
-    tellHost('reset');
-    clearTimeout(expiry);
-  }
-
-  function restart() {
-    stop();
-    // A phone that suspended the program fires an overdue timer as soon as it runs again.
-    expiry = setTimeout(() => {
-      tellHost('timeout');
-      expired();
-    }, delay());
-  }
-
-  return { restart, stop };
+  return {
+    // Requests may still end after the expiry; the host must not take that for activity.
+    restart() {
+      if (expiry.restart(delay())) tellHost('reset');
+    },
+    stop() {
+      tellHost('reset');
+      expiry.stop();
+    },
+  };
 }
