@@ -13,6 +13,7 @@ import {
   addPassenger,
   closeForm,
   describeAdult,
+  describeChild,
   filterDuplicates,
   openForm,
   type Party,
@@ -76,11 +77,11 @@ export function TravellerCard({ party, onChange, ...choices }: TravellerCardProp
           onRemove={() => onChange({ party: removeAdult(party, index) })}
         />
       ))}
-      {children.map(({ passengerName, passengerGender, passengerAge }, index) => (
+      {children.map((child, index) => (
         <TravellerRow
-          key={passengerName}
+          key={describeChild(child)}
           sno={adults.length + index + 1}
-          name={[passengerName, passengerGender, passengerAge].join(', ')}
+          name={describeChild(child)}
           onRemove={() => onChange({ party: removeChild(party, index) })}
         />
       ))}

@@ -125,6 +125,10 @@ export function describeAdult(passenger: PassengerEntry): string {
   ].join(', ');
 }
 
+export function describeChild(child: PassengerEntry): string {
+  return [child.passengerName, child.passengerGender, child.passengerAge].join(', ');
+}
+
 function listed(party: Party, { passenger }: Extract<CheckedForm, { ok: true }>): PartyChange {
   const closed = { ...party, form: undefined };
   if (isInfant(passenger)) return { party: withInfant(closed, passenger) };

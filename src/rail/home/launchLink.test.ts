@@ -36,7 +36,7 @@ test.each([
 });
 
 test('only a result that can be read is shown', () => {
-  expect(processData(link('success', { pnrNumber: '24' }))).toEqual({ pnrNumber: '24' });
+  expect(processData(link('success', { pnrNumber: '24' }))).toMatchObject({ pnrNumber: '24' });
   expect(processData(link('booking', { pnrNumber: '24' }))).toBeUndefined();
   expect(processData('harlune://rail/success/a/b/c/%%%')).toBeUndefined();
   expect(processData('harlune://open')).toBeUndefined();

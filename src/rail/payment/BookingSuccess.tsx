@@ -33,9 +33,8 @@ const ways = {
 
 /** How the booking ended, with the ticket when there is one. */
 export function BookingSuccess({ navigation }: RailScreenProps<'BookingSuccess'>) {
-  const [{ bookingResponse = failureRecord, searchForm, avlFeeDayList }] = useState({
-    ...RailData,
-  });
+  const { searchForm, avlFeeDayList } = RailData;
+  const [bookingResponse] = useState(RailData.bookingResponse ?? failureRecord);
   const { errorMessage, pnrNumber, psgnDtlList = [] } = bookingResponse;
   const { primary, secondary } = segmentColors();
   const dialogs = useDialogs();
@@ -130,7 +129,7 @@ export function BookingSuccess({ navigation }: RailScreenProps<'BookingSuccess'>
       <CateringBanner pnrNumber={pnrNumber} />
       <Card title="Traveller Details">
         {psgnDtlList.map(passenger => (
-          <View key={passenger.passengerName} style={styles.traveller}>
+          <View key={passenger.passengerName + passenger.currentBerthNo} style={styles.traveller}>
             <TextDivider />
             <View style={styles.row}>
               <Text style={[text.strong, styles.grow]}>{passenger.passengerName}</Text>

@@ -6,7 +6,7 @@ const failed = { errorMessage: ' Something went wrong , Booking was failed' };
 const cancelled = {
   errorMessage: ' You have not completed this booking, hence the booking has been cancelled',
 };
-const ticket = { pnrNumber: '2412345678', name: 'Zoë ?>?>' };
+const ticket = { pnrNumber: '2412345678', reservationId: 'Zoë ?>?>', psgnDtlList: [] };
 const encoded = Buffer.from(JSON.stringify(ticket)).toString('base64');
 
 test.each([

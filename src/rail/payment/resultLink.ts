@@ -1,6 +1,6 @@
 import { Constants } from '../../shell/constants';
-import type { BookingResponse } from '../core/records';
-import { type JsonRecord, recordOf, textOf } from '../core/replies';
+import type { BookedPassenger, BookingResponse } from '../core/records';
+import { type JsonRecord, listOf, recordOf, textOf } from '../core/replies';
 
 export const failureRecord: BookingResponse = {
   errorMessage: ' Something went wrong , Booking was failed',
@@ -14,8 +14,8 @@ export interface ResultLink {
   /** "success" asks for the result screen. */
   screen: string;
   /** What the link carries; absent when its data can't be read. */
-  record?: JsonRecord & BookingResponse;
-  /** The link itself says that there is no ticket. */
+  record?: JsonRecord;
+  /** The link tells of no ticket, or of nothing that can be read. */
   withoutTicket: boolean;
 }
 
@@ -33,7 +33,7 @@ export function readResultLink(link: string): ResultLink | undefined {
   }
   if (data === 'CB') return { screen, record: { ...cancelledRecord }, withoutTicket: true };
   const record = decodedRecord(data) ?? decodedRecord([data, ...rest].join('/'));
-  return { screen, record, withoutTicket: false };
+  return { screen, record, withoutTicket: record === undefined };
 }
 
 /** Whether a page comes from the server of the bank's rail back end. */
@@ -46,10 +46,19 @@ function originOf(address: string): string | undefined {
   return /^https?:\/\/[^/?#]+/i.exec(address)?.[0].toLowerCase();
 }
 
-/** What the result screen may show: a record that names neither a ticket nor a reason is a failure. */
-export function bookingResponseOf(record?: JsonRecord & BookingResponse): BookingResponse {
-  const isResult = textOf(record?.errorMessage) || textOf(record?.pnrNumber);
-  return record && isResult ? record : failureRecord;
+/** What the result screen shows: a record that names neither a ticket nor a reason is a failure. */
+export function bookingResponseOf(record: JsonRecord = {}): BookingResponse {
+  const fact = (name: string) => textOf(record[name]) || undefined;
+  const response: BookingResponse = {
+    errorMessage: fact('errorMessage'),
+    pnrNumber: fact('pnrNumber'),
+    reservationId: fact('reservationId'),
+    clientTransactionId: fact('clientTransactionId'),
+    statusCode: fact('statusCode'),
+    numberOfAdults: fact('numberOfAdults'),
+    psgnDtlList: listOf<BookedPassenger>(record, 'psgnDtlList'),
+  };
+  return response.errorMessage || response.pnrNumber ? response : failureRecord;
 }
 
 function decodedRecord(data: string): JsonRecord | undefined {
