@@ -13,6 +13,8 @@ export const onBoardingSamePanErr =
 export const holdingPaternErr =
   'Your account type is other than single, request you to visit branch to register for MF services. You can start investing online after successful registration.(#009g)';
 
+export const wentWrong = 'Something went wrong';
+
 /** The text for an unexpected failure. The reference tells support which request it was. */
 export const technicalGlitch = (reference: string) =>
   `We are facing some technical glitch. Kindly try again after some time.${reference}`;

@@ -19,7 +19,7 @@ const resident: FatcaHolder = {
   PlaceOfBirth: 'Pune',
   SourceOfWealth: '01',
   GrossAnnualIncome: '33',
-  Occupation: '02',
+  Occupation: 2,
 };
 const country = { CountrySrNo: 1, CountryOfTaxResidence: 'SG', PassportNumber: 'Z123' };
 const abroad = { ...resident, NoOfNRICountries: 1, NRIDetails: [country] };
@@ -40,6 +40,8 @@ test('a declaration is complete when every holder and owner is', () => {
     [[{}], true],
     [[{ FatcaDetails: [{ ...resident, PlaceOfBirth: ' ' }] }], false],
     [[{}, nri], false],
+    [[{ FatcaDetails: [{ ...resident, NRIDetails: null }] }, nri], false],
+    [[{ FatcaDetails: [{ ...resident, Occupation: '2' }] }], false],
     [[{ FatcaDetails: [abroad] }, nri], true],
     [[{ FatcaDetails: [{ ...abroad, NoOfNRICountries: 2 }] }, nri], false],
     [[{ FatcaDetails: [resident, { ...resident, HolderType: 'S', IsNRI: 1 }] }], false],

@@ -56,9 +56,10 @@ function isHolderValid(
   );
 }
 
-function hasTaxCountries({ NoOfNRICountries, NRIDetails = [] }: FatcaHolder): boolean {
+function hasTaxCountries({ NoOfNRICountries, NRIDetails }: FatcaHolder): boolean {
+  const countries = NRIDetails ?? [];
   const count = Number(NoOfNRICountries);
-  return count >= 1 && count === NRIDetails.length && NRIDetails.every(hasTaxNumber);
+  return count >= 1 && count === countries.length && countries.every(hasTaxNumber);
 }
 
 function hasTaxNumber(country: NriTaxDetails): boolean {
@@ -74,7 +75,7 @@ function judgedOwnership(given: FatcaDeclaration['HUFDetails']) {
   if (!given) return { details: given, isValid: false };
   const [first, ...others] = Array.isArray(given) ? given : [given];
   if (!first) return { details: given, isValid: true };
-  const owners = first.UBODetails.map((owner, index) =>
+  const owners = (first.UBODetails ?? []).map((owner, index) =>
     index < first.NoOfUBOs ? { ...owner, isValid: isOwnerValid(owner) } : owner,
   );
   const details: OwnershipDetails[] = [{ ...first, UBODetails: owners }, ...others];
@@ -99,5 +100,11 @@ const isFilled = (text: string | null | undefined) => Boolean(text?.trim());
 /** Flags come as booleans, numbers and texts. */
 const isSet = (flag: unknown) => Boolean(flag) && flag !== '0';
 
-const isOneOf = (value: string | number | undefined, list: FatcaMasterEntry[]) =>
-  value !== undefined && list.some(entry => String(entry.value) === String(value));
+/** Codes come as texts or numbers: the number 2 is the code "02", though the text "2" is not. */
+const isOneOf = (code: Code | null | undefined, list: FatcaMasterEntry[]) =>
+  code != null && code !== '' && list.some(({ value }) => isSameCode(code, value));
+
+type Code = FatcaMasterEntry['value'];
+
+const isSameCode = (one: Code, other: Code) =>
+  typeof one === typeof other ? one === other : Number(one) === Number(other);

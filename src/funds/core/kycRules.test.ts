@@ -24,6 +24,7 @@ test("the agency's codes decide whether a customer may go on", () => {
     [{ APP_UPDT_STATUS: '007', APP_STATUS: '999' }, verified],
     [{ APP_UPDT_STATUS: '006', APP_UPDT_RMKS: 'On hold' }, refused('On hold')],
     [{ APP_STATUS: '001' }, verified],
+    [{ APP_STATUS: '001', APP_ENTRYDT: '31-02-2026' }, refused(NON_KYC_USER_MSG)],
     [{ APP_STATUS: '005' }, unknown],
     [{ APP_STATUS: '999' }, refused('PAN format is Invalid')],
     [{ APP_STATUS: '008' }, refused(NON_KYC_USER_MSG)],

@@ -65,8 +65,10 @@ function isAccepted(application: string, entryDate: string | undefined): boolean
   return recentApplications.includes(application) && isRecent(entryDate);
 }
 
-/** An entry date that can't be read counts as recent. */
+/** An application without an entry date counts as recent, one with a wrong date doesn't. */
 function isRecent(entryDate = ''): boolean {
-  const day = readDay(entryDate.split(' ')[0] ?? '', 'D-M-YYYY');
-  return !day || daysBetween(day, dayOf()) < RECENT_DAYS;
+  const [date = ''] = entryDate.split(' ');
+  if (date.split('-').length !== 3) return true;
+  const day = readDay(date, 'D-M-YYYY');
+  return day !== undefined && daysBetween(day, dayOf()) < RECENT_DAYS;
 }

@@ -24,7 +24,9 @@ test('a SIP starts on the first allowed day of a month', () => {
   expect(formatSipDates(' 0, 5, ,x,20')).toEqual([5, 20]);
   expect(getFirstAvailableDate([5, 20], false)).toBe('2026-04-05');
   expect(getFirstAvailableDate([1, 2, 3], true)).toBe('2026-04-01');
-  expect(getFirstAvailableDate([], false)).toBe('2026-03-21');
+  expect(getFirstAvailableDate([31], false, '2026-08-31')).toBe('2026-08-31');
+  expect(getFirstAvailableDate([31], false, '2026-09-01')).toBe('2026-10-31');
+  expect(getFirstAvailableDate([1.5, 40], false)).toBe('2026-03-21');
 });
 
 test('years are whole on the day itself', () => {

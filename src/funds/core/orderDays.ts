@@ -25,10 +25,8 @@ export function getCutOffAvailableDate(day?: Day): Day {
  */
 export function getFirstAvailableDate(allowedDays: number[], leadTime: boolean, day?: Day): Day {
   const start = leadTime ? addDays(dayOf(), 10) : getCutOffAvailableDate(day);
-  if (!allowedDays.some(date => date >= 1 && date <= 31)) return start;
-  let candidate = start;
-  while (!allowedDays.includes(Number(candidate.slice(8)))) candidate = addDays(candidate, 1);
-  return candidate;
+  const twoMonths = Array.from({ length: 62 }, (_, count) => addDays(start, count));
+  return twoMonths.find(one => allowedDays.includes(Number(one.slice(8)))) ?? start;
 }
 
 /** Whole years from a day until today. */

@@ -109,7 +109,7 @@ export interface FatcaHolder {
   HolderType?: string;
   IsNRI?: string | number | boolean;
   NoOfNRICountries?: string | number;
-  NRIDetails?: NriTaxDetails[];
+  NRIDetails?: NriTaxDetails[] | null;
   CountryOfBirth?: string | number;
   PlaceOfBirth?: string;
   SourceOfWealth?: string | number;
@@ -130,7 +130,7 @@ export interface BeneficialOwner {
 export interface OwnershipDetails {
   NoOfUBOs: number;
   EntityInvolved?: string | number;
-  UBODetails: BeneficialOwner[];
+  UBODetails?: BeneficialOwner[] | null;
 }
 
 export interface FatcaDeclaration {

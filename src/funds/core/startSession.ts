@@ -13,8 +13,7 @@ export function startSession({ zelmarquinParams }: StartProps): HostParams {
   Object.assign(Globals, sessionFacts(host));
   store.dispatch(restart());
   store.dispatch(setZelmarquinParams(host));
-  const accounts = hostAccounts(host);
-  if (isBusinessHost() && accounts.length > 0) store.dispatch(setBankAccounts(accounts));
+  if (isBusinessHost()) store.dispatch(setBankAccounts(hostAccounts(host)));
   return host;
 }
 

@@ -13,12 +13,10 @@ import { type ProfileState, profileState } from './admission';
 export type ProfileAnswer =
   { error: string } | { error?: undefined; state: ProfileState; profile?: RiskProfileRecord };
 
-const LOST = 'Something went wrong, please try again later';
-
 /** Asks for a client's risk profile and whether it still holds. */
 export async function askRiskProfile(client: ClientCodeRecord): Promise<ProfileAnswer> {
   const [error, profile] = await (isRetailCustomer() ? askRetail(client) : askWealth(client));
-  if (error !== null) return { error: error || LOST };
+  if (error !== null) return { error };
   return { state: profileState(profile ?? undefined), profile: profile ?? undefined };
 }
 

@@ -31,10 +31,9 @@ function loadDebitAccounts({ MWIClientType, BankAccountNo }: ClientCodeRecord): 
     if (BankAccountNo) store.dispatch(setBankAccounts([{ acctNo: BankAccountNo }]));
     return;
   }
-  if (!isBusinessHost()) {
-    store.dispatch(fetchBankAccounts({ data: { userId: Globals.OberlynxID } }));
-    return;
-  }
-  const accounts = hostAccounts(store.getState().user.zelmarquinParams);
-  if (accounts.length > 0) store.dispatch(setBankAccounts(accounts));
+  store.dispatch(
+    isBusinessHost()
+      ? setBankAccounts(hostAccounts(store.getState().user.zelmarquinParams))
+      : fetchBankAccounts({ data: { userId: Globals.OberlynxID } }),
+  );
 }

@@ -14,6 +14,7 @@ import {
   isAccepted,
   isRefused,
   type PairCallback,
+  refusalText,
   type ServiceResponse,
   selectedClient,
   service,
@@ -104,7 +105,7 @@ export function saveInvestmentCart({
   callbackFunc: PairCallback<SavedLine[]>;
 }) {
   const body = cartLine(fundData);
-  const { investmentCartItems } = store.getState().cart;
+  const failure = technicalGlitch('(#023)');
   return service({
     path: 'saveInvestment',
     urlType: 'v1',
@@ -113,32 +114,30 @@ export function saveInvestmentCart({
     client: selectedClient(),
     callbackFunc,
     read(reply: ServiceResponse<SavedLine>) {
-      if (isRefused(reply)) return { answer: [reply.ErrorDescription] };
-      if (!hasRows(reply)) return { answer: [technicalGlitch('(#023)')] };
+      if (isRefused(reply)) return { answer: [refusalText(reply)] };
+      if (!hasRows(reply)) return { answer: [failure] };
       const { ICDID, Description } = reply.Data[0];
-      if (!ICDID) return { answer: [Description] };
-      return { answer: [null, reply.Data], after: cartChanges(body, ICDID, investmentCartItems) };
+      if (!ICDID) return { answer: [Description || failure] };
+      return { answer: [null, reply.Data], after: cartChanges(body, ICDID) };
     },
     failed(error) {
       const text = error instanceof ExchangeFailure ? error.body : undefined;
-      return { answer: [typeof text === 'string' ? text : 'Somthing went wrong'] };
+      return { answer: [(typeof text === 'string' && text) || 'Somthing went wrong'] };
     },
   });
 }
 
-function cartChanges(
-  body: ReturnType<typeof cartLine>,
-  savedId: string | number,
-  serverCart: CartItem[],
-) {
-  const { ICDID, Mode, StartDate, FundCode } = body;
+/** Other lines may have changed since the request went out, so the carts are those of now. */
+function cartChanges(body: ReturnType<typeof cartLine>, savedId: string | number) {
+  const { ICDID = savedId, Mode, StartDate, FundCode } = body;
   if (Mode === cartModes.add) return [setCart({ ...body, schemeCode: FundCode, ICDID: savedId })];
+  const serverCart = store.getState().cart.investmentCartItems;
   const isLine = (item: CartItem) => item.ICDID === ICDID;
   if (Mode === cartModes.changeDate) {
     return [setCartDetails(serverCart.map(item => (isLine(item) ? { ...item, StartDate } : item)))];
   }
   return [
-    setCart({ delete: true, ICDID: ICDID ?? savedId }),
+    setCart({ delete: true, ICDID }),
     setCartDetails(serverCart.filter(item => !isLine(item))),
   ];
 }
@@ -166,7 +165,7 @@ export function fetchInvestmentCart({
         CartReferenceNumber: line.CartRerefenceNumber,
       }));
       if (!isAccepted(reply)) {
-        return { event: 'success_with_unexpected_response', answer: [reply.ErrorDescription] };
+        return { event: 'success_with_unexpected_response', answer: [refusalText(reply)] };
       }
       const shown = lines.map(line => ({ ...line, schemeCode: line.FundCode }));
       return { answer: [null, lines], after: [setCartDetails(lines), copyToCart(shown)] };

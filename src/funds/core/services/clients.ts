@@ -6,6 +6,7 @@ import {
   missingOberlynxIdErrMsg,
   onBoardingSamePanErr,
   samePanErr,
+  wentWrong,
 } from '../failureTexts';
 import type { ClientCodeRecord, DebitAccount } from '../records';
 import { isRetailCustomer } from '../session';
@@ -16,6 +17,7 @@ import {
   type Outcome,
   type PairAnswer,
   type PairCallback,
+  refusalText,
   type ServiceResponse,
   selectedClient,
   service,
@@ -90,13 +92,12 @@ export function callClientCreation({
 
 const unexpected: Outcome<[string]> = {
   event: 'success_with_unexpected_response',
-  answer: ['Something went wrong'],
+  answer: [wentWrong],
 };
 
 function refusal(reply: ClientReply, texts: Record<string, string>): Outcome<PairAnswer<never>> {
-  const { ErrorCode, ErrorDescription } = reply;
-  const text = texts[ErrorCode ?? ''] ?? ErrorDescription;
-  return { event: 'failed', label: ErrorDescription, answer: [text] };
+  const text = texts[reply.ErrorCode ?? ''] ?? refusalText(reply);
+  return { event: 'failed', label: reply.ErrorDescription, answer: [text] };
 }
 
 function uniqueCodes(records: (ClientCodeRecord | null)[]): ClientCodeRecord[] {

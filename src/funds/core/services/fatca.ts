@@ -10,6 +10,7 @@ import {
   asClient,
   isRefused,
   type PairCallback,
+  refusalText,
   type ServiceResponse,
   selectedClient,
   service,
@@ -86,7 +87,7 @@ export function saveFatca({ callbackFunc }: { callbackFunc: PairCallback<Service
     body: { ...asClient(), AddToCart: 0, ICDIDList: 0, ...viewFatca },
     callbackFunc,
     read: (reply: ServiceResponse) => ({
-      answer: isRefused(reply) ? [reply.ErrorDescription, null] : [null, reply],
+      answer: isRefused(reply) ? [refusalText(reply), null] : [null, reply],
     }),
     failed: { answer: [technicalGlitch('(#022)'), null] },
   });

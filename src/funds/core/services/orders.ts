@@ -1,8 +1,16 @@
 import { snakeCase, triggerGTMEvent } from '../analytics';
+import { wentWrong } from '../failureTexts';
 import { ExchangeFailure } from '../gateway/gateway';
 import { type TransactionType, transactionType } from '../transactionTypes';
 import { withoutApostrophe } from './cart';
-import { asClientId, hasRows, isRefused, type ServiceResponse, service } from './service';
+import {
+  asClientId,
+  hasRows,
+  isRefused,
+  refusalText,
+  type ServiceResponse,
+  service,
+} from './service';
 
 /** A line of an order: that of the cart, with what pays for it and who inherits it. */
 export interface SaveOrderItem {
@@ -26,7 +34,7 @@ export interface OrderRow {
  * placed all the same, and the customer must know that before ordering again.
  */
 export type OrderCallback = (
-  error: string | null | undefined,
+  error: string | null,
   rows?: OrderRow[] | null,
   outcomeUnknown?: boolean,
 ) => void;
@@ -50,20 +58,15 @@ export function saveOrder({
     body: { ...asClientId(5), CartDetails },
     events: 'saveOrderApi',
     callbackFunc,
-    read(reply: ServiceResponse<OrderRow>) {
-      if (isRefused(reply)) {
-        const { ErrorDescription } = reply;
-        return { event: 'failed', label: ErrorDescription, answer: [ErrorDescription] };
+    read(reply: ServiceResponse<OrderRow> | null) {
+      if (reply && isRefused(reply)) {
+        return { event: 'failed', label: reply.ErrorDescription, answer: [refusalText(reply)] };
       }
-      if (!hasRows(reply)) throw new ExchangeFailure('The reply names no order', true);
+      if (!reply || !hasRows(reply)) throw new ExchangeFailure('The reply names no order', true);
       return { report: () => reportOrder(orderData, reply.Data), answer: [null, reply.Data] };
     },
     failed: error => ({
-      answer: [
-        'Something went wrong',
-        null,
-        error instanceof ExchangeFailure && error.outcomeUnknown,
-      ],
+      answer: [wentWrong, null, error instanceof ExchangeFailure && error.outcomeUnknown],
     }),
   });
 }

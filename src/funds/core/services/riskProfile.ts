@@ -7,6 +7,7 @@ import {
   isAccepted,
   type PairAnswer,
   type PairCallback,
+  refusalText,
   type ServiceResponse,
   service,
 } from './service';
@@ -25,7 +26,7 @@ export function getRiskProfile({ data, callbackFunc }: ServiceCallArgs<RiskProfi
     events: 'getriskprofile',
     callbackFunc,
     read: (reply: ServiceResponse<RiskProfileRecord>) =>
-      isAccepted(reply) ? { answer: [null, reply.Data] } : unexpected(reply.ErrorDescription),
+      isAccepted(reply) ? { answer: [null, reply.Data] } : unexpected(refusalText(reply)),
     failed: { answer: [technicalGlitch('(#018)')] },
   });
 }
@@ -106,7 +107,7 @@ export function saveRiskProfile({ data, callbackFunc }: ServiceCallArgs<ServiceR
     events: 'saveRisk',
     callbackFunc,
     read: (reply: ServiceResponse) =>
-      isAccepted(reply) ? { answer: [null, reply] } : unexpected(reply.ErrorDescription),
+      isAccepted(reply) ? { answer: [null, reply] } : unexpected(refusalText(reply)),
     failed: { answer: [technicalGlitch('(#025)')] },
   });
 }
@@ -128,8 +129,8 @@ export function getAssetAllocation({ data, callbackFunc }: ServiceCallArgs<unkno
   });
 }
 
-const unexpected = (text: string | undefined, label?: string) => ({
+const unexpected = (text: string, label?: string) => ({
   event: 'success_with_unexpected_response' as const,
   label,
-  answer: [text, null] as [string | undefined, null],
+  answer: [text, null] as [string, null],
 });

@@ -1,6 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { notEmptyArray } from '../amounts';
 import { snakeCase, triggerAPIGTMEvent } from '../analytics';
+import { wentWrong } from '../failureTexts';
 import { apiAction, type Dispatch } from '../gateway/apiAction';
 import type { UrlType } from '../gateway/gateway';
 import type { ClientCodeRecord } from '../records';
@@ -127,6 +128,9 @@ export function asClientId(digits = 10) {
 export const isRefused = (reply: ServiceResponse) => Boolean(reply.ErrorCode);
 export const isAccepted = (reply: ServiceResponse) => reply.ErrorCode?.trim() === '';
 
+/** Why a service refuses. There is always a text: by it a caller tells a failure from a success. */
+export const refusalText = (reply: ServiceResponse) => reply.ErrorDescription || wentWrong;
+
 export const hasRows = <Row>(
   reply: ServiceResponse<Row>,
 ): reply is ServiceResponse<Row> & { Data: [Row, ...Row[]] } => notEmptyArray(reply.Data);
@@ -137,5 +141,5 @@ export function adviserReply<Reply>(reply: unknown): Reply {
 }
 
 /** Answers in two parts: the text of a failure, or null and the result. */
-export type PairAnswer<Result> = [error: string | null | undefined, result?: Result | null];
+export type PairAnswer<Result> = [error: string | null, result?: Result | null];
 export type PairCallback<Result> = (...answer: PairAnswer<Result>) => void;

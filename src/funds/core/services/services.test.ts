@@ -7,6 +7,7 @@ import { Globals } from '../session';
 import { startSession } from '../startSession';
 import {
   selectClientCode,
+  setBankAccounts,
   setCartDetails,
   setCvlStatus,
   setNomineeDetails,
@@ -72,7 +73,7 @@ beforeEach(() => {
 });
 
 const order = () =>
-  answerOf<[string | null | undefined, unknown?, boolean?]>(callbackFunc =>
+  answerOf<[string | null, unknown?, boolean?]>(callbackFunc =>
     saveOrder({
       orderData: [
         { FundName: "Asha's First Fund", TransactionType: 0 },
@@ -99,6 +100,8 @@ test('an order without a readable answer may have been placed', async () => {
     [() => new Response('', { status: 504 }), [failure, null, true]],
     [() => Response.json({ other: 1 }), [failure, null, true]],
     [() => Promise.reject(new TypeError('lost')) as never, [failure, null, true]],
+    [sealed({ ErrorCode: '12' }), [failure]],
+    [sealed(null), [failure, null, true]],
     [sealed({ ErrorCode: '' }), [failure, null, true]],
     [rows(), [failure, null, true]],
   ];
@@ -123,12 +126,29 @@ test('an error in the caller makes no failure of a success, and the store is sti
   log.mockRestore();
 });
 
+test('of two lines deleted at once neither comes back, and a refusal without words is no success', async () => {
+  store.dispatch(setCartDetails([{ ICDID: 1 }, { ICDID: 2 }, { ICDID: 3 }]));
+  answers.saveInvestment = rows({ ICDID: 9 });
+  const remove = (ICDID: number) =>
+    answerOf<[string | null, unknown?]>(callbackFunc =>
+      saveInvestmentCart({ fundData: { Mode: cartModes.delete, ICDID }, callbackFunc }),
+    );
+  await Promise.all([remove(1), remove(2)]);
+  expect(store.getState().cart.investmentCartItems).toEqual([{ ICDID: 3 }]);
+
+  answers.saveInvestment = () => new Response('', { status: 500 });
+  expect(await remove(3)).toEqual(['Somthing went wrong']);
+  answers.saveInvestment = sealed({ ErrorCode: '12', ErrorDescription: '' });
+  expect(await remove(3)).toEqual(['Something went wrong']);
+});
+
 test('changing the client leaves nothing of the former one, and choosing the same changes nothing', () => {
   const cart = [{ ICDID: 1 }] as CartItem[];
   const kyc = { isKyc: true, transAllowed: true, errMsg: null };
   const nominee = { NomineeSrno: 1, NomineeName: 'Rohan' };
   store.dispatch(setCartDetails(cart));
   store.dispatch(setCvlStatus(kyc));
+  store.dispatch(setBankAccounts([{ acctNo: '501' }]));
   store.dispatch(setNomineeDetails({ nomineeDetails: [nominee] }));
 
   store.dispatch(selectClientCode(asha));
@@ -138,6 +158,7 @@ test('changing the client leaves nothing of the former one, and choosing the sam
   const state = store.getState();
   expect(state.cart.investmentCartItems).toEqual([]);
   expect(state.fatca.nominee.nomineeDetails).toEqual([]);
+  expect(state.user.bankAccounts).toEqual([]);
   expect(state.fatca.viewFatca.isValid).toBe(false);
   expect(state.cvl.cvlStatus).toEqual(kyc);
 

@@ -11,6 +11,7 @@ import {
   asClientId,
   isRefused,
   type PairCallback,
+  refusalText,
   type ServiceResponse,
   selectedClient,
   service,
@@ -19,9 +20,9 @@ import {
 const isRunning = ({ SIPStatus }: SystematicTransaction) =>
   SIPStatus === 'Ongoing' || SIPStatus === 'Requested';
 
-const withoutPlans = (error: string | undefined): SystematicTransactions => ({
+const withoutPlans = (systematicTransactionsError: string): SystematicTransactions => ({
   systematicTransactionsData: noPlans(),
-  systematicTransactionsError: error ?? null,
+  systematicTransactionsError,
 });
 
 /** Loads the client's running plans: all of them, or those of one scheme. */
@@ -39,9 +40,7 @@ export function fetchSystematicTransactions({
     client: selectedClient(),
     callbackFunc,
     read(reply: ServiceResponse<SystematicTransaction> & { Data: SystematicTransaction[] }) {
-      const result = isRefused(reply)
-        ? withoutPlans(reply.ErrorDescription)
-        : runningPlans(reply.Data);
+      const result = isRefused(reply) ? withoutPlans(refusalText(reply)) : runningPlans(reply.Data);
       return { before: [setSystematicTransactions(result)], answer: [result] };
     },
     failed: { answer: [withoutPlans(technicalGlitch('(#012)'))] },
@@ -77,7 +76,7 @@ export function stopSelectedTransaction({
     body: { ...asClientId(), RequestID, TransactionType },
     callbackFunc,
     read: (reply: ServiceResponse) => ({
-      answer: isRefused(reply) ? [reply.ErrorDescription] : [null, reply.Data],
+      answer: isRefused(reply) ? [refusalText(reply)] : [null, reply.Data],
     }),
     failed: { answer: [technicalGlitch('(#027)')] },
   });

@@ -261,6 +261,7 @@ function withoutFormerClient(state: RootState, next: ClientCodeRecord): RootStat
   if (!former || former.MWIClientCode === next.MWIClientCode) return state;
   return {
     ...state,
+    user: { ...state.user, bankAccounts: [] },
     cart: cart.getInitialState(),
     systematicTransactions: systematicTransactions.getInitialState(),
     report: report.getInitialState(),
