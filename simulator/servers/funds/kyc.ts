@@ -30,6 +30,6 @@ export function panInquiry({ text, state, now }: FundsCall): Answer {
   const { update, application, enteredDaysAgo = 400, remarks = '' } = state.kyc;
   const entered = new Date(now.getTime() - enteredDaysAgo * 86_400_000);
   return envelope(
-    `<GetPanStatusResponse><APP_RES_ROOT><APP_PAN_INQ><APP_PAN_NO>${GetPanStatus.panNo}</APP_PAN_NO><APP_STATUS>${application}</APP_STATUS><APP_ENTRYDT>${dayText(entered, 'day first')} 10:20:30</APP_ENTRYDT><APP_UPDT_STATUS>${update}</APP_UPDT_STATUS><APP_UPDT_RMKS>${remarks}</APP_UPDT_RMKS></APP_PAN_INQ><APP_PAN_SUMM><TOTAL_REC>1</TOTAL_REC></APP_PAN_SUMM></APP_RES_ROOT></GetPanStatusResponse>`,
+    `<GetPanStatusResponse><APP_RES_ROOT><APP_PAN_INQ><APP_PAN_NO>${GetPanStatus.panNo}</APP_PAN_NO><APP_STATUS>${application}</APP_STATUS><APP_ENTRYDT>${dayText(entered)} 10:20:30</APP_ENTRYDT><APP_UPDT_STATUS>${update}</APP_UPDT_STATUS><APP_UPDT_RMKS>${remarks}</APP_UPDT_RMKS></APP_PAN_INQ><APP_PAN_SUMM><TOTAL_REC>1</TOTAL_REC></APP_PAN_SUMM></APP_RES_ROOT></GetPanStatusResponse>`,
   );
 }

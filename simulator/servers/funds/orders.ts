@@ -55,7 +55,7 @@ export function placeOrder(call: FundsCall, data: Fields) {
       ...line,
       OrderNo,
       kind,
-      date: dayText(now, 'day first'),
+      date: dayText(now),
       status: 'inProcess',
     };
     client.orders.push(order);

@@ -1,5 +1,6 @@
 import { createDecipheriv } from 'node:crypto';
 import settings from '../../../settings/simulator/Zelmarquin.json';
+import { dayOf } from '../../../src/common/kolkata';
 import { noClient, refusal, rows } from './gateway';
 import { type ClientState, clientOf, dayText, type Fields, type FundsCall } from './state';
 
@@ -111,7 +112,7 @@ export function wealthProfile({ state }: FundsCall, { MWIClientCode }: Fields) {
       MWIClientCode,
       ProfileName: profile.name,
       AgreedProfile: profile.name,
-      ProfileExpiryDate: dayText(profile.made, 'day first'),
+      ProfileExpiryDate: dayText(profile.made),
     },
   ]);
 }
@@ -119,7 +120,7 @@ export function wealthProfile({ state }: FundsCall, { MWIClientCode }: Fields) {
 export const retailProfile = ({ state: { profile } }: FundsCall) => ({
   Response: {
     ProfileDesc: profile?.name ?? 'NA',
-    RiskprofileDate: profile ? dayText(profile.made, 'year first') : 'NA',
+    RiskprofileDate: profile ? dayOf(profile.made) : 'NA',
   },
 });
 

@@ -10,7 +10,7 @@ export function requestReport(call: FundsCall, data: Fields) {
   const report = {
     FileID: nextId(call.state),
     ReportType: data.ReportType,
-    ReportRequestedDate: dayText(call.now, 'day first'),
+    ReportRequestedDate: dayText(call.now),
     Status: 'Completed',
   };
   client.reports.unshift(report);

@@ -1,3 +1,4 @@
+import { dayOf, formatDay } from '../../../src/common/kolkata';
 import type { HostParams } from '../../../src/funds/core/hostParams';
 import type { ClientCodeRecord } from '../../../src/funds/core/records';
 import type { StartChoice } from '../../host/choice';
@@ -166,8 +167,5 @@ export function nextId(state: FundsState): number {
 export const schemeOf = (state: FundsState, code: unknown) =>
   state.schemes.find(scheme => scheme.SchemeCode === String(code));
 
-/** YYYY-MM-DD, in the orders that the services use. */
-export const dayText = (date: Date, order: 'year first' | 'day first') => {
-  const parts = date.toISOString().slice(0, 10).split('-');
-  return (order === 'year first' ? parts : parts.reverse()).join('-');
-};
+/** The day in India, as most services write it. */
+export const dayText = (date: Date) => formatDay(dayOf(date), 'DD-MM-YYYY');
