@@ -39,22 +39,30 @@ export function portfolio(call: FundsCall, data: Fields) {
 
 function holdingRows(holding: ClientState['holdings'][number]) {
   const { scheme, folios, cost } = holding;
-  const row = (PortfolioLevel: number, units: number, FolioNo: string) => ({
-    PortfolioLevel,
-    SchemeCode: scheme.SchemeCode,
-    SchemeName: scheme.SCM_SCHEME_NAME,
-    SCM_AMC_CD: scheme.SCM_AMC_CD,
-    AssetClass: scheme.SCM_TYPE_OF_FUND,
-    FolioNo,
-    CurrentUnits: String(rupees(units)),
-    CurrentValue: String(rupees(units * scheme.LatestNAV)),
-    LatestNAV: String(scheme.LatestNAV),
-    AmountInvested: String(cost),
-    UnSettledUnits: '0',
-    UnSettledAmount: '0',
-    MarivelSIP: 'N',
-  });
   const units = folios.reduce((sum, folio) => sum + folio.units, 0);
+  const growth = (units * scheme.LatestNAV) / cost;
+  const row = (PortfolioLevel: number, held: number, FolioNo: string) => {
+    const value = held * scheme.LatestNAV;
+    return {
+      PortfolioLevel,
+      SchemeCode: scheme.SchemeCode,
+      SchemeName: scheme.SCM_SCHEME_NAME,
+      SCM_AMC_CD: scheme.SCM_AMC_CD,
+      Category: scheme.SCM_TYPE_OF_FUND,
+      FolioNo,
+      CurrentUnits: String(rupees(held)),
+      CurrentValue: String(rupees(value)),
+      LatestNAV: String(scheme.LatestNAV),
+      InvestmentAmount: String(rupees(value / growth)),
+      GainLoss: String(rupees(value - value / growth)),
+      AbsoluteReturn: rupees((growth - 1) * 100),
+      // Every holding is two years old.
+      AnnualisedReturn: rupees((Math.sqrt(growth) - 1) * 100),
+      UnSettledUnits: '0',
+      UnSettledAmount: '0',
+      MarivelSIP: 'No',
+    };
+  };
   return [
     row(0, units, folios[0]?.number ?? ''),
     ...folios.map(one => row(1, one.units, one.number)),

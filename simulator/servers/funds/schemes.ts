@@ -1,3 +1,4 @@
+import { addDays, dayOf } from '../../../src/common/kolkata';
 import type { SchemeRecord } from '../../../src/funds/core/records';
 
 export interface Scheme extends SchemeRecord {
@@ -59,8 +60,7 @@ const listed: Scheme[] = kinds.flatMap(([type, category, name, ...returns], kind
 
 /** Offers that can be subscribed until some days from now. */
 export function newOffers(now: Date): Scheme[] {
-  const closes = (days: number) =>
-    new Date(now.getTime() + days * 86_400_000).toISOString().slice(0, 10);
+  const closes = (days: number) => addDays(dayOf(now), days);
   const offer = (code: string, name: string, type: string, days: number): Scheme => ({
     SchemeCode: code,
     SCM_SCHEME_NAME: name,
@@ -99,9 +99,9 @@ export function orderRules(scheme: Scheme) {
     SCM_PUR_MULTIPLES_AMT: isTaxSaver ? 500 : 1,
     SCM_SIP_FREQ: 'M,Q',
     SipStartDates: `${days}|1,15`,
-    SCM_SIP_MIN_AMT: `${minimum},${minimum * 3}`,
-    SCM_SIP_MAX_AMT: 1_000_000,
-    SCM_SIP_MIN_INSTALL: '6,4',
+    MinSipInstAmt: `${minimum},${minimum * 3}`,
+    SCM_SIP_MAX_AMT: '1000000,1000000',
+    MinSipNoOfInst: '6,4',
     SCM_STP_AVAILABLE: 'yes',
     SCM_SWITCH_IN_AVAILABLE: 'yes',
     SCM_STP_FREQ: 'W,M',

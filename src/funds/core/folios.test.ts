@@ -12,6 +12,7 @@ test('a one-time password needs a mobile number of ten digits in every folio', (
   expect(good.filter(number => !checkFolioMobValidation(folios(number)))).toEqual([]);
   expect(bad.filter(number => checkFolioMobValidation(folios(number)))).toEqual([]);
   expect(checkFolioMobValidation(folios('9820012345', '12'))).toBe(false);
+  expect(checkFolioMobValidation(folios())).toBe(false);
 });
 
 test('folios that share one number make it the number for passwords', () => {

@@ -11,7 +11,9 @@ const mobileOf = (folio: FolioReply['Data'][number]) => (folio.FolioMobileNo ?? 
 
 /** Whether every folio has a mobile number to which a one-time password can go. */
 export function checkFolioMobValidation({ Data }: FolioReply): boolean {
-  return Data.every(folio => mobileNumber.test(mobileOf(folio).replace(/\s/g, '')));
+  return (
+    Data.length > 0 && Data.every(folio => mobileNumber.test(mobileOf(folio).replace(/\s/g, '')))
+  );
 }
 
 /** Whether all folios share one mobile number, which the session then keeps. */
