@@ -1,10 +1,10 @@
-import { open, seal } from '../../servers/funds/hostCipher';
+import { open, seal } from '../../servers/hostCipher';
 import { defineBridge } from '../bridge';
 
 /** Encrypts for the bank's gateway and opens what it answers. */
 export const Encryptor = defineBridge('Encryptor', {
-  encrypt: async (text: string) => seal(text),
+  encrypt: seal,
   decrypt: async (encryptedData: string, encryptedKey: string) => ({
-    decryptedPayload: open({ encryptedData, encryptedKey }),
+    decryptedPayload: await open({ encryptedData, encryptedKey }),
   }),
 });

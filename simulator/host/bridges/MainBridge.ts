@@ -1,4 +1,4 @@
-import { decrypt, encrypt, unwrapKey, wrapKey } from '../../servers/finance/envelope';
+import { decrypt, encrypt, unwrapKey, wrapKey } from '../../servers/hostCipher';
 import { defineBridge } from '../bridge';
 import { endProgram } from '../program';
 

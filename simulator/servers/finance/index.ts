@@ -2,7 +2,7 @@ import settings from '../../../settings/simulator/Plentora.json';
 import budgetStep1 from '../../../src/finance/core/samples/budgetStep1.json';
 import budgetStep2 from '../../../src/finance/core/samples/budgetStep2.json';
 import { type Answer, type Call, defineBackEnd, file, json } from '../backEnd';
-import { openRequest, sealReply } from './envelope';
+import { open, type Sealed, seal } from '../hostCipher';
 import { shownMonths } from './ledger';
 import { categoryCatalogue, transactionLists, upcoming } from './lists';
 import { type Pictures, profile, score, services } from './offers';
@@ -83,13 +83,15 @@ function refusal(shortMessage: string) {
 
 /** Opens the envelope, and refuses what lacks the gateway's key or this start's token. */
 function secure(operation: (call: SecureCall) => object) {
-  return ({ state, now, headers, body, address }: Call<FinanceState>): Answer => {
-    const { optionalParam } = body as { optionalParam?: unknown };
-    const isKnown = headers.apikey === settings.gatewayKey && optionalParam === state.accessToken;
+  return async ({ state, now, headers, body, address }: Call<FinanceState>): Promise<Answer> => {
+    const envelope = body as Sealed & { optionalParam?: unknown };
+    const hasToken = envelope.optionalParam === state.accessToken;
+    const isKnown = hasToken && headers.apikey === settings.gatewayKey;
     if (!isKnown) return json({ error: 'unauthorized' }, { status: 401 });
     const pictures = picturesAt(address);
-    const reply = operation({ state, now, pictures, request: openRequest(body) });
-    return json(sealReply({ statusCode: 200, ...reply }));
+    const request = JSON.parse(await open(envelope));
+    const reply = operation({ state, now, pictures, request });
+    return json(await seal(JSON.stringify({ statusCode: 200, ...reply })));
   };
 }
 

@@ -1,6 +1,6 @@
 import { groupIndian } from '../../../src/common/amounts';
 import type { TransactionKind } from '../../../src/finance/core/navigation/routes';
-import { categories, type Entry, isIn, type Month, shownMonths, upcomingBills } from './ledger';
+import { categories, type Entry, type Month, monthOf, shownMonths, upcomingBills } from './ledger';
 import { type Pictures, savingsOffer } from './offers';
 import { categoryNamed, type FinanceState, sum } from './state';
 
@@ -32,6 +32,7 @@ export function accountWiseSummary(state: FinanceState, now: Date, pictures: Pic
   const earlier = months.slice(budgetMonths.length);
   return accountNumbers(state).map((accountNumber, index) => {
     const totals = monthlyTotals(state, accountNumber, months);
+    const bills = upcomingBills(entriesOf(state, accountNumber, 'expense'), now);
     const isAll = accountNumber === 'allAccounts';
     return {
       id: index + 1,
@@ -46,7 +47,7 @@ export function accountWiseSummary(state: FinanceState, now: Date, pictures: Pic
         id: 3,
         txnSummary: months.map((month, position) => ({
           ...kindMonth(totals, 'expense', pictures)(month, position),
-          ...outflowFigures(state, accountNumber, totals, month, now, pictures),
+          ...outflowFigures(state, totals, month, bills, pictures),
         })),
       },
       balance: {
@@ -71,9 +72,11 @@ export function accountWiseSummary(state: FinanceState, now: Date, pictures: Pic
 type Totals = ReturnType<typeof monthlyTotals>;
 
 function monthlyTotals(state: FinanceState, accountNumber: string, months: Month[]) {
-  const entries = entriesOf(state, accountNumber);
-  const of = (month: Month, kind: TransactionKind) =>
-    entries.filter(entry => entry.kind === kind && isIn(entry, month));
+  const nameOf = ({ month, year }: Month, kind: TransactionKind) => `${month} ${year} ${kind}`;
+  const groups = new Map(
+    groupsBy(entriesOf(state, accountNumber), ({ day, kind }) => nameOf(monthOf(day), kind)),
+  );
+  const of = (month: Month, kind: TransactionKind) => groups.get(nameOf(month, kind)) ?? [];
   const total = (month: Month, kind: TransactionKind) => sum(of(month, kind));
   const averageOf = (kind: TransactionKind) =>
     average(months.slice(1).map(month => total(month, kind)));
@@ -127,21 +130,19 @@ function categoriesOf(entries: Entry[], pictures: Pictures) {
 }
 
 function outflowFigures(
-  state: FinanceState,
-  accountNumber: string,
+  { budget }: FinanceState,
   totals: Totals,
   month: Month,
-  now: Date,
+  bills: Entry[],
   pictures: Pictures,
 ) {
-  const bills = upcomingBills(entriesOf(state, accountNumber, 'expense'), now);
   const income = totals.total(month, 'income');
   const balance = income - totals.total(month, 'expense');
   const merchants = groupsBy(totals.of(month, 'expense'), entry => entry.merchant);
   return {
     numOfUpcomingTxns: bills.length,
     upcomingTxnsTotalAmount: sum(bills),
-    createBudgetOption: !state.budget,
+    createBudgetOption: !budget,
     balanceAmount: balance,
     balanceAmountText: amountText(balance),
     recExpenseAmount: Math.round(income * 0.7),

@@ -1,14 +1,14 @@
 import settings from '../../../settings/simulator/Zelmarquin.json';
 import { type Answer, file, json } from '../backEnd';
-import { open, type Sealed, seal } from './hostCipher';
+import { open, type Sealed, seal } from '../hostCipher';
 import type { Fields, FundsCall } from './state';
 
 type Key = 'gatewayKey' | 'otpGatewayKey' | 'crmGatewayKey' | 'kycGatewayKey';
 
 /** Lets only requests with the right key through. */
 export const keyed =
-  (key: Key, handler: (call: FundsCall) => Answer) =>
-  (call: FundsCall): Answer =>
+  (key: Key, handler: (call: FundsCall) => Answer | Promise<Answer>) =>
+  (call: FundsCall): Answer | Promise<Answer> =>
     call.headers.apikey === settings[key]
       ? handler(call)
       : json({ error: { message: 'Invalid API key' } }, { status: 401 });
@@ -17,7 +17,7 @@ export const keyed =
 export const sealedText = (
   handler: (call: FundsCall, text: string) => string,
   key: Key = 'gatewayKey',
-) => keyed(key, call => json(seal(handler(call, open(call.body as Sealed)))));
+) => keyed(key, async call => json(await seal(handler(call, await open(call.body as Sealed)))));
 
 export const sealed = (handler: (call: FundsCall, data: Fields) => unknown, key?: Key) =>
   sealedText((call, text) => JSON.stringify(handler(call, JSON.parse(text))), key);
