@@ -2,11 +2,9 @@ import { useEffect } from 'react';
 import { customerFields, triggerAPIGTMEvent, triggerGTMEvent } from '../core/analytics';
 import { getUniqueUserData } from '../core/clients';
 import { exitApp } from '../core/host';
-import type { ClientCodeRecord } from '../core/records';
 import { getRandomNumber } from '../core/requestParts';
 import { answerOf } from '../core/services/answer';
 import { fetchClientIdentification } from '../core/services/clients';
-import type { PairAnswer } from '../core/services/service';
 import { Globals, isBusinessHost, isRetailCustomer } from '../core/session';
 import { store, useMfSelector } from '../core/store/store';
 import { Box } from '../kit/base';
@@ -75,9 +73,7 @@ export function LogicalScreen({ navigation }: FundScreenProps<'LogicalScreen'>) 
 function identifyClient() {
   triggerAPIGTMEvent('clientIdentification_api_calling');
   const data = { OberlynxID: Globals.OberlynxID, ReferenceNumber: getRandomNumber(15) };
-  return answerOf<PairAnswer<ClientCodeRecord[]>>(callbackFunc =>
-    fetchClientIdentification({ data, callbackFunc }),
-  );
+  return answerOf(fetchClientIdentification, { data });
 }
 
 function reportArrival() {

@@ -25,16 +25,14 @@ type Answer = Promise<PairAnswer<RiskProfileRecord>>;
 function askRetail({ BankAccountNo }: ClientCodeRecord): Answer {
   triggerAPIGTMEvent('fetchRequest_api_calling');
   const data = { ACCOUNT_ID: BankAccountNo, ip: settings.clientIpAddress };
-  return answerOf(callbackFunc => getRetailRiskProfile({ data, callbackFunc }));
+  return answerOf(getRetailRiskProfile, { data });
 }
 
 async function askWealth({ MWIClientCode }: ClientCodeRecord): Answer {
   triggerAPIGTMEvent('getriskprofile_api_calling');
   const { OberlynxID } = Globals;
   const data = { OberlynxID, MWIClientCode, ReferenceNumber: getRandomNumber(6) };
-  const [error, profiles] = await answerOf<PairAnswer<RiskProfileRecord[]>>(callbackFunc =>
-    getRiskProfile({ data, callbackFunc }),
-  );
+  const [error, profiles] = await answerOf(getRiskProfile, { data });
   return [error, profiles?.[0]];
 }
 

@@ -5,7 +5,7 @@ import { NON_KYC_USER_MSG } from '../core/failureTexts';
 import { isNonResident } from '../core/hostParams';
 import type { ClientCodeRecord, RiskProfileRecord } from '../core/records';
 import { answerOf, useWhileShown } from '../core/services/answer';
-import { cvlCheck, type KycAnswer } from '../core/services/kyc';
+import { cvlCheck } from '../core/services/kyc';
 import { isBusinessHost, isRetailCustomer } from '../core/session';
 import { selectClientCode } from '../core/store/actions';
 import { store } from '../core/store/store';
@@ -84,9 +84,7 @@ export function useAdmission({
     const host = store.getState().user.zelmarquinParams;
     const pan = client?.Pan_no || host.PAN;
     setIsBusy(true);
-    const [kyc] = await whileShown(
-      answerOf<[KycAnswer]>(callbackFunc => cvlCheck({ panNo: pan, callbackFunc })),
-    );
+    const [kyc] = await whileShown(answerOf(cvlCheck, { panNo: pan }));
     if (!kyc.transAllowed) {
       return refuse({ text: kyc.errMsg || NON_KYC_USER_MSG }, manner.refusalDelay);
     }

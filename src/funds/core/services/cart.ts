@@ -127,7 +127,7 @@ export function saveInvestmentCart({
   });
 }
 
-/** Other lines may have changed since the request went out, so the carts are those of now. */
+/** Other lines may have changed since the request went out: what counts is the cart of now. */
 function cartChanges(body: ReturnType<typeof cartLine>, savedId: string | number) {
   const { ICDID = savedId, Mode, StartDate, FundCode } = body;
   if (Mode === cartModes.add) return [setCart({ ...body, schemeCode: FundCode, ICDID: savedId })];

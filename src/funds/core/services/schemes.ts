@@ -145,24 +145,20 @@ export function fetchSIPOrderValidation({
   });
 }
 
-interface BuyValidation<Result> {
-  /** One code, or several joined by commas. */
-  schemeCode: string;
-  callbackFunc: PairCallback<Result>;
-}
+/** Asks for one record by itself, or for all of them as a list. */
+type OneOrAll<One, All> =
+  | (One & { callbackFunc: PairCallback<OrderValidationRecord> })
+  | (All & { callbackFunc: PairCallback<OrderValidationRecord[]> });
 
-/** What schemes ask of a purchase: the first one's record, or all of them as a list. */
-export function fetchBuyOrderValidation(
-  args: BuyValidation<OrderValidationRecord[]> & { sendResponseArray: true },
-): ReturnType<typeof service>;
-export function fetchBuyOrderValidation(
-  args: BuyValidation<OrderValidationRecord> & { sendResponseArray?: false },
-): ReturnType<typeof service>;
+/** What schemes ask of a purchase: the first one's record, or a list. */
 export function fetchBuyOrderValidation({
   schemeCode,
-  sendResponseArray = false,
+  sendResponseArray,
   callbackFunc,
-}: BuyValidation<never> & { sendResponseArray?: boolean }) {
+}: {
+  /** One code, or several joined by commas. */
+  schemeCode: string;
+} & OneOrAll<{ sendResponseArray?: false }, { sendResponseArray: true }>) {
   const failed: PairAnswer<unknown> = [technicalGlitch('(#028)')];
   return service({
     path: 'buyOrderValidation',
@@ -185,17 +181,15 @@ export function fetchOrderValidation({
   callbackFunc,
 }: {
   schemeCode?: string;
-  type: 'SWP' | 'STP' | 'TO_FUNDS';
   amc_code?: string;
-  callbackFunc: PairCallback<OrderValidationRecord | OrderValidationRecord[]>;
-}) {
+} & OneOrAll<{ type: 'SWP' | 'STP' }, { type: 'TO_FUNDS' }>) {
   const toFunds = type === 'TO_FUNDS';
   const failure = technicalGlitch(type === 'SWP' ? '#007' : '#006');
   return service({
     path: toFunds ? 'STPOrderValidation' : 'SWPOrderValidation',
     busy: 'orderValidationLoading',
     body: { ...asClient(), SchemeCode: schemeCode, ...(toFunds && { SCM_AMC_CD: amc_code }) },
-    callbackFunc,
+    callbackFunc: callbackFunc as PairCallback<unknown>,
     read(reply: ValidationReply) {
       if (!hasRows(reply)) return { answer: [reply.ErrorDescription || failure] };
       return { answer: [null, toFunds ? reply.Data : reply.Data[0]] };

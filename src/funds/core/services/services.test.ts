@@ -20,12 +20,11 @@ import { cartModes, fetchInvestmentCart, saveInvestmentCart } from './cart';
 import { fetchBankAccounts } from './clients';
 import { callCrmCallback } from './crm';
 import { fetchFatcaMaster } from './fatca';
-import { cvlCheck, type KycAnswer } from './kyc';
+import { cvlCheck } from './kyc';
 import { saveOrder } from './orders';
 import { fetchPortfolio, fetchRebalancedPortfolio } from './portfolio';
 import { fetchReport } from './reports';
 import { searchSchemes } from './schemes';
-import type { PairAnswer } from './service';
 
 // The host's encryption is played by records that hold the plain text.
 vi.mock('../host', () => ({
@@ -73,15 +72,12 @@ beforeEach(() => {
 });
 
 const order = () =>
-  answerOf<[string | null, unknown?, boolean?]>(callbackFunc =>
-    saveOrder({
-      orderData: [
-        { FundName: "Asha's First Fund", TransactionType: 0 },
-        { FundName: 'Second Fund', TransactionType: 1 },
-      ],
-      callbackFunc,
-    }),
-  );
+  answerOf(saveOrder, {
+    orderData: [
+      { FundName: "Asha's First Fund", TransactionType: 0 },
+      { FundName: 'Second Fund', TransactionType: 1 },
+    ],
+  });
 
 test('an order whose answer has fewer rows than lines is a placed order, sent once', async () => {
   answers.saveOrderApi = rows({ OrderNo: '77' });
@@ -130,9 +126,7 @@ test('of two lines deleted at once neither comes back, and a refusal without wor
   store.dispatch(setCartDetails([{ ICDID: 1 }, { ICDID: 2 }, { ICDID: 3 }]));
   answers.saveInvestment = rows({ ICDID: 9 });
   const remove = (ICDID: number) =>
-    answerOf<[string | null, unknown?]>(callbackFunc =>
-      saveInvestmentCart({ fundData: { Mode: cartModes.delete, ICDID }, callbackFunc }),
-    );
+    answerOf(saveInvestmentCart, { fundData: { Mode: cartModes.delete, ICDID } });
   await Promise.all([remove(1), remove(2)]);
   expect(store.getState().cart.investmentCartItems).toEqual([{ ICDID: 3 }]);
 
@@ -175,9 +169,7 @@ test('a late answer for the former client reaches its caller, but not the new cl
   answers.getInvestment = late(rows({ ICDID: 1, CartRerefenceNumber: 9 }));
   answers.portfoliofetch = late(rows({ Portfoliodetails: [] }));
   const request = { OberlynxID: 'OBX1', MWIClientCode: 'MF1', ReferenceNumber: 1 };
-  const lines = answerOf<PairAnswer<CartItem[]>>(callbackFunc =>
-    fetchInvestmentCart({ data: request, callbackFunc }),
-  );
+  const lines = answerOf(fetchInvestmentCart, { data: request });
   store.dispatch(fetchPortfolio(request));
   store.dispatch(selectClientCode(family));
   release();
@@ -296,11 +288,9 @@ test('each service gets its own headers', async () => {
   Globals.DelvoraFlag = 'wealth';
   answers['paninquiry.asmx'] = () =>
     new Response('<a><GetPasswordResult>x&amp;y</GetPasswordResult></a>');
-  const [kyc] = await answerOf<[KycAnswer]>(callbackFunc =>
-    cvlCheck({ panNo: ' ABCPV1234K ', callbackFunc }),
-  );
+  const [kyc] = await answerOf(cvlCheck, { panNo: ' ABCPV1234K ' });
   expect(kyc.transAllowed).toBe(false);
-  await answerOf(callbackFunc => fetchReport({ data: {}, callbackFunc }));
+  await answerOf(fetchReport, { data: {} });
   await order();
   const [, status, report, placed] = sent.map(request => request.headers);
   expect([status?.apiType, status?.['Content-Type']]).toEqual([undefined, 'text/xml']);
