@@ -78,7 +78,8 @@ function serversPlugin(): Plugin {
     const serve = serveBackEnds(load);
     middlewares.use((request, response, next) => {
       request.url = request.url?.replace(/^\/phone(?=\?|$)/, '/phone.html');
-      return serve(request, response, next);
+      // A back end that doesn't load fails its requests, not the whole simulator.
+      serve(request, response, next).catch(next);
     });
   };
   return {
