@@ -2,7 +2,8 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { gaTrackEvent } from '../core/analytics';
 import { RailApi } from '../core/api';
-import type { KnownPassenger, Option } from '../core/records';
+import { listOf } from '../core/reading';
+import { type KnownPassenger, type Option, readPassenger } from '../core/records';
 import type { ReplyRules } from '../core/replies';
 import { RailData } from '../core/session';
 import { Button, IconButton } from '../kit/Button';
@@ -26,7 +27,7 @@ import type { TravellerForm } from './travellerForm';
 
 const savedListRules: ReplyRules<KnownPassenger[]> = {
   none: { '205': [] },
-  read: data => (Array.isArray(data) ? data : undefined),
+  read: data => listOf(data, readPassenger),
 };
 
 interface TravellerCardProps {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { PassengerEntry } from '../core/records';
+import { type PassengerEntry, readPassenger } from '../core/records';
 import { addressFault, type BookingDetails, faultsOf } from './bookingDetails';
 import { createTravellerReqObj } from './bookingEnquiry';
 import { entryOf } from './travellerForm';
@@ -49,7 +49,7 @@ test('the destination address is complete with its five parts', () => {
 });
 
 const entry = (values: Partial<PassengerEntry>) => ({
-  ...entryOf({ passengerName: 'Asha', passengerAge: 60, passengerGender: 'T' }),
+  ...entryOf(readPassenger({ passengerName: 'Asha', passengerAge: 60, passengerGender: 'T' })),
   ...values,
 });
 

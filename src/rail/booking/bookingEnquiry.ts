@@ -1,6 +1,12 @@
 import { getReservationMode } from '../core/availability';
-import type { AvlFeeDayList, PassengerEntry, PassengerRecord } from '../core/records';
-import { FETCH_FAILED, listOf, type ReplyRules, recordOf, textOf } from '../core/replies';
+import { recordOf, textOf } from '../core/reading';
+import {
+  type AvlFeeDayList,
+  type PassengerEntry,
+  type PassengerRecord,
+  readAvailability,
+} from '../core/records';
+import { FETCH_FAILED, type ReplyRules } from '../core/replies';
 import { RailData } from '../core/session';
 import type { BookingDetails } from './bookingDetails';
 import { ageOf, hasBerthChoice } from './travellerForm';
@@ -93,10 +99,11 @@ export const bookingRules: ReplyRules<PricedBooking> = {
   tatkalWording: true,
   lost: ` ${FETCH_FAILED}`,
   read(data) {
-    const avlDayList = listOf<AvlFeeDayList['avlDayList'][number]>(data, 'avlDayList');
+    const avlFeeDayList = readAvailability(data);
     const clientTransactionId = textOf(recordOf(data)?.clientTransactionId);
     // Without its id the booking couldn't be paid.
-    if (!avlDayList || !clientTransactionId) return undefined;
-    return { avlFeeDayList: data as AvlFeeDayList, clientTransactionId };
+    return avlFeeDayList && clientTransactionId
+      ? { avlFeeDayList, clientTransactionId }
+      : undefined;
   },
 };

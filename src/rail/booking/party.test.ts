@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { KnownPassenger } from '../core/records';
+import { readPassenger } from '../core/records';
 import {
   addPassenger,
   closeForm,
@@ -13,13 +13,14 @@ import {
 } from './party';
 import { freshForm } from './travellerForm';
 
-const person = (passengerName: string, passengerAge = 34): KnownPassenger => ({
-  passengerName,
-  passengerAge,
-  passengerGender: 'F',
-  passengerBerthChoice: 'LB',
-  passengerNationality: 'IN',
-});
+const person = (passengerName: string, passengerAge = 34) =>
+  readPassenger({
+    passengerName,
+    passengerAge,
+    passengerGender: 'F',
+    passengerBerthChoice: 'LB',
+    passengerNationality: 'IN',
+  });
 
 const typed = (party: Party, passengerName: string, passengerAge: string): Party => {
   const form = party.form ?? freshForm();

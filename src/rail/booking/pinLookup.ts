@@ -1,6 +1,7 @@
 import { RailApi } from '../core/api';
+import { listOf, recordOf, textOf } from '../core/reading';
 import type { Option } from '../core/records';
-import { listOf, type ReplyRules, recordOf, textOf } from '../core/replies';
+import type { ReplyRules } from '../core/replies';
 import type { Dialogs } from '../kit/dialogs';
 
 export interface PinDetails {
@@ -14,11 +15,11 @@ const pinRules: ReplyRules<PinDetails> = {
   read(data) {
     const place = recordOf(data);
     if (!place) return undefined;
-    const cities = listOf<string>(data, 'cityList') ?? [];
+    const cities = listOf(place.cityList, textOf) ?? [];
     return {
       cities: cities.length === 0 && place.city ? [textOf(place.city)] : cities,
       state: textOf(place.state),
-      postOffices: listOf<string>(data, 'postofficeList') ?? [],
+      postOffices: listOf(place.postofficeList, textOf) ?? [],
     };
   },
 };

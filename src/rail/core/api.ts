@@ -1,7 +1,8 @@
 import { settings } from '../../shell/settings';
 import { sendToRail } from './client';
 import { encipher } from './credentials';
-import { type RailEnvelope, recordOf, textOf } from './replies';
+import { recordOf, textOf } from './reading';
+import type { RailEnvelope } from './replies';
 import { RailData } from './session';
 import { restartSessionExpiry } from './sessionTimers';
 

@@ -1,6 +1,12 @@
 import { Platform } from 'react-native';
-import type { AvlFeeDayList, DayAvailability, TrainEntry } from './records';
-import { listOf, type ReplyRules, recordOf } from './replies';
+import { recordOf } from './reading';
+import {
+  type AvlFeeDayList,
+  type DayAvailability,
+  readAvailability,
+  type TrainEntry,
+} from './records';
+import type { ReplyRules } from './replies';
 import { RailData } from './session';
 
 const RESERVATION_MODES: Record<string, string> = {
@@ -36,14 +42,16 @@ export function getAvlFareenquiryReq(clazz: string, train: TrainEntry) {
 export const availabilityRules: ReplyRules<AvlFeeDayList> = {
   tatkalWording: true,
   read(data) {
-    const isBookable = listOf(recordOf(data)?.bkgCfg, 'applicableBerthTypes');
-    if (!isBookable) return undefined;
-    return { ...(data as AvlFeeDayList), avlDayList: listOf(data, 'avlDayList') ?? [] };
+    const availability = readAvailability({ avlDayList: [], ...recordOf(data) });
+    return availability?.bkgCfg.applicableBerthTypes && availability;
   },
 };
 
 /** Whether the rail operator sells tickets for a day, be it for the waiting list. */
-export function isBookable({ reasonType, availablityType }: DayAvailability): boolean {
+export function isBookable({
+  reasonType,
+  availablityType,
+}: Pick<DayAvailability, 'reasonType' | 'availablityType'>): boolean {
   return reasonType !== 'W' && reasonType !== 'E' && availablityType !== 0;
 }
 

@@ -1,6 +1,7 @@
 import { requestJson } from '../../common/request';
 import { Constants } from '../../shell/constants';
-import { type RailEnvelope, recordOf } from './replies';
+import { recordOf } from './reading';
+import type { RailEnvelope } from './replies';
 import { RailData } from './session';
 
 /** What an operation ends with when nothing readable came back; the back end never sends this code. */

@@ -1,5 +1,7 @@
 import { RailApi } from './api';
-import { type JsonRecord, type ReplyRules, recordOf } from './replies';
+import { type JsonRecord, listOf, recordOf, textsOf } from './reading';
+import { readOption } from './records';
+import type { ReplyRules } from './replies';
 import { type MasterData, RailData } from './session';
 
 /** Asks for all lists that the rail screens offer. */
@@ -27,18 +29,21 @@ export const masterDataRules: ReplyRules<JsonRecord> = {
   read: reply => recordOf(recordOf(reply)?.initialData) ?? {},
 };
 
-const lists: (keyof MasterData)[] = [
-  'stations',
-  'countries',
-  'quotas',
-  'classes',
-  'addressCountries',
-  'berthsKV',
-  'questions',
-  'languages',
-  'occupations',
-  'slidesUrls',
-];
+const readOptions = (value: unknown) => listOf(value, readOption);
+
+const readers: { [Name in keyof MasterData]-?: (value: unknown) => MasterData[Name] | undefined } =
+  {
+    stations: readOptions,
+    countries: readOptions,
+    quotas: readOptions,
+    classes: readOptions,
+    addressCountries: readOptions,
+    berthsKV: value => textsOf(value, ...Object.keys(recordOf(value) ?? {})),
+    questions: readOptions,
+    languages: readOptions,
+    occupations: readOptions,
+    slidesUrls: value => listOf(value, slide => textsOf(slide, 'url', 'title', 'caption')),
+  };
 
 /** Keeps the lists that came; one that is missing leaves the former one in place. */
 export function setValues(masterData: JsonRecord) {
@@ -47,6 +52,8 @@ export function setValues(masterData: JsonRecord) {
     languages: masterData.languages || masterData.language,
     occupations: masterData.occupations || masterData.occupation,
   };
-  const present = lists.filter(name => given[name]);
-  Object.assign(RailData, Object.fromEntries(present.map(name => [name, given[name]])));
+  for (const [name, read] of Object.entries(readers)) {
+    const list = given[name] && read(given[name]);
+    if (list) Object.assign(RailData, { [name]: list });
+  }
 }

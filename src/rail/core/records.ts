@@ -1,3 +1,5 @@
+import { listOf, recordOf, textOf, textsOf } from './reading';
+
 /** Amounts are rupees and stay as the back end wrote them. */
 export type Amount = number | string;
 
@@ -7,6 +9,16 @@ export interface Option {
   name: string;
   searchKey?: string;
   id?: number;
+}
+
+export function readOption(value: unknown): Option {
+  const { searchKey, ...option } = textsOf(value, 'code', 'name', 'searchKey');
+  const id = recordOf(value)?.id;
+  return {
+    ...option,
+    ...(searchKey && { searchKey }),
+    ...(typeof id === 'number' && { id }),
+  };
 }
 
 export interface TrainEntry {
@@ -22,38 +34,91 @@ export interface TrainEntry {
   avlClasses?: string[];
 }
 
+export function readTrain(value: unknown): TrainEntry {
+  const texts = textsOf(
+    value,
+    'trainNumber',
+    'trainName',
+    'fromStnCode',
+    'toStnCode',
+    'departureTime',
+    'arrivalTime',
+    'duration',
+  );
+  return { ...texts, avlClasses: listOf(recordOf(value)?.avlClasses, textOf) };
+}
+
 export interface DayAvailability {
   /** "D-M-YYYY" */
   availablityDate: string;
   availablityStatus: string;
-  availablityType?: number | string;
-  reasonType?: string;
+  /** "W" and "E": the day can't be booked. */
+  reasonType: string;
+  /** The number 0: the day can't be booked. */
+  availablityType: unknown;
+}
+
+function readDay(value: unknown): DayAvailability {
+  const texts = textsOf(value, 'availablityDate', 'availablityStatus', 'reasonType');
+  return { ...texts, availablityType: recordOf(value)?.availablityType };
 }
 
 /** How a train and class are to be booked. */
 export interface BookingConfig {
+  /** Absent when the class can't be booked at all. */
   applicableBerthTypes?: string[];
-  seniorCitizenApplicable?: boolean;
+  seniorCitizenApplicable: boolean;
   /** "1": the booking needs the address at the destination. */
-  captureAddress?: string;
-  travelInsuranceEnabled?: boolean;
-  foodChoiceEnabled?: boolean;
-  foodDetails?: string[];
+  captureAddress: string;
+  travelInsuranceEnabled: boolean;
+  foodChoiceEnabled: boolean;
+  foodDetails: string[];
 }
 
+function readConfig(value: unknown): BookingConfig {
+  const config = recordOf(value) ?? {};
+  return {
+    applicableBerthTypes: listOf(config.applicableBerthTypes, textOf),
+    seniorCitizenApplicable: Boolean(config.seniorCitizenApplicable),
+    captureAddress: textOf(config.captureAddress),
+    travelInsuranceEnabled: Boolean(config.travelInsuranceEnabled),
+    foodChoiceEnabled: Boolean(config.foodChoiceEnabled),
+    foodDetails: listOf(config.foodDetails, textOf) ?? [],
+  };
+}
+
+const amountNames = [
+  'baseFare',
+  'totalFare',
+  'totalCollectibleAmount',
+  'travelInsuranceCharge',
+  'qorviCharges',
+  'qorviChargesDiscount',
+  'totalAmount',
+] as const;
+
 /** Availability and fare of one class; after the booking enquiry also what the booking costs. */
-export interface AvlFeeDayList {
+export interface AvlFeeDayList extends Partial<Record<(typeof amountNames)[number], Amount>> {
   avlDayList: DayAvailability[];
-  bkgCfg?: BookingConfig;
-  fromStationName?: string;
-  toStationName?: string;
-  baseFare?: Amount;
-  totalFare?: Amount;
-  totalCollectibleAmount?: Amount;
-  travelInsuranceCharge?: Amount;
-  qorviCharges?: Amount;
-  qorviChargesDiscount?: Amount;
-  totalAmount?: Amount;
+  bkgCfg: BookingConfig;
+  fromStationName: string;
+  toStationName: string;
+}
+
+/** Nothing when the record tells of no day. */
+export function readAvailability(value: unknown): AvlFeeDayList | undefined {
+  const record = recordOf(value) ?? {};
+  const avlDayList = listOf(record.avlDayList, readDay);
+  if (!avlDayList) return undefined;
+  const amounts = amountNames
+    .filter(name => typeof record[name] === 'number' || typeof record[name] === 'string')
+    .map(name => [name, record[name]]);
+  return {
+    ...Object.fromEntries(amounts),
+    ...textsOf(record, 'fromStationName', 'toStationName'),
+    avlDayList,
+    bkgCfg: readConfig(record.bkgCfg),
+  };
 }
 
 export type Gender = 'M' | 'F' | 'T';
@@ -95,41 +160,67 @@ export interface PassengerRecord {
 /** A traveller as the back end remembers him, from the saved list or a past booking. */
 export interface KnownPassenger {
   passengerName: string;
-  passengerAge: Amount;
+  passengerAge: string;
   passengerGender: Gender;
-  passengerBerthChoice?: string | null;
-  passengerNationality?: string;
-  passengerSerialNumber?: Amount;
+  passengerBerthChoice: string;
+  passengerNationality: string;
+  passengerSerialNumber: string;
 }
 
-export interface PastBooking {
-  clientTxnId: string;
-  pnrNo: string;
-  bookingId: string;
-  trainNo: string;
-  trainName: string;
-  /** "DD-MM-YYYY" */
-  journeyDate: string;
-  depatureTime: string;
-  arrivalTime: string;
-  frmStation: string;
-  frmStationName: string;
-  toStation: string;
-  toStationName: string;
-  clazz: string;
-  quota: string;
-  totalAmt?: Amount;
-  amount?: Amount;
-  noOfPassengers: Amount;
-  ticketStatus: string;
+export function readPassenger(value: unknown): KnownPassenger {
+  const texts = textsOf(
+    value,
+    'passengerName',
+    'passengerAge',
+    'passengerGender',
+    'passengerBerthChoice',
+    'passengerNationality',
+    'passengerSerialNumber',
+  );
+  const { passengerGender: gender } = texts;
+  return { ...texts, passengerGender: gender === 'F' || gender === 'T' ? gender : 'M' };
 }
 
-export interface BookedPassenger {
-  passengerName: string;
-  currentStatus: string;
-  currentCoachId?: string;
-  currentBerthNo?: Amount;
-  bookingBerthNo?: Amount;
+const bookingTexts = [
+  'clientTxnId',
+  'pnrNo',
+  'bookingId',
+  'trainNo',
+  'trainName',
+  'journeyDate',
+  'depatureTime',
+  'arrivalTime',
+  'frmStation',
+  'frmStationName',
+  'toStation',
+  'toStationName',
+  'clazz',
+  'quota',
+  'totalAmt',
+  'amount',
+  'noOfPassengers',
+  'ticketStatus',
+] as const;
+
+/** A booking of the past. Its journey date is "DD-MM-YYYY". */
+export type PastBooking = Record<(typeof bookingTexts)[number], string>;
+
+export function readPastBooking(value: unknown): PastBooking {
+  return textsOf(value, ...bookingTexts);
+}
+
+const bookedTexts = [
+  'passengerName',
+  'currentStatus',
+  'currentCoachId',
+  'currentBerthNo',
+  'bookingBerthNo',
+] as const;
+
+export type BookedPassenger = Record<(typeof bookedTexts)[number], string>;
+
+export function readBookedPassenger(value: unknown): BookedPassenger {
+  return textsOf(value, ...bookedTexts);
 }
 
 /** How a booking ended, as the rail operator's page reports it. */
@@ -139,6 +230,6 @@ export interface BookingResponse {
   reservationId?: string;
   clientTransactionId?: string;
   statusCode?: string;
-  numberOfAdults?: Amount;
+  numberOfAdults?: string;
   psgnDtlList?: BookedPassenger[];
 }

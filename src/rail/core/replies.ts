@@ -1,11 +1,11 @@
+import { recordOf, textOf } from './reading';
+
 /** Every reply of the rail back end. Some carry their result beside `data`. */
 export interface RailEnvelope {
   status: { code: string; desc?: string };
   data?: unknown;
   [field: string]: unknown;
 }
-
-export type JsonRecord = Record<string, unknown>;
 
 export const FETCH_FAILED = 'Error while fetching details, Please try again';
 const TATKAL_HOURS =
@@ -55,19 +55,4 @@ function wordingOf(refusal: string, rules: ReplyRules<unknown>): string {
 
 function refused(text: string): { ok: false; text: string } {
   return { ok: false, text };
-}
-
-export function recordOf(value: unknown): JsonRecord | undefined {
-  const isRecord = typeof value === 'object' && value !== null && !Array.isArray(value);
-  return isRecord ? (value as JsonRecord) : undefined;
-}
-
-export function textOf(value: unknown): string {
-  return typeof value === 'string' || typeof value === 'number' ? String(value) : '';
-}
-
-/** The list under a name of the data, its entries taken as the back end promises them. */
-export function listOf<Entry>(data: unknown, name: string): Entry[] | undefined {
-  const list = recordOf(data)?.[name];
-  return Array.isArray(list) ? list : undefined;
 }

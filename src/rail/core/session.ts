@@ -31,8 +31,8 @@ export interface TokenInfo {
 
 export interface Slide {
   url: string;
-  title?: string;
-  caption?: string;
+  title: string;
+  caption: string;
 }
 
 /**

@@ -5,7 +5,8 @@ import { HostNativeLibrary } from '../../shell/hostBridge';
 import { gaTrackEvent, gaTrackView } from '../core/analytics';
 import { RailApi } from '../core/api';
 import { compareDepatureTime } from '../core/journeyTimes';
-import type { PastBooking } from '../core/records';
+import { listOf } from '../core/reading';
+import { type PastBooking, readPastBooking } from '../core/records';
 import type { ReplyRules } from '../core/replies';
 import type { RailNavigation } from '../core/routes';
 import { RailData } from '../core/session';
@@ -22,7 +23,7 @@ import { Slideshow } from './Slideshow';
 const noBookings = 'No bookings found';
 
 const historyRules: ReplyRules<PastBooking[]> = {
-  read: data => (Array.isArray(data) ? data : []),
+  read: data => listOf(data, readPastBooking) ?? [],
   texts: { '205': noBookings },
 };
 

@@ -1,7 +1,8 @@
 import { RailApi } from '../core/api';
 import { titleCase } from '../core/names';
-import type { KnownPassenger, PastBooking } from '../core/records';
-import { listOf, type ReplyRules } from '../core/replies';
+import { listOf, recordOf } from '../core/reading';
+import { type KnownPassenger, type PastBooking, readPassenger } from '../core/records';
+import type { ReplyRules } from '../core/replies';
 import type { RailScreenProps } from '../core/routes';
 import { Button } from '../kit/Button';
 import { useDialogs } from '../kit/dialogs';
@@ -12,7 +13,7 @@ const detailsRules: ReplyRules<KnownPassenger[]> = {
   tatkalWording: true,
   unusable: 'Error While fecthing data, please try again',
   read(data) {
-    const passengers = listOf<KnownPassenger>(data, 'psgnDtlList');
+    const passengers = listOf(recordOf(data)?.psgnDtlList, readPassenger);
     return passengers?.length ? passengers : undefined;
   },
 };

@@ -18,7 +18,7 @@ export function Slideshow({ slides }: { slides: Slide[] }) {
   if (!slide) return null;
   return (
     <Image
-      accessibilityLabel={slide.title ?? slide.caption ?? 'Offer'}
+      accessibilityLabel={slide.title || slide.caption || 'Offer'}
       source={{ uri: slide.url }}
       style={styles.slide}
     />

@@ -1,5 +1,5 @@
+import { type JsonRecord, textOf } from '../core/reading';
 import type { BookingResponse } from '../core/records';
-import { type JsonRecord, textOf } from '../core/replies';
 import { RailData } from '../core/session';
 import { bookingResponseOf, readResultLink } from '../payment/resultLink';
 

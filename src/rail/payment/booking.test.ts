@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { readBookedPassenger } from '../core/records';
 import { overallStatus } from './bookingResult';
 import { getFormattedTime } from './countdown';
 
@@ -10,7 +11,7 @@ test.each([
   [['GNWL', 'RLWL'], 'GNWL'],
   [['CAN', 'CAN'], 'CNL'],
 ])('travellers with %j make the booking %s', (statuses, status) => {
-  const passengers = statuses.map(currentStatus => ({ passengerName: '', currentStatus }));
+  const passengers = statuses.map(currentStatus => readBookedPassenger({ currentStatus }));
   expect(overallStatus(passengers)).toBe(status);
 });
 

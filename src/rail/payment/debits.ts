@@ -1,7 +1,8 @@
 import { settings } from '../../shell/settings';
 import type { AccountEntry } from '../../shell/startRecord';
 import { RailApi } from '../core/api';
-import { type RailEnvelope, type ReplyRules, readReply, recordOf, textOf } from '../core/replies';
+import { recordOf, textOf } from '../core/reading';
+import { type RailEnvelope, type ReplyRules, readReply } from '../core/replies';
 import { type DebitState, RailData } from '../core/session';
 
 /** What is known of the money of the booking in progress; nothing before it was asked for. */

@@ -1,6 +1,6 @@
 import { Constants } from '../../shell/constants';
-import type { BookedPassenger, BookingResponse } from '../core/records';
-import { type JsonRecord, listOf, recordOf, textOf } from '../core/replies';
+import { type JsonRecord, listOf, recordOf, textOf } from '../core/reading';
+import { type BookingResponse, readBookedPassenger } from '../core/records';
 
 export const failureRecord: BookingResponse = {
   errorMessage: ' Something went wrong , Booking was failed',
@@ -56,7 +56,7 @@ export function bookingResponseOf(record: JsonRecord = {}): BookingResponse {
     clientTransactionId: fact('clientTransactionId'),
     statusCode: fact('statusCode'),
     numberOfAdults: fact('numberOfAdults'),
-    psgnDtlList: listOf<BookedPassenger>(record, 'psgnDtlList'),
+    psgnDtlList: listOf(record.psgnDtlList, readBookedPassenger),
   };
   return response.errorMessage || response.pnrNumber ? response : failureRecord;
 }

@@ -1,6 +1,7 @@
 import { RailApi } from '../core/api';
-import type { TrainEntry } from '../core/records';
-import { listOf, type ReplyRules, recordOf } from '../core/replies';
+import { listOf, recordOf, textsOf } from '../core/reading';
+import { readTrain, type TrainEntry } from '../core/records';
+import type { ReplyRules } from '../core/replies';
 import type { SearchForm } from '../core/searchForm';
 import type { Dialogs } from '../kit/dialogs';
 
@@ -13,9 +14,15 @@ export interface TrainsFound {
 
 const trainRules: ReplyRules<TrainsFound> = {
   read(data) {
-    const trainBtwnStnsList = listOf<TrainEntry>(data, 'trainBtwnStnsList');
-    const stationNames = recordOf(recordOf(data)?.stationNames) as Record<string, string>;
-    return trainBtwnStnsList && { trainBtwnStnsList, stationNames: stationNames ?? {} };
+    const result = recordOf(data);
+    const trainBtwnStnsList = listOf(result?.trainBtwnStnsList, readTrain);
+    const names = recordOf(result?.stationNames) ?? {};
+    return (
+      trainBtwnStnsList && {
+        trainBtwnStnsList,
+        stationNames: textsOf(names, ...Object.keys(names)),
+      }
+    );
   },
 };
 

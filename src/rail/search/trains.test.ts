@@ -41,8 +41,8 @@ test.each([
 });
 
 test('a day is for sale unless the operator says otherwise', () => {
-  const day = { availablityDate: '5-7-2024', availablityStatus: 'GNWL3/WL1' };
-  expect(isBookable({ ...day, availablityType: 3, reasonType: 'S' })).toBe(true);
+  const day = { reasonType: 'S' };
+  expect(isBookable({ ...day, availablityType: 3 })).toBe(true);
   expect(isBookable({ ...day, availablityType: '0' })).toBe(true);
   expect(isBookable({ ...day, availablityType: 0 })).toBe(false);
   expect(isBookable({ ...day, availablityType: 1, reasonType: 'W' })).toBe(false);

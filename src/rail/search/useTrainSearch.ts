@@ -4,7 +4,7 @@ import { type Day, formatDay } from '../../common/kolkata';
 import { cleverTapTrackEvent, gaTrackEvent } from '../core/analytics';
 import { getInitialData, masterDataRules, setValues } from '../core/masterData';
 import { titleCase } from '../core/names';
-import type { JsonRecord } from '../core/replies';
+import type { JsonRecord } from '../core/reading';
 import { freshSearch, type SearchForm } from '../core/searchForm';
 import { RailData } from '../core/session';
 import { useDialogs } from '../kit/dialogs';

@@ -1,0 +1,33 @@
+/**
+ * What servers send is unknown until it has been read. These give what a screen can rely on: texts that
+ * are texts, lists that are lists.
+ */
+export type JsonRecord = Record<string, unknown>;
+
+export function recordOf(value: unknown): JsonRecord | undefined {
+  const isRecord = typeof value === 'object' && value !== null && !Array.isArray(value);
+  return isRecord ? (value as JsonRecord) : undefined;
+}
+
+/** A text or a number as text, anything else as the empty text. */
+export function textOf(value: unknown): string {
+  return typeof value === 'string' || typeof value === 'number' ? String(value) : '';
+}
+
+/** The named fields of a record as texts. */
+export function textsOf<Name extends string>(
+  value: unknown,
+  ...names: Name[]
+): Record<Name, string> {
+  const record = recordOf(value) ?? {};
+  const texts = names.map(name => [name, textOf(record[name])]);
+  return Object.fromEntries(texts);
+}
+
+/** A list with each entry read; nothing when the value is no list. */
+export function listOf<Entry>(
+  value: unknown,
+  read: (entry: unknown) => Entry,
+): Entry[] | undefined {
+  return Array.isArray(value) ? value.map(read) : undefined;
+}
