@@ -20,7 +20,12 @@ import { createState, historyEntry } from './state';
 const textsOf = ({ body }: RailCall) => body as Record<string, string>;
 const booked = ({ state }: RailCall) => state.bookings.filter(one => one.state === 'booked');
 
-/** The bank's rail back end, with the rail operator behind it. */
+/**
+ * The bank's rail back end, with the rail operator behind it. What brings a refusal: the journey from
+ * New Delhi to Katra (Tatkal hours), a login that begins with "unknown", the account 50100000000000 (no
+ * money), the mobile number 9999999999 (password), the operator's password "wrong". The pincodes 400001
+ * and 462001 have several post offices, 560001 has two cities; a journey to Bhopal asks for an address.
+ */
 export const rail = defineBackEnd({
   name: 'rail',
   createState,

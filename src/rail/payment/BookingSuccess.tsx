@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { shareFile } from '../../common/files';
 import { Icon } from '../../common/Icon';
 import {
   appsFlyerTrackEvent,
@@ -8,7 +7,6 @@ import {
   gaTrackEvent,
   gaTrackView,
 } from '../core/analytics';
-import { FETCH_FAILED } from '../core/replies';
 import type { RailScreenProps } from '../core/routes';
 import { RailData } from '../core/session';
 import { restartSessionExpiry } from '../core/sessionTimers';
@@ -21,15 +19,9 @@ import { TextDivider } from '../kit/Lines';
 import { colors, segmentColors, text } from '../kit/look';
 import { Page } from '../kit/Page';
 import { bookedJourney, overallStatus } from './bookingResult';
-import { getETicket } from './eTicket';
+import { offerETicket } from './eTicket';
 import { FareCard } from './FareCard';
 import { failureRecord } from './resultLink';
-
-/** The two ways to the e-ticket: what they send to analytics and how the shared text calls it. */
-const ways = {
-  shared: { event: 'SECCESS_SCREEN_SHAREERS', word: 'ERS' },
-  downloaded: { event: 'SECCESS_SCREEN_DOWNLOADERS', word: 'ESR' },
-} as const;
 
 /** How the booking ended, with the ticket when there is one. */
 export function BookingSuccess({ navigation }: RailScreenProps<'BookingSuccess'>) {
@@ -53,23 +45,21 @@ export function BookingSuccess({ navigation }: RailScreenProps<'BookingSuccess'>
     navigation.reset({ index: 0, routes: [{ name: 'Home' }] });
   }
 
-  async function getESR(way: keyof typeof ways) {
-    const { event, word } = ways[way];
-    gaTrackEvent(event);
-    const ticket = {
-      transactionId: bookingResponse.clientTransactionId ?? '',
-      name: [searchForm.frmStCode, searchForm.toStCode, pnrNumber].join('_'),
-    };
-    const outcome = await dialogs.whileLoading(() => getETicket(ticket, way));
-    if (!outcome) return;
-    if (!outcome.ok) return dialogs.showError(FETCH_FAILED);
-    // The phone shows no share sheet while the loader is still leaving.
-    await new Promise(resolve => setTimeout(resolve, 500));
-    await shareFile(outcome.file, {
-      title: 'Rail ticket',
-      message: `Rail Ticketing ${word}  PNR No${pnrNumber}`,
-      subject: `Rail Ticketing ${word} PNR No${pnrNumber}`,
-    });
+  const eTicket = {
+    transactionId: bookingResponse.clientTransactionId ?? '',
+    pnr: pnrNumber ?? '',
+    fromCode: searchForm.frmStCode,
+    toCode: searchForm.toStCode,
+  };
+
+  function getESR() {
+    gaTrackEvent('SECCESS_SCREEN_SHAREERS');
+    offerETicket(dialogs, eTicket, 'share');
+  }
+
+  function downloadESR() {
+    gaTrackEvent('SECCESS_SCREEN_DOWNLOADERS');
+    offerETicket(dialogs, eTicket, 'download');
   }
 
   const home = <Button title="Home" onPress={goToHome} />;
@@ -118,12 +108,12 @@ export function BookingSuccess({ navigation }: RailScreenProps<'BookingSuccess'>
         <LinkButton
           title="Share ERS"
           icon={<Icon name="share" size={20} color={secondary} />}
-          onPress={() => getESR('shared')}
+          onPress={getESR}
         />
         <LinkButton
           title="Download ERS"
           icon={<Icon name="download" size={20} color={secondary} />}
-          onPress={() => getESR('downloaded')}
+          onPress={downloadESR}
         />
       </View>
       <CateringBanner pnrNumber={pnrNumber} />

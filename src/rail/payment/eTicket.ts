@@ -1,17 +1,41 @@
-import { downloadFile, type FileOutcome, fetchFile } from '../../common/files';
+import { downloadFile, fetchFile, shareFile } from '../../common/files';
 import { Constants } from '../../shell/constants';
 import { tokenHeader } from '../core/client';
+import { FETCH_FAILED } from '../core/replies';
+import type { Dialogs } from '../kit/dialogs';
 
-/** The ticket's PDF, kept to be shared or also where the customer looks for downloads. */
-export function getETicket(
-  ticket: { transactionId: string; name: string },
-  keep: 'shared' | 'downloaded',
-): Promise<FileOutcome> {
-  const receive = keep === 'shared' ? fetchFile : downloadFile;
-  return receive({
-    url: `${Constants.URL.root}/v2/getESR/${encodeURIComponent(ticket.transactionId)}`,
-    headers: { 'Content-Type': 'application/json', ...tokenHeader() },
-    name: `${ticket.name}_${Date.now()}.pdf`,
-    type: 'application/pdf',
+export interface ETicket {
+  transactionId: string;
+  pnr: string;
+  fromCode: string;
+  toCode: string;
+}
+
+/** Kept to be shared, or also where the customer looks for downloads; each has its own word. */
+const ways = {
+  share: { receive: fetchFile, word: 'ERS' },
+  download: { receive: downloadFile, word: 'ESR' },
+};
+
+/** Fetches a ticket as PDF and offers it to the apps of the phone. */
+export async function offerETicket(dialogs: Dialogs, ticket: ETicket, way: keyof typeof ways) {
+  const { receive, word } = ways[way];
+  const { transactionId, pnr, fromCode, toCode } = ticket;
+  const outcome = await dialogs.whileLoading(() =>
+    receive({
+      url: `${Constants.URL.root}/v2/getESR/${encodeURIComponent(transactionId)}`,
+      headers: { 'Content-Type': 'application/json', ...tokenHeader() },
+      name: `${[fromCode, toCode, pnr, Date.now()].join('_')}.pdf`,
+      type: 'application/pdf',
+    }),
+  );
+  if (!outcome) return;
+  if (!outcome.ok) return dialogs.showError(FETCH_FAILED);
+  // The phone shows no share sheet while the loader is still leaving.
+  await new Promise(resolve => setTimeout(resolve, 500));
+  await shareFile(outcome.file, {
+    title: 'Rail ticket',
+    message: `Rail Ticketing ${word}  PNR No${pnr}`,
+    subject: `Rail Ticketing ${word} PNR No${pnr}`,
   });
 }
