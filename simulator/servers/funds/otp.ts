@@ -10,12 +10,14 @@ export const oneTimePassword = keyed('otpGatewayKey', call => {
   return json(sealReply(isNew ? create(call, data) : verify(call, data)));
 });
 
+const accepted = { ResponseCode: '000', ErrorCode: '', ErrorDescription: '' };
+
 function create({ state, tell }: FundsCall, data: Record<string, string | number>) {
   const { MobileNumber, TransactionIdentifier } = data;
   const code = String(100_000 + ((Number(TransactionIdentifier) * 7919) % 900_000));
   state.otp = { code, id: TransactionIdentifier, mobile: MobileNumber };
   tell(`One-time password for ${MobileNumber}: ${code}`);
-  return { ResponseCode: '000', ErrorCode: '', MobileNumber, TransactionIdentifier };
+  return { ...accepted, MobileNumber, TransactionIdentifier };
 }
 
 function verify({ state }: FundsCall, data: Record<string, string | number>) {
@@ -24,7 +26,8 @@ function verify({ state }: FundsCall, data: Record<string, string | number>) {
     otp?.code === String(data.OTP) &&
     otp.id === data.TransactionIdentifier &&
     otp.mobile === data.MobileNumber;
-  if (!isRight) return { ResponseCode: '999', ErrorCode: '555' };
+  if (!isRight)
+    return { ResponseCode: '999', ErrorCode: '555', ErrorDescription: 'Wrong password' };
   state.otp = undefined;
-  return { ResponseCode: '000', ErrorCode: '' };
+  return accepted;
 }

@@ -104,12 +104,22 @@ export const rebalancing = adviser(client => ({
   ],
 }));
 
+/** Shares in per cent for each risk profile: large companies, other companies, bonds, cash. */
+const modelShares: Record<string, [number, number, number, number]> = {
+  'Risk Averse': [0, 0, 70, 30],
+  Conservative: [15, 5, 65, 15],
+  Balanced: [35, 15, 40, 10],
+  Growth: [45, 25, 25, 5],
+  Aggressive: [50, 40, 10, 0],
+};
+
 export const allocation = adviser(() => ({
-  Data: [
-    { AssetClass: 'Equity', Percentage: 55 },
-    { AssetClass: 'Debt', Percentage: 35 },
-    { AssetClass: 'Gold', Percentage: 10 },
-  ],
+  Data: Object.entries(modelShares).flatMap(([risk_profile_name, [large, other, bonds, cash]]) => [
+    { risk_profile_name, asset_type: 'Equity', scheme_category: 'Large cap', weightage: large },
+    { risk_profile_name, asset_type: 'Equity', scheme_category: 'Multi cap', weightage: other },
+    { risk_profile_name, asset_type: 'Debt', scheme_category: 'Corporate bond', weightage: bonds },
+    { risk_profile_name, asset_type: 'Debt', scheme_category: 'Liquid', weightage: cash },
+  ]),
 }));
 
 export function wealthProfile({ state }: FundsCall, { MWIClientCode }: Fields) {

@@ -51,7 +51,7 @@ function mastersByName(entries: FatcaMasterEntry[]): Record<string, FatcaMasterE
 }
 
 /** Loads the client's FATCA declaration and answers whether it is complete. */
-export function fetchViewFatca({ callbackFunc }: { callbackFunc?: PairCallback<boolean> } = {}) {
+export function fetchViewFatca({ callbackFunc }: { callbackFunc?: PairCallback<boolean> }) {
   const client = selectedClient();
   const { cvl, fatca } = store.getState();
   const failure = technicalGlitch('(#032)');

@@ -32,7 +32,7 @@ export function fetchSystematicTransactions({
 }: {
   SchemeCode?: string;
   callbackFunc?: (plans: SystematicTransactions) => void;
-} = {}) {
+}) {
   return service({
     path: 'fetchSystematicTransactions',
     busy: 'systematicTransactionsLoading',
