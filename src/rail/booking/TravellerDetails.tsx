@@ -198,7 +198,7 @@ function GenderChoice(props: { name: string; chosen: boolean; onPress: () => voi
 const styles = StyleSheet.create({
   form: { gap: 14, padding: 12, borderRadius: 10, backgroundColor: colors.shade },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  genders: { flex: 1, flexDirection: 'row', gap: 6 },
+  genders: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
   gender: { paddingHorizontal: 9, paddingVertical: 7, borderRadius: 16 },
   chosen: { backgroundColor: '#e4e9fb' },
   genderName: { fontSize: 13, fontWeight: '600', color: '#6b6b6b' },
