@@ -57,3 +57,11 @@ test('the way back from the dashboard closes the program and is not reported', a
   await expectEnded(page);
   expect(await callsOf(page, 'MainBridge', 'trackGTMTap')).toEqual([]);
 });
+
+test('a long screen scrolls to its end', async ({ page }) => {
+  await startProgram(page, { program: 'Sample', target: 'financeKit' });
+  await expect(page.getByText('Personal finance')).toBeInViewport();
+  await page.mouse.move(195, 600);
+  await page.mouse.wheel(0, 5000);
+  await expect(page.getByText('Loading...')).toBeInViewport();
+});

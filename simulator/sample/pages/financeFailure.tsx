@@ -1,3 +1,4 @@
+import '../../host/fonts.css';
 import { ActivityErrorBoundary } from '../../../src/finance/core/navigation/ActivityErrorBoundary';
 import { startSession } from '../../../src/finance/core/session';
 import { createEnvironment } from '../../../src/finance/core/stores/environment';

@@ -2,7 +2,7 @@ import '../../host/fonts.css';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import {
   BackNav,
   Button,
@@ -12,6 +12,7 @@ import {
   Icon,
   Loader,
   palette,
+  Screen,
   Switch,
   Text,
   TextField,
@@ -27,7 +28,7 @@ import { RootStoreProvider } from '../../../src/finance/core/stores/StoreContext
 function Kit() {
   const [isOn, turn] = useState(true);
   return (
-    <ScrollView contentContainerStyle={styles.page}>
+    <Screen preset="scroll" style={styles.page}>
       <Wallpaper preset="small" />
       <Header headerText="Personal finance" leftIcon="back" rightIcon="close" />
       <BackNav url="Harlune" fromWhere="dashboard" style={styles.back} />
@@ -67,7 +68,7 @@ function Kit() {
         ))}
       </View>
       <Loader />
-    </ScrollView>
+    </Screen>
   );
 }
 

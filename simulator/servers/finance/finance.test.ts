@@ -99,7 +99,7 @@ test('a saved budget and a moved transaction change all that depends on them', a
   const clinic = AllTransactionList.expense[0]?.txns?.find(txn => txn.categoryName === 'Medical');
   const fields = { txnType: 'expense', txnIds: [clinic?.txnId], targetCatName: 'Shopping' };
   const { session } = AllTransactionList.environment;
-  const moved = await secureLoad(secureLoads.moveTransactions, { session, fields, save() {} });
+  const moved = await secureLoad(secureLoads.moveTransactions, { session, fields });
   expect(moved).toEqual(done);
   await AccountWiseSummary.getAccountWiseSummary();
   const [changed] = AccountWiseSummary.data[0]?.budget.txnSummary ?? [];

@@ -48,7 +48,7 @@ export function AppRoot({ userdata }: { userdata?: string }) {
 
 /** Whether this start has its token. Without one the customer is told why and can only leave. */
 async function obtainToken(session: Session): Promise<boolean> {
-  const result = await getAuthToken();
+  const result = await getAuthToken(session);
   if (session.ended) return false;
   storage.save('userData', session.userRecord);
   if (!result) return false;

@@ -4,7 +4,7 @@ import type { UserData } from './userData';
 /** What a screen or card reports. Its own fields, such as a month, come after the label. */
 export interface AnalyticsEvent {
   EventCategory: string;
-  EventAction: string;
+  EventAction?: string;
   screen_name: string;
   EventLabel?: string;
   [field: string]: string | number | undefined;

@@ -41,8 +41,7 @@ export function DemoScreen({ navigation }: PlentoraScreenProps<'demo'>) {
         />
         <View style={styles.credit}>
           <Icon icon="qorvi" style={styles.logo} />
-          <Text text="Made with" style={styles.light} />
-          <Icon icon="thumb" style={styles.heart} />
+          <Text text="Made with ♥ by the Plentora team" style={styles.light} />
         </View>
       </Screen>
     </View>
@@ -62,5 +61,4 @@ const styles = StyleSheet.create({
   button: { marginTop: spacing[5], marginBottom: spacing[2] },
   credit: { flexDirection: 'row', alignItems: 'center', gap: spacing[2], marginTop: spacing[5] },
   logo: { width: 40, height: 40 },
-  heart: { width: 18, height: 18, tintColor: palette.white },
 });

@@ -1,3 +1,4 @@
+import type { Session } from '../session';
 import { settings } from '../settings';
 import { saveString } from '../storage';
 import { exchange, type GeneralApiProblem, getGeneralApiProblem } from './exchange';
@@ -6,7 +7,7 @@ export type AuthTokenResult =
   { ok: true; access_token: string } | { ok: false; problem: GeneralApiProblem };
 
 /** Asks the gateway for the token that every secure request carries; nothing when it sent none. */
-export async function getAuthToken(): Promise<AuthTokenResult | undefined> {
+export async function getAuthToken(session: Session): Promise<AuthTokenResult | undefined> {
   const client = btoa(`${settings.gatewayKey}:${settings.clientSecret}`);
   const reply = await exchange({
     url: `${settings.gatewayBaseUrl}/clientcredentials/GenerateAccessToken`,
@@ -22,7 +23,7 @@ export async function getAuthToken(): Promise<AuthTokenResult | undefined> {
     return problem ? { ok: false, problem } : undefined;
   }
   const token = (reply.data as { access_token?: unknown } | null | undefined)?.access_token;
-  if (typeof token !== 'string' || token === '') return undefined;
+  if (typeof token !== 'string' || token === '' || session.ended) return undefined;
   await saveString('access_token', token);
   return { ok: true, access_token: token };
 }

@@ -31,11 +31,11 @@ export function Header(props: HeaderProps) {
   );
 }
 
-/** Without an icon its room stays, so that the title keeps the middle. */
+/** Its room is the same without an icon, so that the title keeps the middle. */
 function HeaderButton({ icon, onPress }: { icon?: IconName; onPress?: () => void }) {
   if (!icon) return <View style={styles.space} />;
   return (
-    <Button preset="link" accessibilityLabel={icon} onPress={onPress}>
+    <Button preset="link" accessibilityLabel={icon} style={styles.icon} onPress={onPress}>
       <Icon icon={icon} />
     </Button>
   );
@@ -51,4 +51,5 @@ const styles = StyleSheet.create({
   middle: { flex: 1 },
   title: { fontFamily: typography.MulishRegular, textAlign: 'center' },
   space: { width: 32 },
+  icon: { width: 32, alignItems: 'center' },
 });

@@ -1,13 +1,20 @@
-import { NavigationContainer, type NavigationState } from '@react-navigation/native';
+import { DefaultTheme, NavigationContainer, type NavigationState } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { PlainPage } from '../../../common/PlainPage';
 import { DemoListScreen } from '../demo/DemoListScreen';
 import { DemoScreen } from '../demo/DemoScreen';
+import { color } from '../kit/theme';
 import { ActivityErrorBoundary } from './ActivityErrorBoundary';
 import type { ContainerRef } from './backKey';
 import type { PlentoraRoutes } from './routes';
 
 const Stack = createStackNavigator<PlentoraRoutes>();
+
+/** What shows behind a transparent screen, below its wallpaper. */
+const theme = {
+  ...DefaultTheme,
+  colors: { ...DefaultTheme.colors, background: color.background },
+};
 
 interface AppNavigatorProps {
   ref: ContainerRef;
@@ -17,7 +24,7 @@ interface AppNavigatorProps {
 /** All screens of the program in one stack; it always opens on the dashboard. */
 export function AppNavigator({ ref, onStateChange }: AppNavigatorProps) {
   return (
-    <NavigationContainer ref={ref} onStateChange={onStateChange}>
+    <NavigationContainer ref={ref} theme={theme} onStateChange={onStateChange}>
       <ActivityErrorBoundary>
         <Stack.Navigator initialRouteName="dashboard" screenOptions={{ headerShown: false }}>
           <Stack.Screen name="dashboard" component={DashboardScreen} />

@@ -7,17 +7,19 @@ import type { CuratedItem } from '../stores/CuratedStore';
 
 export type TransactionKind = 'income' | 'expense' | 'investment';
 
+export type TransactionSort = 'date' | 'merchant_atoz' | 'merchant_ztoa';
+
 /** Where the budget wizard was opened from, and where its first step leads back to. */
 type WizardOrigin = 'plentora' | 'budgetScreen';
 
-/** What the move of transactions hands from screen to screen. */
+/** What the wizard's screens hand on when they serve to move transactions to another category. */
 interface TransactionMove {
-  txnType?: TransactionKind;
-  selectedTransaction?: TransactionRecord[];
-  month?: number;
-  year?: number;
-  monthData?: MonthOption[];
-  sortBy?: string;
+  txnType: TransactionKind;
+  selectedTransaction: TransactionRecord[];
+  month: number;
+  year: number;
+  monthData: MonthOption[];
+  sortBy?: TransactionSort;
 }
 
 /** Every screen by its route, with the parameters it takes. */
@@ -41,31 +43,30 @@ export type PlentoraRoutes = {
     month: number;
     year: number;
     monthData: MonthOption[];
-    sortBy?: 'date' | 'merchant_atoz' | 'merchant_ztoa';
+    sortBy?: TransactionSort;
     tnxCategory?: string;
     accountNumber?: string;
   };
   upcomingTransaction: { accountNumber: string; noOfTxns?: number; totalAmount?: string };
   createBudget: { redirectToBudget?: WizardOrigin } | undefined;
   budgetStep2:
+    | { screen?: undefined; amount: string; redirectTostep2?: WizardOrigin }
     | ({
-        amount?: string;
-        redirectTostep2?: WizardOrigin;
-        screen?: 'allTransaction';
+        screen: 'allTransaction';
         accountNo?: string;
-        allTransactionData?: { id: number; title: string; icon: string; selected: boolean }[];
-        dataExisting?: { id: number; catName: string; iconUrl: string }[];
+        allTransactionData: { id: number; title: string; icon: string; selected: boolean }[];
+        dataExisting: { id: number; catName: string; iconUrl: string }[];
       } & TransactionMove)
     | undefined;
   budgetCategoryDistribution:
+    | { redirectToStep3?: WizardOrigin; amount: string; selectedCat: Category[] }
     | ({
-        amount?: string | number;
-        selectedCat?: Category[];
-        redirectToStep3?: WizardOrigin | 'allTransaction';
+        redirectToStep3: 'allTransaction';
+        amount?: number;
+        selectedCat: Category[];
         acntNo?: string;
-        newSelectedItem?: Category[];
-      } & TransactionMove)
-    | undefined;
+        newSelectedItem: Category[];
+      } & TransactionMove);
 };
 
 export type RouteName = keyof PlentoraRoutes;

@@ -66,9 +66,9 @@ export const BudgetStoreModel = types
   }))
   .actions(self => ({
     saveProposal({ categoryDistribution, totalBudgetAmt }: DecryptedResponse) {
-      self.saveBudgetError();
       self.saveBudget(categoryDistribution);
       self.saveBudgetAmount(totalBudgetAmt);
+      self.saveBudgetError();
     },
   }))
   .actions(self => ({

@@ -76,9 +76,12 @@ export const FaqModel = types.model('faq', {
   ),
 });
 
-/** The reply's score record, which holds the offers and the questions too. */
+/**
+ * The reply's score record, which holds the offers and the questions too. Reading a reply without one
+ * fails, and so keeps the former offers.
+ */
 function scoreOf({ tovrix }: DecryptedResponse) {
-  return (tovrix ?? {}) as { curatedItemList?: { items?: unknown }; FAQ?: unknown };
+  return tovrix as { curatedItemList?: { items?: unknown }; FAQ?: unknown };
 }
 
 /** The engagement score, the offers picked for the customer, and the typed customer record. */

@@ -5,7 +5,9 @@ import { type SecureLoad, textOf, usualVerdict } from './secureLoads';
 /** How a load or a save ended, for the screen that asked for it. */
 export type StoreOutcome =
   | { ended: 'done' }
+  /** The bank answered, but not with what was asked for; the store's error text says the same. */
   | { ended: 'refused'; text: string }
+  /** Nothing usable came back; the error text may be an older one. */
   | { ended: 'failed' }
   /** A later load or the next start took its place: nothing was written, and there is nothing to show. */
   | { ended: 'overtaken' };
@@ -13,7 +15,7 @@ export type StoreOutcome =
 interface LoadCall {
   session: Session;
   fields?: Record<string, unknown>;
-  save: (reply: DecryptedResponse) => void;
+  save?: (reply: DecryptedResponse) => void;
   saveError?: (text: string) => void;
   /** False once a later load has taken this one's place. */
   isWanted?: () => boolean;
@@ -38,16 +40,10 @@ export async function secureLoad(load: SecureLoad, call: LoadCall): Promise<Stor
 
   const { reply } = outcome;
   const verdict = reply ? (load.judge ?? usualVerdict)(reply) : 'other';
-  if (verdict === 'refusal') {
-    const text = textOf(reply);
-    saveError(text);
-    return { ended: 'refused', text };
-  }
-  if (verdict === 'other' || !reply) {
-    saveError(load.otherText?.(reply));
-    return { ended: 'failed' };
-  }
-  return written(load.url, () => save(reply));
+  if (reply && verdict === 'success') return written(load.url, () => save?.(reply));
+  const text = verdict === 'refusal' ? textOf(reply) : load.otherText?.(reply);
+  saveError(text);
+  return text ? { ended: 'refused', text } : { ended: 'failed' };
 }
 
 /** Writes a reply into its store. One that the models refuse ends the load as failed. */

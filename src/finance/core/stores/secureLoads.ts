@@ -110,6 +110,7 @@ export const secureLoads = {
     requestKey: generalRequestKey,
     url: API.categoryList.saveUrl,
     tag: 'move transaction info ',
+    otherText: textOf,
   },
 } satisfies Record<string, SecureLoad>;
 

@@ -144,8 +144,11 @@ test.each(errorTexts)(
       shown.push(errorOf(store));
     }
     expect(shown).toEqual(texts);
-    const failed = { ended: 'failed' };
-    expect(ends).toEqual([{ ended: 'refused', text: 'Not today' }, failed, failed, failed]);
+    const replied = texts.slice(0, 3);
+    expect(ends).toEqual([
+      ...replied.map(text => (text ? { ended: 'refused', text } : { ended: 'failed' })),
+      { ended: 'failed' },
+    ]);
   },
 );
 
@@ -174,7 +177,7 @@ test('the exclusive offers stand apart from the other groups', async () => {
     { heading: heading.toLowerCase() },
   ];
   const tovrix = { curatedItemList: { items }, FAQ: {}, pushYourTovrix: {} };
-  const { store } = openStore({ getTovrix: { statusCode: 200, tovrix } });
+  const { store, answers } = openStore({ getTovrix: { statusCode: 200, tovrix } });
   await store.curatedStore.getDataFromApi();
   const { curatedForYou, tovrix: score } = store.curatedStore;
   expect(curatedForYou.items?.map(group => group.heading)).toEqual([
@@ -183,6 +186,10 @@ test('the exclusive offers stand apart from the other groups', async () => {
   ]);
   expect(curatedForYou.availLoan?.productName).toBe('Car loan');
   expect(score.pushYourTovrix?.displayNudgeFlag).toBe('N');
+
+  answers.getTovrix = { statusCode: 200 };
+  expect(await store.curatedStore.getDataFromApi()).toEqual({ ended: 'failed' });
+  expect(store.curatedStore.curatedForYou.items).toHaveLength(2);
 });
 
 test('a savings offer that comes as a text is an empty offer', async () => {
