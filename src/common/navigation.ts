@@ -29,14 +29,17 @@ export function leaveFrom(navigation: Dispatch, key: string): void {
   });
 }
 
-/** What the phone's back key does while this screen is in front, in place of going back. */
-export function useScreenBackKey(onPress: () => void): void {
+/**
+ * What the phone's back key does while this screen is in front, in place of going back. Without an
+ * action it does nothing.
+ */
+export function useScreenBackKey(onPress?: () => void): void {
   const latest = useRef(onPress);
   latest.current = onPress;
   useFocusEffect(
     useCallback(() => {
       const listener = BackHandler.addEventListener('hardwareBackPress', () => {
-        latest.current();
+        latest.current?.();
         return true;
       });
       return () => listener.remove();

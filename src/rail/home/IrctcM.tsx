@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useScreenBackKey } from '../../common/navigation';
 import { Overlay } from '../../common/Overlay';
 import { PlainPage } from '../../common/PlainPage';
 import { MyBookingsNavigator } from '../bookings/MyBookingsNavigator';
 import type { RailScreenProps } from '../core/routes';
 import { backToHarlune, startSessionTimer } from '../core/sessionTimers';
 import { IconButton } from '../kit/Button';
-import { useAndroidBackButton } from '../kit/backKey';
 import { Page } from '../kit/Page';
 import { Tabs } from '../kit/Tabs';
 import { BookTicket } from './BookTicket';
@@ -17,7 +17,7 @@ export function IrctcM({ navigation }: RailScreenProps<'IrctcM' | 'Home'>) {
   const closeContact = () => setContactVisible(false);
 
   useEffect(startSessionTimer, []);
-  useAndroidBackButton(backToHarlune);
+  useScreenBackKey(backToHarlune);
 
   return (
     <Page

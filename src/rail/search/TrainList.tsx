@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { useScreenBackKey } from '../../common/navigation';
 import { gaTrackView } from '../core/analytics';
 import { formatDateStr } from '../core/journeyTimes';
 import type { TrainEntry } from '../core/records';
 import type { RailScreenProps } from '../core/routes';
 import { RailData } from '../core/session';
 import { IconButton } from '../kit/Button';
-import { useAndroidBackButton } from '../kit/backKey';
 import { colors, text } from '../kit/look';
 import { Page } from '../kit/Page';
 import { BerthStatusHelp } from './BerthStatusHelp';
@@ -42,7 +42,7 @@ export function TrainList({ navigation, route }: RailScreenProps<'TrainList'>) {
   }, [route]);
 
   // The list is left by its own arrow only.
-  useAndroidBackButton();
+  useScreenBackKey();
 
   function sortBy(key?: SortKey) {
     setSortKey(key);
