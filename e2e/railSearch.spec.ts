@@ -29,6 +29,18 @@ test('a search says what is missing, one thing after another', async ({ page }) 
   expect(await bodiesTo(page, 'getTrainsBtwStns')).toEqual([]);
 });
 
+test('stations that could not be loaded at the start are loaded when they are needed', async ({
+  page,
+}) => {
+  await startRail(page);
+  await expect(page.getByRole('img', { name: 'Window seats' })).toBeVisible();
+  await answerNext(page, 'getInitialData', { connection: 'unsent' });
+  await page.evaluate(() => window.simulator.restart());
+  await answerError(page, 'Error while fetching details, Please try again');
+  await chooseStation(page, 'From', 'NDLS');
+  await expect(button(page, 'From station New Delhi')).toBeVisible();
+});
+
 test('tickets can be searched until 1 November', async ({ page }) => {
   await startRail(page);
   await button(page, /^Depart On/).click();
