@@ -4,9 +4,19 @@ import { XMLBuilder, XMLParser, XMLValidator } from 'fast-xml-parser';
 type Node = Record<string, unknown>;
 
 const attributes = ':@';
-const inOrder = { preserveOrder: true, ignoreAttributes: false } as const;
-const reader = new XMLParser({ ...inOrder, parseTagValue: false, trimValues: false });
-const writer = new XMLBuilder(inOrder);
+const inOrder = {
+  preserveOrder: true,
+  ignoreAttributes: false,
+  parseTagValue: false,
+  trimValues: false,
+} as const;
+const reader = new XMLParser({ ...inOrder, htmlEntities: true });
+
+/** Leaves signs like "&#39;" and character data as they were written. */
+const verbatim = { ...inOrder, processEntities: false, cdataPropName: '#cdata' } as const;
+const copyReader = new XMLParser(verbatim);
+const copyWriter = new XMLBuilder(verbatim);
+
 const composer = new XMLBuilder({ ignoreAttributes: false });
 
 /** Writes a message. Names that begin with "@_" are attributes; every value is escaped. */
@@ -20,7 +30,7 @@ export const composeElement = (message: object): string => composer.build(messag
 
 /** Reads the texts of a reply by the names of their elements; the first of a name counts. */
 export function readXml(text: unknown): (name: string) => string | undefined {
-  const nodes = parse(text);
+  const nodes = parse(text, reader);
   return name => {
     const element = find(nodes, name);
     return element && textOf(childrenOf(element));
@@ -29,15 +39,15 @@ export function readXml(text: unknown): (name: string) => string | undefined {
 
 /** The first element of a name, written out again; an error when there is none. */
 export function getParsedData(text: string, name: string): string {
-  const element = find(parse(text), name);
+  const element = find(parse(text, copyReader), name);
   if (!element) throw new Error(`The reply has no ${name}`);
-  return writer.build([element]);
+  return copyWriter.build([element]);
 }
 
-function parse(text: unknown): Node[] {
+function parse(text: unknown, parser: XMLParser): Node[] {
   const fault = typeof text === 'string' ? XMLValidator.validate(text) : false;
   if (fault !== true) throw new Error('The reply is not XML');
-  return reader.parse(text as string);
+  return parser.parse(text as string);
 }
 
 function find(nodes: Node[], name: string): Node | undefined {
