@@ -5,7 +5,7 @@ import {
 } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { ThemeProvider } from '@shopify/restyle';
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { TabView } from 'react-native-tab-view';
@@ -58,7 +58,7 @@ const Stack = createStackNavigator();
 
 function Widgets({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
   return (
-    <ScrollView>
+    <ScrollView style={{ backgroundColor: 'white' }}>
       <ScreenHeader
         navigation={navigation}
         name="Large Cap Funds"
@@ -87,6 +87,13 @@ const Row = ({ children }: { children: ReactNode }) => (
 function Dialogs() {
   const [open, setOpen] = useState('');
   const close = () => setOpen('');
+
+  useEffect(() => {
+    if (open !== 'Loader') return;
+    const timer = setTimeout(() => setOpen(''), 3000);
+    return () => clearTimeout(timer);
+  }, [open]);
+
   return (
     <Row>
       {['Alert', 'Question', 'Sheet', 'Calendar', 'Loader'].map(label => (
@@ -123,7 +130,7 @@ function Dialogs() {
         onDateSelect={() => {}}
         onClose={close}
       />
-      <LoaderModal isLoading={open === 'Loader'} imageLoader nonModal loadingMsg="Please wait" />
+      <LoaderModal isLoading={open === 'Loader'} imageLoader loadingMsg="Please wait" />
     </Row>
   );
 }

@@ -80,7 +80,11 @@ export const AlertModal = memo(function AlertModal(props: AlertModalProps) {
       name={title}
       place={isSheet ? 'bottom' : 'centre'}
       backdropColor="rgba(0, 0, 0, 0.4)"
-      style={[!isSheet && { width: props.width ?? '87%' }, { borderRadius: borderRadii.l }]}
+      style={
+        isSheet
+          ? { borderTopLeftRadius: borderRadii.l, borderTopRightRadius: borderRadii.l }
+          : { borderRadius: borderRadii.l, width: props.width ?? '87%' }
+      }
       onBackdropPress={onCloseModal}
       onBackPress={props.backButtonEnabled ? onCloseModal : undefined}
       header={props.customHeader ?? <Header {...props} title={title} />}

@@ -9,13 +9,16 @@ const screens: Screens<DrawerRoutes> = { ...searchDrawerScreens, ...portfolioDra
 
 const Drawer = createDrawerNavigator<DrawerRoutes>();
 
+// The coloured top of the menu takes part in its round corners.
+const drawerStyle = { width: '85%', overflow: 'hidden' } as const;
+
 /** The program behind its side menu, which opens only by the menu icon of a screen. */
 export function AppDrawer() {
   return (
     <Drawer.Navigator
       initialRouteName="Home"
       drawerContent={props => <DrawerMenu {...props} />}
-      screenOptions={{ headerShown: false, swipeEnabled: false, drawerStyle: { width: '85%' } }}
+      screenOptions={{ headerShown: false, swipeEnabled: false, drawerStyle }}
     >
       {drawerEntries.map(({ route }) => (
         <Drawer.Screen key={route} name={route} component={screens[route]} />

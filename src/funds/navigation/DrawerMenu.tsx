@@ -19,7 +19,7 @@ export function DrawerMenu({ state, navigation }: DrawerContentComponentProps) {
   function open({ route, eventAction }: (typeof drawerEntries)[number]) {
     const params = route === 'Home' ? { screen: 'HomeScreen' } : undefined;
     navigation.dispatch(CommonActions.navigate(route, params, { merge: true }));
-    if (route === focused) return;
+    if (route === focused) return navigation.closeDrawer();
     triggerGTMEvent('custom_event', {
       eventCategory: 'MF_hamburger_menu_click',
       screen_name: 'MF_hamburger_menu_click',
@@ -40,7 +40,7 @@ export function DrawerMenu({ state, navigation }: DrawerContentComponentProps) {
       onPress={onPress}
       activeTintColor={colors.primary}
       activeBackgroundColor={colors.primaryOpaque0_1}
-      style={{ borderRadius: 8 }}
+      style={{ borderRadius: 8, marginHorizontal: 4 }}
       label={({ color }) => (
         <Text variant="text16Regular" style={isFocused && { color }}>
           {label}

@@ -12,17 +12,16 @@ import { useMfSelector } from '../core/store/store';
 import { Box, Text, useMfTheme } from '../kit/base';
 import type { MfImageName } from '../kit/pictures/mfImages';
 import { Picture } from '../kit/pictures/Picture';
+import { returnToTab } from './enter';
 import { LabelledTextInput } from './LabelledTextInput';
 
 /** Widens the touch area of a small sign. */
 export const hitSlopStyles = { hitSlop: { top: 5, bottom: 5, left: 5, right: 5 } };
 
-interface HeaderNavigation {
+type HeaderNavigation = Parameters<typeof returnToTab>[0] & {
   goBack: () => void;
   canGoBack: () => boolean;
-  // Every screen has a navigation of its own kind; the home tab is known to all of them.
-  navigate: (...route: never[]) => void;
-}
+};
 
 interface ScreenHeaderProps<Fund> {
   navigation: HeaderNavigation;
@@ -69,9 +68,7 @@ export function ScreenHeader<Fund>(props: ScreenHeaderProps<Fund>) {
   function goBackOrExit() {
     if (props.onBackHome) {
       if (isHomeHeader) closeList();
-      const navigate = navigation.navigate as (route: string, params: object) => void;
-      navigate('Home', { screen: 'HomeScreen' });
-      return;
+      return returnToTab(navigation, 'HomeScreen');
     }
     callCrmCallback();
     if (!props.isHide) OnExitPopUp?.();

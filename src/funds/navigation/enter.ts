@@ -1,5 +1,7 @@
+import { returnTo } from '../../common/navigation';
 import { type DeepLinkTarget, getDeepLinkingScreen } from '../core/deepLinks';
 import { Globals } from '../core/session';
+import type { TabRoutes } from '../search/routes';
 import type { RootNavigation } from './routes';
 
 type Entry = { name: string; params?: object };
@@ -30,4 +32,12 @@ export function deepLinkRoutes(target: DeepLinkTarget): Entry[] {
   }
   if (drawerRoutes.includes(route)) return [{ name: 'AppDrawer', params: inside }];
   return [{ name: 'AppDrawer' }, { name: route, params }];
+}
+
+/** Returns to the program's home from any of its screens, and shows one of the tabs. */
+export function returnToTab(
+  navigation: Parameters<typeof returnTo>[0],
+  tab: keyof TabRoutes,
+): void {
+  returnTo(navigation, 'AppDrawer', { screen: 'Home', params: { screen: tab } });
 }

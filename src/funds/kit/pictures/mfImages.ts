@@ -88,9 +88,7 @@ export const MfImages = {
   CardArrowRight: sign('arrowRight', 'strong'),
   whiteArrowRight: sign('arrowRight', 'white'),
   arrowLeft: sign('back', 'white'),
-  backArrow: glyph(
-    line('M14 5H6a2 2 0 0 0-2 2v10a2 2 0 0 0 2 2h8M20 12H9m4-4-4 4 4 4', 'white', 1.8),
-  ),
+  backArrow: sign('back', 'white'),
   ArrowLeftBlack: sign('back', 'dark'),
   arrowRight: sign('chevronRight', 'strong'),
   rightArrow: sign('arrowRight', 'dark'),
