@@ -51,6 +51,9 @@ test('a customer with one client code enters and finds every part of the program
   await expectHome(page);
   await button(page, 'Menu').click();
   await expect(page.getByText('Acc No.: 50100112345678')).toBeVisible();
+  await button(page, 'Home').click();
+  await expect(button(page, 'Order History')).not.toBeInViewport();
+  await button(page, 'Menu').click();
   await button(page, 'Order History').click();
   await expect(heading(page, 'Order History')).toBeVisible();
   await pressBack(page);
@@ -131,6 +134,23 @@ for (const { customer, text } of [
 test('two client codes of one name need no choice', async ({ page }) => {
   await start(page, 'sameName');
   await expectHome(page);
+});
+
+test('a client code that is refused leaves the choice of the others', async ({ page }) => {
+  await start(page, 'severalUnready');
+  const cancelled = page.getByRole('radio', { name: 'Verma Family HUF' });
+  await cancelled.click();
+  const alert = page.getByRole('dialog', { name: 'Alert' });
+  await expect(alert).toContainText(/paperless registration has been cancelled/);
+  await alert.getByRole('button', { name: 'Ok' }).click();
+  await expect(cancelled).not.toBeChecked();
+  await page.getByRole('radio', { name: 'Asha Verma' }).click();
+  await expect(heading(page, 'Risk profile')).toBeVisible();
+  expect(await encryptedBody(page, 'Activationyear')).toMatchObject({
+    MWIClientCode: 'MF100201',
+    PAN: 'ABCPV1234K',
+    MOP: 'SING',
+  });
 });
 
 test('another client starts without the cart of the former one', async ({ page }) => {

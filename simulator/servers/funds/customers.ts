@@ -122,6 +122,13 @@ export const fundsCustomers: Record<string, FundsCustomer> = {
       }),
     ],
   }),
+  severalUnready: customer('two client codes: one without online services, one cancelled', {
+    clients: [
+      { ...asha, ...unregistered },
+      { ...family, Category: 'Bulk Reject' },
+    ],
+    profileAge: undefined,
+  }),
   sameName: customer('two client codes of one name', {
     clients: [client('MF100200', unregistered), asha],
   }),

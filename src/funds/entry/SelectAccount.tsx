@@ -1,12 +1,10 @@
-import { useState } from 'react';
 import { Pressable, ScrollView, StatusBar } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useScreenBackKey } from '../../common/navigation';
 import { useLock } from '../../common/useLock';
 import { customerFields, snakeCase, triggerAPIGTMEvent, triggerGTMEvent } from '../core/analytics';
 import { exitApp } from '../core/host';
-import type { ClientCodeRecord, RiskProfileRecord } from '../core/records';
-import { Globals } from '../core/session';
+import { Globals, isRetailCustomer } from '../core/session';
 import { useMfSelector } from '../core/store/store';
 import { Box, Text } from '../kit/base';
 import { BackIcon } from '../kit/icons';
@@ -16,26 +14,21 @@ import { ClientAccountCard } from '../navigation/ClientAccountCard';
 import type { FundScreenProps } from '../navigation/routes';
 import { AdmissionDialogs } from './AdmissionDialogs';
 import { choiceManner } from './manner';
+import type { ProfileAnswer } from './riskProfileCheck';
 import { useAdmission } from './useAdmission';
 
 /** A customer with several client codes chooses the one to invest from. */
 export function SelectAccount({ navigation }: FundScreenProps<'SelectAccount'>) {
   const insets = useSafeAreaInsets();
   const clients = useMfSelector(state => state.user.userData);
-  const [chosen, setChosen] = useState<ClientCodeRecord>();
-  const { isBusy, admit, dialogs } = useAdmission({
+  const { isBusy, admit, admitted, dialogs } = useAdmission({
     manner: choiceManner,
     navigation,
     openRiskProfile: () => navigation.replace('RiskProfile'),
-    onProfileFound: reportChoice,
+    onProfileAnswer: reportChoice,
   });
   const { run } = useLock();
   useScreenBackKey(leave);
-
-  function choose(client: ClientCodeRecord) {
-    setChosen(client);
-    return admit(client);
-  }
 
   return (
     <Box flex={1} backgroundColor="white" style={{ paddingTop: insets.top }}>
@@ -64,8 +57,8 @@ export function SelectAccount({ navigation }: FundScreenProps<'SelectAccount'>) 
               bankAccountNo={client.BankAccountNo}
               avatar="avatar"
               marginBottom={10}
-              selected={client.MWIClientCode === chosen?.MWIClientCode}
-              onPress={() => run(() => choose(client))}
+              selected={client.MWIClientCode === admitted?.MWIClientCode}
+              onPress={() => run(() => admit(client))}
             />
           ))}
         </Box>
@@ -82,12 +75,19 @@ function leave() {
   exitApp();
 }
 
-function reportChoice({ ProfileDesc, AgreedProfile }: RiskProfileRecord) {
+function reportChoice(answer: ProfileAnswer) {
+  if (answer.error !== undefined) {
+    if (isRetailCustomer()) {
+      triggerAPIGTMEvent('fetchRequest_api_failed', snakeCase(answer.error));
+    }
+    return;
+  }
+  if (answer.state === 'missing') return;
   triggerGTMEvent('custom_event', {
     eventCategory: 'MF_account_selection',
     screen_name: 'MF_account_selection',
     eventAction: 'MF_next_CTA',
-    risk_profile: snakeCase(ProfileDesc ?? AgreedProfile),
+    risk_profile: snakeCase(answer.profile?.ProfileDesc ?? answer.profile?.AgreedProfile),
     ...customerFields(),
   });
 }

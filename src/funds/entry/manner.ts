@@ -1,3 +1,4 @@
+import type { HostParams } from '../core/hostParams';
 import type { ClientCodeRecord } from '../core/records';
 import type { ProfileState } from './admission';
 import { CREATE_PROFILE, PAPERLESS_CANCELLED, PROFILE_EXPIRED, REGISTRATION_ISSUE } from './texts';
@@ -19,6 +20,8 @@ export interface Manner {
   /** Texts with a list in them. */
   leftAligned: string[];
   registrationFailed: string;
+  /** Whose KYC counts. One of several client codes may belong to somebody else in the family. */
+  pan: (client: ClientCodeRecord | undefined, host: HostParams) => string | undefined;
   /** The mode of operation that decides about an account; without it, each account's own. */
   eligibleMode?: (client: ClientCodeRecord | undefined) => string | undefined;
   /** The mode of operation that is registered; without it, the account's own. */
@@ -37,6 +40,7 @@ export const gateManner: Manner = {
   leftAligned: [PAPERLESS_CANCELLED, REGISTRATION_ISSUE],
   registrationFailed:
     'We could not complete your MF registration, we regret the inconvenience caused. Please contact your Relationship Manager or visit your nearest Qorvi Bank branch.',
+  pan: (client, host) => client?.Pan_no || host.PAN,
 };
 
 const SINGLE_HOLDER = 'SING';
@@ -50,6 +54,7 @@ export const choiceManner: Manner = {
   leftAligned: [REGISTRATION_ISSUE],
   registrationFailed:
     'We could not complete your MF Registration, we regret the inconvenience caused. Please contact your Relationship Manager or visit your nearest Qorvi Bank branch',
+  pan: client => client?.Pan_no,
   eligibleMode: client =>
     client?.Holdingpattern === 'SI' ? SINGLE_HOLDER : (client?.Holdingpattern ?? ''),
   registeredMode: SINGLE_HOLDER,

@@ -3,7 +3,7 @@ import { useLock } from '../../common/useLock';
 import { triggerAPIGTMEvent } from '../core/analytics';
 import { NON_KYC_USER_MSG } from '../core/failureTexts';
 import { isNonResident } from '../core/hostParams';
-import type { ClientCodeRecord, RiskProfileRecord } from '../core/records';
+import type { ClientCodeRecord } from '../core/records';
 import { answerOf, useWhileShown } from '../core/services/answer';
 import { cvlCheck } from '../core/services/kyc';
 import { isBusinessHost, isRetailCustomer } from '../core/session';
@@ -19,7 +19,7 @@ import {
 } from './admission';
 import type { Manner } from './manner';
 import { registerClientCode } from './registration';
-import { askRiskProfile, keepRiskProfile } from './riskProfileCheck';
+import { askRiskProfile, keepRiskProfile, type ProfileAnswer } from './riskProfileCheck';
 import { CREATE_PROFILE, NOT_REGISTERED } from './texts';
 
 /** Accounts of which the customer chooses one to register with. */
@@ -40,13 +40,13 @@ export function useAdmission({
   navigation,
   openRiskProfile,
   onProfileAsked,
-  onProfileFound,
+  onProfileAnswer,
 }: {
   manner: Manner;
   navigation: RootNavigation;
   openRiskProfile: () => void;
   onProfileAsked?: () => void;
-  onProfileFound?: (profile: RiskProfileRecord) => void;
+  onProfileAnswer?: (answer: ProfileAnswer) => void;
 }) {
   const whileShown = useWhileShown();
   const { run } = useLock();
@@ -55,6 +55,7 @@ export function useAdmission({
   const [profileNotice, setProfileNotice] = useState('');
   const [accountChoice, setAccountChoice] = useState<AccountChoice>();
   const [isNewCustomer, setIsNewCustomer] = useState(true);
+  const [admitted, setAdmitted] = useState<ClientCodeRecord>();
 
   async function refuse({ text, event }: Partial<Refusal>, delay = 0) {
     if (event) triggerAPIGTMEvent(event);
@@ -75,6 +76,7 @@ export function useAdmission({
     const registration = registrationOf(client, isBusinessHost());
     if (registration === 'unregistered') return register(client);
     if (registration !== 'registered') return refuse(registration);
+    setAdmitted(client);
     store.dispatch(selectClientCode(client));
     return checkRiskProfile(client);
   }
@@ -82,7 +84,7 @@ export function useAdmission({
   /** Registers a client code, or makes one for a customer who has none. */
   async function register(client?: ClientCodeRecord) {
     const host = store.getState().user.zelmarquinParams;
-    const pan = client?.Pan_no || host.PAN;
+    const pan = manner.pan(client, host);
     setIsBusy(true);
     const [kyc] = await whileShown(answerOf(cvlCheck, { panNo: pan }));
     if (!kyc.transAllowed) {
@@ -123,9 +125,9 @@ export function useAdmission({
     setIsNewCustomer(false);
     setIsBusy(true);
     const answer = await whileShown(askRiskProfile(client));
+    onProfileAnswer?.(answer);
     if (answer.error !== undefined) return refuse({ text: answer.error });
     const { state, profile } = answer;
-    if (profile && state !== 'missing') onProfileFound?.(profile);
     if (profile && state === 'valid') {
       keepRiskProfile(client, profile);
       return enterProgram(navigation);
@@ -138,6 +140,8 @@ export function useAdmission({
   return {
     isBusy,
     setIsBusy,
+    /** The client code that needed no registration. */
+    admitted,
     refuse,
     admit,
     register,
