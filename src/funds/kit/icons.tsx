@@ -34,41 +34,40 @@ function Drawn({ drawing, color, ...props }: ColoredProps & { drawing: Drawing }
 
 const drawn = iconDrawings;
 
-export const EditIcon = (props: ColoredProps) => <Drawn drawing={drawn.EditIcon} {...props} />;
-export const AngleUp = (props: ColoredProps) => <Drawn drawing={drawn.AngleUp} {...props} />;
-export const AngleDown = (props: ColoredProps) => <Drawn drawing={drawn.AngleDown} {...props} />;
-export const AngleLeft = (props: IconProps) => <Drawn drawing={drawn.AngleLeft} {...props} />;
-export const TrashBin = (props: IconProps) => <Drawn drawing={drawn.TrashBin} {...props} />;
-export const ResetIcon = (props: IconProps) => <Drawn drawing={drawn.ResetIcon} {...props} />;
-export const Disclaimer = (props: ColoredProps) => <Drawn drawing={drawn.Disclaimer} {...props} />;
-export const CVLKYCDisclaimer = (props: ColoredProps) => (
-  <Drawn drawing={drawn.CVLKYCDisclaimer} {...props} />
+/** An icon whose colour the caller may choose. */
+const colored =
+  (drawing: Drawing, usual?: string) =>
+  ({ color = usual, ...props }: ColoredProps) => (
+    <Drawn drawing={drawing} color={color} {...props} />
+  );
+
+/** An icon in the segment's colour, or always in one of its own. */
+const plain = (drawing: Drawing, color?: string) => (props: IconProps) => (
+  <Drawn {...props} drawing={drawing} color={color} />
 );
-export const CheckboxIcon = (props: IconProps) => <Drawn drawing={drawn.CheckboxIcon} {...props} />;
-export const BackIcon = ({ color = palette.white, ...props }: ColoredProps) => (
-  <Drawn drawing={drawn.BackIcon} color={color} {...props} />
-);
-export const CrossIcon = (props: IconProps) => (
-  <Drawn drawing={drawn.CrossIcon} color={palette.black} {...props} />
-);
-export const UpIcon = ({ color = palette.darkCharcoal, ...props }: ColoredProps) => (
-  <Drawn drawing={drawn.UpIcon} color={color} {...props} />
-);
-export const DownIcon = ({ color = palette.darkCharcoal, ...props }: ColoredProps) => (
-  <Drawn drawing={drawn.DownIcon} color={color} {...props} />
-);
-export const EnabledDownloadArrow = (props: ColoredProps) => (
-  <Drawn drawing={drawn.EnabledDownloadArrow} {...props} />
-);
-export const DownloadSuccess = (props: ColoredProps) => (
-  <Drawn drawing={drawn.DownloadSuccess} {...props} />
-);
-export const DrawerActiveRadioIcon = ({ style }: Pick<IconProps, 'style'>) => (
-  <Drawn drawing={drawn.DrawerActiveRadioIcon} style={style} />
-);
-export const DrawerInactiveRadioIcon = ({ style }: Pick<IconProps, 'style'>) => (
-  <Drawn drawing={drawn.DrawerInactiveRadioIcon} style={style} />
-);
+
+/** An icon that keeps its size too. */
+const fixed =
+  (drawing: Drawing) =>
+  ({ style }: Pick<IconProps, 'style'>) => <Drawn drawing={drawing} style={style} />;
+
+export const EditIcon = colored(drawn.EditIcon);
+export const AngleUp = colored(drawn.AngleUp);
+export const AngleDown = colored(drawn.AngleDown);
+export const AngleLeft = plain(drawn.AngleLeft);
+export const TrashBin = plain(drawn.TrashBin);
+export const ResetIcon = plain(drawn.ResetIcon);
+export const Disclaimer = colored(drawn.Disclaimer);
+export const CVLKYCDisclaimer = colored(drawn.CVLKYCDisclaimer);
+export const CheckboxIcon = plain(drawn.CheckboxIcon);
+export const BackIcon = colored(drawn.BackIcon, palette.white);
+export const CrossIcon = plain(drawn.CrossIcon, palette.black);
+export const UpIcon = colored(drawn.UpIcon, palette.darkCharcoal);
+export const DownIcon = colored(drawn.DownIcon, palette.darkCharcoal);
+export const EnabledDownloadArrow = colored(drawn.EnabledDownloadArrow);
+export const DownloadSuccess = colored(drawn.DownloadSuccess);
+export const DrawerActiveRadioIcon = fixed(drawn.DrawerActiveRadioIcon);
+export const DrawerInactiveRadioIcon = fixed(drawn.DrawerInactiveRadioIcon);
 
 export const AngleRight = ({
   strokeWidth = 1.5,
