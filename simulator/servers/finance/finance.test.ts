@@ -36,9 +36,13 @@ const spentOn = (month: SnapshotOut<typeof BudgetMonthModel> | undefined, name: 
 const sumOf = (amounts: (number | undefined)[]) =>
   amounts.reduce<number>((one, other) => one + (other ?? 0), 0);
 
-test.each(['asha', 'ravi', 'meera'])(
-  'every load of %s is answered with what the program takes',
-  async customer => {
+test.each([
+  ['asha', 0],
+  ['ravi', 4],
+  ['meera', 0],
+])(
+  'every load of %s is answered, and the transactions add up to the summaries',
+  async (customer, budgetMonths) => {
     const store = openAccounts(customer);
     const ends = await Promise.all([
       store.curatedStore.getDataFromApi(),
@@ -54,25 +58,21 @@ test.each(['asha', 'ravi', 'meera'])(
     ]);
     expect(ends).toEqual(Array(10).fill(done));
     expect(store.CategoryList.budgetStep2.categories?.length).toBeGreaterThan(5);
+
+    const [all, ...accounts] = store.AccountWiseSummary.data;
+    for (const [index, month] of (all?.expense.txnSummary ?? []).entries()) {
+      const transactions = store.AllTransactionList.expense[index]?.txns ?? [];
+      expect(month.totalAmount).toBe(sumOf(transactions.map(({ amount }) => amount)));
+      expect(month.totalAmount).toBe(sumOf((month.categories ?? []).map(({ amount }) => amount)));
+      const ofAccounts = accounts.map(account => account.expense.txnSummary?.[index]?.totalAmount);
+      expect(month.totalAmount).toBe(sumOf(ofAccounts));
+    }
+    expect(all?.budget.txnSummary ?? []).toHaveLength(budgetMonths);
+    expect(all?.balance.txnSummary).toHaveLength(12 - budgetMonths);
+    const { month, year } = all?.income.txnSummary?.[budgetMonths] ?? {};
+    expect(all?.balance.txnSummary?.[0]).toMatchObject({ month, year });
   },
 );
-
-test('transactions add up to the summaries, of each account and of all', async () => {
-  const store = openAccounts('ravi');
-  await store.AllTransactionList.getAllTransactionList('date', 'desc');
-  await store.AccountWiseSummary.getAccountWiseSummary();
-  const [all, ...accounts] = store.AccountWiseSummary.data;
-  for (const [index, month] of (all?.expense.txnSummary ?? []).entries()) {
-    const transactions = store.AllTransactionList.expense[index]?.txns ?? [];
-    expect(month.totalAmount).toBe(sumOf(transactions.map(({ amount }) => amount)));
-    expect(month.totalAmount).toBe(sumOf((month.categories ?? []).map(({ amount }) => amount)));
-    const ofAccounts = accounts.map(account => account.expense.txnSummary?.[index]?.totalAmount);
-    expect(month.totalAmount).toBe(sumOf(ofAccounts));
-  }
-  expect(all?.budget.txnSummary).toHaveLength(4);
-  expect(all?.balance.txnSummary).toHaveLength(8);
-  expect(all?.balance.txnSummary?.[0]).toMatchObject({ month: 12, year: 2025 });
-});
 
 test('a saved budget and a moved transaction change all that depends on them', async () => {
   const store = openAccounts('asha');
