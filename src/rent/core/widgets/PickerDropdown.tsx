@@ -67,6 +67,7 @@ export function PickerDropdown({ items, value, config, onItemSelect, ref }: Pick
           accessibilityLabel={caption}
           accessibilityValue={{ text: shown }}
           aria-expanded={isOpen}
+          disabled={items.length === 0}
           style={styles.box}
           onPress={() => setOpen(true)}
         >

@@ -41,7 +41,16 @@ export function RevampDropdown<Option extends DropdownOption>({
   const shown = chosen ? chosenText(chosen, config.screen) : value;
 
   function open() {
+    if (!Keyboard.isVisible()) return showList();
+    // The page moves when the keyboard goes, and the box with it.
+    const hiding = Keyboard.addListener('keyboardDidHide', () => {
+      hiding.remove();
+      requestAnimationFrame(showList);
+    });
     Keyboard.dismiss();
+  }
+
+  function showList() {
     box.current?.measureInWindow((x, y, _, boxHeight) => {
       const below = y + boxHeight + 2;
       const fits = below + height < window.height;
@@ -66,6 +75,7 @@ export function RevampDropdown<Option extends DropdownOption>({
         accessibilityLabel={config.placeholder}
         accessibilityValue={{ text: shown }}
         aria-expanded={isOpen}
+        disabled={options.length === 0}
         style={styles.box}
         onPress={open}
       >
