@@ -34,7 +34,7 @@ export function createClient({ state, tell }: FundsCall, data: Fields) {
     Holdingpattern: 'SI',
   };
   state.clients = [...state.clients.filter(one => one !== known), created];
-  state.byClient[MWIClientCode] ??= newInvestor();
+  state.byClient[MWIClientCode] ??= newInvestor(created.ClientName);
   tell(`Client code ${MWIClientCode} registered with account ${created.BankAccountNo}`);
   return rows([created]);
 }

@@ -115,7 +115,7 @@ export const masterLists = () =>
 export function declaration(call: FundsCall, data: Fields) {
   const client = clientOf(call, data);
   if (!client) return noClient;
-  return rows(client.fatca ? [client.fatca] : []);
+  return rows([client.fatca]);
 }
 
 export function saveDeclaration(call: FundsCall, data: Fields) {

@@ -35,7 +35,7 @@ export interface ClientState {
   cart: Fields[];
   orders: Order[];
   plans: Plan[];
-  fatca: Fields | undefined;
+  fatca: Fields;
   nominees: { name: string; share: string; relation: string }[];
   reports: Fields[];
 }
@@ -66,10 +66,10 @@ export function createState({ customer }: StartChoice, now: Date): FundsState {
     clients: [...clients],
     schemes,
     byClient: Object.fromEntries(
-      clients.map(({ MWIClientCode }, index) => [
+      clients.map(({ MWIClientCode, ClientName }, index) => [
         MWIClientCode,
         {
-          ...investor(schemes, index),
+          ...investor(schemes, index, ClientName),
           cart: index === 0 ? cartOf(schemes.slice(0, savedCart)) : [],
         },
       ]),
@@ -80,12 +80,12 @@ export function createState({ customer }: StartChoice, now: Date): FundsState {
   };
 }
 
-export const newInvestor = (): ClientState => ({
+export const newInvestor = (name: string): ClientState => ({
   holdings: [],
   cart: [],
   orders: [],
   plans: [],
-  fatca: undefined,
+  fatca: declaration(name),
   nominees: [],
   reports: [],
 });
@@ -104,13 +104,13 @@ const cartOf = (schemes: Scheme[]): Fields[] =>
   }));
 
 /** Every further client of a customer holds other schemes than the first. */
-function investor(schemes: Scheme[], index: number): ClientState {
+function investor(schemes: Scheme[], index: number, name: string): ClientState {
   const held = [0, 9, 16, 20, 34]
     .map(place => schemes[place + index])
     .filter(one => one !== undefined);
   const [first, second] = held;
   return {
-    ...newInvestor(),
+    ...newInvestor(name),
     holdings: held.map((scheme, place) => ({
       scheme,
       folios: [
@@ -130,31 +130,36 @@ function investor(schemes: Scheme[], index: number): ClientState {
         StartDate: '05-04-2024',
         MarivelSIP: 'No',
       })),
-    fatca: declaration(index === 0 ? 'Asha Verma' : 'Verma Family HUF'),
+    fatca: declaration(name, declaredHolder, declaredPerson),
     nominees: [{ name: 'Rohan Verma', share: '100', relation: 'Son' }],
   };
 }
 
-const declaration = (name: string): Fields => ({
-  FatcaDetails: [
-    {
-      Name: name,
-      HolderType: 'P',
-      IsNRI: 0,
-      NoOfNRICountries: 0,
-      NRIDetails: [],
-      CountryOfBirth: 91,
-      PlaceOfBirth: 'Pune',
-      SourceOfWealth: '01',
-      GrossAnnualIncome: '33',
-      Occupation: '02',
-    },
-  ],
+/** A FATCA declaration. A new client still has to declare everything but the name. */
+const declaration = (Name: string, holder: Fields = {}, person: Fields = {}): Fields => ({
+  FatcaDetails: [{ Name, HolderType: 'P', ...holder }],
   HUFDetails: [],
   IsHuf: 0,
-  Nationality: 'IN',
-  MaritalStatus: 'Married',
+  ...person,
 });
+
+const declaredHolder = {
+  IsNRI: 0,
+  NoOfNRICountries: 0,
+  NRIDetails: [],
+  CountryOfBirth: 91,
+  PlaceOfBirth: 'Pune',
+  SourceOfWealth: '01',
+  GrossAnnualIncome: '33',
+  Occupation: '02',
+};
+
+const declaredPerson = {
+  FathersName: 'Mahesh Verma',
+  ApplicantFatherOrSpouse: 'F',
+  Nationality: 'I',
+  MaritalStatus: 'M',
+};
 
 export const clientOf = ({ state }: FundsCall, data: Fields): ClientState | undefined =>
   state.byClient[String(data.MWIClientCode)];
