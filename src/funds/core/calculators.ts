@@ -11,14 +11,10 @@ export function calculateAmount(
   isSip: boolean,
 ): number {
   if (!amount && !rate && !years) return 0;
-  const grows = kind === 'fv';
-  if (isSip)
-    return (grows ? calculateSipTargetAmount : calculateSipMonthlyInvestment)(amount, rate, years);
-  return (grows ? calculateLumpsumTargetAmount : calculateLumpsumInvestmentAmount)(
-    amount,
-    rate,
-    years,
-  );
+  const [growth, need] = isSip
+    ? [calculateSipTargetAmount, calculateSipMonthlyInvestment]
+    : [calculateLumpsumTargetAmount, calculateLumpsumInvestmentAmount];
+  return (kind === 'fv' ? growth : need)(amount, rate, years);
 }
 
 /** What monthly payments grow to. Each is made at the start of its month. */

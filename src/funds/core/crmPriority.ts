@@ -1,23 +1,21 @@
-/** Steps towards an order; the lowest number is the closest to one. */
-export const crmPriority = {
-  RiskProfile: 10,
-  MFDashboard: 9,
-  PortfolioSummary: 8,
-  TopInvestmentCategory: 7,
-  AllInvestmentCategory: 6,
-  ViewSuggestedPortfolio: 5,
-  InvestMoreButton: 4,
-  FundScreen: 3,
-  AddToCart: 2,
-  BuyNow: 1,
-} as const;
-
-export type CrmPriority = (typeof crmPriority)[keyof typeof crmPriority];
-
+/** A step towards an order; the lowest priority is the closest to one. */
 export interface CrmScreen {
   name: string;
-  priority: CrmPriority;
+  priority: number;
 }
+
+/** The steps as screens report them and the CRM reads them. */
+export const crmPriority = {
+  MFDashboard: { name: 'MF Dashboard', priority: 9 },
+  PortfolioSummary: { name: 'Portfolio Summary', priority: 8 },
+  TopInvestmentCategory: { name: 'Top Investment Category', priority: 7 },
+  AllInvestmentCategory: { name: 'All Investment Category', priority: 6 },
+  ViewSuggestedPortfolio: { name: 'View Suggested Portfolio', priority: 5 },
+  InvestMoreButton: { name: 'Invest More Button', priority: 4 },
+  FundScreen: { name: 'Fund Screen', priority: 3 },
+  AddToCart: { name: 'Add to Cart', priority: 2 },
+  BuyNow: { name: 'Buy Now', priority: 1 },
+} satisfies Record<string, CrmScreen>;
 
 /** The step that the drop-off lead names: the closest to an order, and none once one was placed. */
 export function dropOffScreen(crm: { crmScreens: CrmScreen[]; crmOrderPlaced: boolean }) {

@@ -19,7 +19,7 @@ export function FundDashboardScreen({
   const [isLeaving, setIsLeaving] = useState(false);
 
   useEffect(() => {
-    dispatch(updateCrmScreens({ name: 'MF Dashboard', priority: crmPriority.MFDashboard }));
+    dispatch(updateCrmScreens(crmPriority.MFDashboard));
   }, [dispatch]);
 
   return (

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { loadClientData } from '../../navigation/clientData';
+import { crmPriority } from '../crmPriority';
 import { NON_KYC_USER_MSG } from '../failureTexts';
 import { apiAction } from '../gateway/apiAction';
 import type { CartItem, ClientCodeRecord } from '../records';
@@ -300,8 +301,8 @@ test('each service gets its own headers', async () => {
 
 test('a customer who leaves without an order becomes a lead with the furthest step', async () => {
   callCrmCallback();
-  store.dispatch(updateCrmScreens({ name: 'MF Dashboard', priority: 9 }));
-  store.dispatch(updateCrmScreens({ name: 'Add to Cart', priority: 2 }));
+  store.dispatch(updateCrmScreens(crmPriority.MFDashboard));
+  store.dispatch(updateCrmScreens(crmPriority.AddToCart));
   store.dispatch(updateCrmScreens({ name: 'Another name', priority: 2 }));
   callCrmCallback();
   await vi.waitFor(() => expect(sent).toHaveLength(1));

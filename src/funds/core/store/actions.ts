@@ -1,5 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
-import type { CrmPriority } from '../crmPriority';
+import type { CrmScreen } from '../crmPriority';
 import type { FatcaMasters } from '../fatcaMasters';
 import type { HostParams } from '../hostParams';
 import type {
@@ -99,8 +99,6 @@ export const setOrderHistoryReport = createAction(
 );
 
 /** Records a step towards an order, unless one of the same priority was reached before. */
-export const updateCrmScreens = createAction<{ name: string; priority: CrmPriority }>(
-  'UPDATE_CRM_SCREENS',
-);
+export const updateCrmScreens = createAction<CrmScreen>('UPDATE_CRM_SCREENS');
 /** True once a purchase or SIP was ordered, which ends the drop-off lead. */
 export const updateCrmOrderStatus = createAction<boolean>('UPDATE_CRM_ORDER_STATUS');
