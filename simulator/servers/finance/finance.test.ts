@@ -1,4 +1,4 @@
-import type { SnapshotOut } from 'mobx-state-tree';
+import { getSnapshot, type SnapshotOut } from 'mobx-state-tree';
 import { expect, test, vi } from 'vitest';
 import { startSession } from '../../../src/finance/core/session';
 import type { BudgetMonthModel } from '../../../src/finance/core/stores/accountSummary';
@@ -59,9 +59,10 @@ test.each([
     expect(ends).toEqual(Array(10).fill(done));
     expect(store.CategoryList.budgetStep2.categories?.length).toBeGreaterThan(5);
 
-    const [all, ...accounts] = store.AccountWiseSummary.data;
+    const [all, ...accounts] = getSnapshot(store.AccountWiseSummary.data);
+    const lists = getSnapshot(store.AllTransactionList.expense);
     for (const [index, month] of (all?.expense.txnSummary ?? []).entries()) {
-      const transactions = store.AllTransactionList.expense[index]?.txns ?? [];
+      const transactions = lists[index]?.txns ?? [];
       expect(month.totalAmount).toBe(sumOf(transactions.map(({ amount }) => amount)));
       expect(month.totalAmount).toBe(sumOf((month.categories ?? []).map(({ amount }) => amount)));
       const ofAccounts = accounts.map(account => account.expense.txnSummary?.[index]?.totalAmount);
