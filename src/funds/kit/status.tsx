@@ -122,7 +122,14 @@ function MovingLoader() {
   }, [turn]);
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
   return (
-    <Box width={72} height={72} alignItems="center" justifyContent="center">
+    <Box
+      width={84}
+      height={84}
+      borderRadius="xl"
+      backgroundColor="white"
+      alignItems="center"
+      justifyContent="center"
+    >
       <Picture name="plantVessel" width={34} height={34} />
       <Animated.View style={{ position: 'absolute', transform: [{ rotate }] }}>
         <Picture name="Loader" width={72} height={72} />
