@@ -104,8 +104,9 @@ test('a client is known, saves, invests and stops a plan, each through its own s
     answerOf(schemes.fetchOrderValidation, { schemeCode, type: 'TO_FUNDS', amc_code: 'QRV' }),
     answerOf(reports.fetchReportGeneration, { data: { ...data, ReportType: 2 } }),
     answerOf(fatca.fetchViewFatca, {}),
-    answerOf(fatca.saveFatca, {}),
   ]);
+  // Only now: what is saved changes what is read.
+  reads.push(await answerOf(fatca.saveFatca, {}));
   expect(reads.map(([error, result]) => [error, Boolean(result)])).toEqual(
     reads.map(() => [null, true]),
   );
