@@ -1,4 +1,4 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect, type Locator, type Page, test } from '@playwright/test';
 import { answerAlert, answerNext, callsOf, pressBack, requestsTo } from './phone';
 import {
   answerError,
@@ -26,11 +26,21 @@ async function shownDeadline(page: Page): Promise<number> {
   return 60 * minutes + seconds + (await page.evaluate(() => Date.now())) / 1000;
 }
 
+/** Again and again, also while its dialog leaves. */
+async function pressWhileItIsThere(control: Locator) {
+  await control.evaluate(async (element: HTMLElement) => {
+    while (element.isConnected) {
+      element.click();
+      await new Promise(resolve => setTimeout(resolve, 10));
+    }
+  });
+}
+
 test('from the search to the e-ticket the account is debited once', async ({ page }) => {
   await startRail(page);
   await priceBooking(page);
   await choosePayment(page);
-  await pay(page);
+  await pressWhileItIsThere(button(page, 'Continue Booking'));
   await expect(operatorPage(page).getByText('Sign in to book your ticket')).toBeVisible();
 
   await pressBack(page);

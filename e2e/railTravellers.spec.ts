@@ -72,6 +72,21 @@ test('a woman, a child without a berth and a small child are booked as the opera
   await expect(page.getByText('Traveller(5+ Yrs)2')).toBeVisible();
 });
 
+test('a seventh adult is left out with a message before the booking goes on', async ({ page }) => {
+  await startRail(page);
+  await searchTrains(page, 'NDLS', 'MMCT');
+  await bookClass(page, 'PASCHIM EXPRESS', 'SL');
+  for (const age of ['31', '32', '33', '34', '35', '36']) {
+    await enterTraveller(page, 'Asha Verma', age);
+    await button(page, 'Add adult (5+ Yrs)').click();
+  }
+  await enterTraveller(page, 'Asha Verma', '37');
+  await button(page, 'Proceed to Book').click();
+  await answerError(page, 'Only 6 passangers are allowed for a booking.');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await priceTravellers(page);
+});
+
 test('where meals are served, the travellers of a past journey choose theirs one by one', async ({
   page,
 }) => {

@@ -80,8 +80,9 @@ export function PassengerDetailsM({ navigation, route }: RailScreenProps<'Passen
   function showUserDetails() {
     const committed = commitForm(party, foodChoiceEnabled);
     apply(committed);
-    // The next traveller of a past booking may have taken the form.
-    if (!committed.done || committed.party.form) return;
+    // A message may tell of a traveller who was left out; the next one of a past booking may have taken
+    // the form.
+    if (!committed.done || committed.text || committed.party.form) return;
     gaTrackEvent('PASSENGERDTL_PROCEED_BUTTON');
     cleverTapTrackEvent('Submit Passenger Details');
     const { length } = committed.party.adults;

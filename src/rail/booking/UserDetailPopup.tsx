@@ -90,8 +90,9 @@ function UserIdForm({ mode, onProceed, onClose, onNewUserSelect }: UserDetailPop
         User Details
       </Text>
       <Text style={styles.note}>
-        <Text style={text.strong}>Note:</Text> IRCTC user Id is case sensitive. You will be auto
-        redirected to IRCTC page after payment to enter the IRCTC password and complete the booking.
+        <Text style={styles.noteBegin}>Note:</Text> IRCTC user Id is case sensitive. You will be
+        auto redirected to IRCTC page after payment to enter the IRCTC password and complete the
+        booking.
       </Text>
       <View style={styles.row}>
         <View style={styles.grow}>
@@ -129,6 +130,7 @@ const styles = StyleSheet.create({
     lineHeight: 19,
     color: colors.muted,
   },
+  noteBegin: { fontWeight: '700' },
   row: { flexDirection: 'row', alignItems: 'flex-start' },
   grow: { flex: 1 },
   clear: { paddingTop: 21 },

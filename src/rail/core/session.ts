@@ -74,7 +74,7 @@ export interface RailSession extends MasterData {
   /** The travellers of five years and more who are booked. */
   passengerList: PassengerRecord[];
   /** What is known of the money of each transaction that was sent to be debited. */
-  debits: Record<string, DebitState>;
+  debits: Record<string, DebitState | undefined>;
   /** Epoch milliseconds until which the customer should have paid. */
   timeoutTime?: number;
   bookingResponse?: BookingResponse;

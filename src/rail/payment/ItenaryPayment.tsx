@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Alert, StyleSheet, Text, View } from 'react-native';
+import { settings } from '../../shell/settings';
 import type { AccountEntry } from '../../shell/startRecord';
 import { cleverTapTrackEvent, gaTrackEvent, gaTrackView } from '../core/analytics';
 import { RailApi } from '../core/api';
@@ -16,9 +17,9 @@ import { Tick } from '../kit/Tick';
 import { AccountSelection } from './AccountSelection';
 import { BookedTrain } from './BookedTrain';
 import { DeadlineBanner } from './DeadlineBanner';
-import { debitRules, debitState, makePayment } from './debits';
+import { debitRules, debitState, isPaid, makePayment } from './debits';
 import { IrctcPasswordPopup } from './IrctcPasswordPopup';
-import { accountLabel, allowedAccountsTypes, offeredTypes } from './payingAccounts';
+import { accountLabel, allowedAccountsTypes, offeredTypes, paymentFault } from './payingAccounts';
 
 const passwordRules: ReplyRules<true> = {
   texts: { '204': 'Something went wrong while proceessing, please try again' },
@@ -48,10 +49,10 @@ export function ItenaryPayment({ navigation }: RailScreenProps<'ItenaryPayment'>
     const type = allowedAccountsTypes.find(one => one.type === account?.accType);
     if (type) gaTrackEvent(type.event);
 
-    const debit = debitState();
-    if (debit === 'paid' || debit === 'settled') return navigation.navigate('WaitPage');
-    if (!account?.accNo) return dialogs.showError('Please select account');
-    if (debit !== 'unknown') return setOpenDialog('password');
+    if (isPaid()) return navigation.navigate('WaitPage');
+    const fault = paymentFault(account, settings.railPaymentCode);
+    if (fault) return dialogs.showError(fault);
+    if (debitState() !== 'unknown') return setOpenDialog('password');
     Alert.alert(
       'Your last payment',
       'We do not know whether your account was debited for this booking. Please check your account before you pay again.',
@@ -61,11 +62,13 @@ export function ItenaryPayment({ navigation }: RailScreenProps<'ItenaryPayment'>
 
   async function pay() {
     closeDialog();
-    if (!account) return;
+    // The dialog can still be pressed while it leaves.
+    if (!account || isPaid()) return;
     const answer = await dialogs.ask(() => makePayment(account), debitRules);
     if (!answer) return;
     if (!answer.paid) {
-      return dialogs.showError(`Your payment has been failed, reason is '${answer.message}'`);
+      const reason = answer.message && `, reason is '${answer.message}'`;
+      return dialogs.showError(`Your payment has been failed${reason}`);
     }
     gaTrackEvent('PASSWORD_POPUP_PROCEED_BUTTON');
     cleverTapTrackEvent('IRCTC Password Submit');

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { readBookedPassenger } from '../core/records';
 import { overallStatus } from './bookingResult';
 import { getFormattedTime } from './countdown';
+import { paymentFault } from './payingAccounts';
 
 test.each([
   [[], 'CNF'],
@@ -23,4 +24,12 @@ test('the time left is shown to the nearest second', () => {
     '00:00',
     '00:00',
   ]);
+});
+
+test.each([
+  [undefined, '123456', 'Please select account'],
+  [{ accNo: '1', accType: 'SBA' }, '12345', 'Please enter 6 digits otp'],
+  [{ accNo: '1', accType: 'SBA' }, '123456', undefined],
+])('%j with the code %s can be debited unless: %s', (account, code, fault) => {
+  expect(paymentFault(account, code)).toBe(fault);
 });

@@ -10,9 +10,15 @@ export function debitState(): DebitState | undefined {
   return RailData.debits[RailData.clientTransactionId ?? ''];
 }
 
+/** The money of the booking in progress has left: it must not leave again. */
+export function isPaid(): boolean {
+  const state = debitState();
+  return state === 'paid' || state === 'settled';
+}
+
 /** Money has left, or may have left, for a booking of which no result has come. */
 export function hasOpenDebit(): boolean {
-  return Object.values(RailData.debits).some(state => state !== 'settled');
+  return Object.values(RailData.debits).some(state => state === 'unknown' || state === 'paid');
 }
 
 /** The booking in progress has a result, good or bad. */
@@ -23,7 +29,8 @@ export function settleDebit() {
 
 interface DebitAnswer {
   paid: boolean;
-  /** Why the bank refused. */
+  /** The bank names a fault: the money has stayed. An answer may also be neither. */
+  refused: boolean;
   message: string;
 }
 
@@ -31,8 +38,13 @@ export const debitRules: ReplyRules<DebitAnswer> = {
   texts: { '204': 'Something went wrong while proceessing payment, please try again' },
   read(data) {
     const answer = recordOf(data);
-    const paid = Boolean(answer?.status) && answer?.statusCode === '000';
-    return answer && { paid, message: textOf(answer.message) };
+    if (!answer) return undefined;
+    const statusCode = textOf(answer.statusCode);
+    return {
+      paid: Boolean(answer.status) && statusCode === '000',
+      refused: statusCode !== '' && statusCode !== '000',
+      message: textOf(answer.message),
+    };
   },
 };
 
@@ -42,6 +54,7 @@ export const debitRules: ReplyRules<DebitAnswer> = {
  */
 export async function makePayment(account: AccountEntry): Promise<RailEnvelope> {
   const { userDtl, avlFeeDayList, clientTransactionId = '', debits } = RailData;
+  const before = debits[clientTransactionId];
   debits[clientTransactionId] = 'unknown';
   const reply = await RailApi.makePayment({
     accountNumber: account.accNo,
@@ -57,6 +70,7 @@ export async function makePayment(account: AccountEntry): Promise<RailEnvelope> 
   });
   const answer = readReply(reply, debitRules);
   if (answer.ok && answer.data.paid) debits[clientTransactionId] = 'paid';
-  if (answer.ok && !answer.data.paid) delete debits[clientTransactionId];
+  // A refusal says nothing about an earlier request whose answer was lost.
+  if (answer.ok && answer.data.refused) debits[clientTransactionId] = before;
   return reply;
 }

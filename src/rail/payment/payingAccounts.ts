@@ -18,3 +18,9 @@ export function offeredTypes(accounts: AccountEntry[]) {
 export function accountLabel({ accType, accNo }: AccountEntry): string {
   return `${accType} - ${accNo}`;
 }
+
+/** Why nothing can be paid from the account. The code is a setting: a wrong one must cost no debit. */
+export function paymentFault(account: AccountEntry | undefined, code: string): string | undefined {
+  if (!account?.accNo) return 'Please select account';
+  return code.length === 6 ? undefined : 'Please enter 6 digits otp';
+}
