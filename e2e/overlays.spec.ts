@@ -1,6 +1,9 @@
 import { expect, test } from '@playwright/test';
 import { pressBack, startProgram } from './phone';
 
+// What overlaps does so while it moves.
+test.use({ contextOptions: { reducedMotion: 'no-preference' } });
+
 test('of two overlays the later opens once the former has gone', async ({ page }) => {
   await startProgram(page, { program: 'Sample', target: 'overlays' });
   const dialog = page.getByRole('dialog', { name: 'Delete the schedule?' });
