@@ -34,11 +34,7 @@ const timeToBook = 10 * 60_000;
 /** Who travels, how to reach the customer, and on which terms he books. */
 export function PassengerDetailsM({ navigation, route }: RailScreenProps<'PassengerDetailsM'>) {
   const { avlFeeDayList, applicableBerthTypes, snrCtznDiscountAppl } = route.params;
-  const {
-    travelInsuranceEnabled,
-    foodChoiceEnabled = false,
-    foodDetails = [],
-  } = avlFeeDayList.bkgCfg ?? {};
+  const { travelInsuranceEnabled, foodChoiceEnabled, foodDetails } = avlFeeDayList.bkgCfg;
   const needsAddress = route.params.captureDstAddress === '1';
   const { searchForm, selectedTrain } = RailData;
 

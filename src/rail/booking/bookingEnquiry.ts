@@ -101,9 +101,8 @@ export const bookingRules: ReplyRules<PricedBooking> = {
   read(data) {
     const avlFeeDayList = readAvailability(data);
     const clientTransactionId = textOf(recordOf(data)?.clientTransactionId);
-    // Without its id the booking couldn't be paid.
-    return avlFeeDayList && clientTransactionId
-      ? { avlFeeDayList, clientTransactionId }
-      : undefined;
+    // Without its id and its price the booking couldn't be paid.
+    if (!clientTransactionId || avlFeeDayList?.totalAmount === undefined) return undefined;
+    return { avlFeeDayList, clientTransactionId };
   },
 };

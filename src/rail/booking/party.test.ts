@@ -82,6 +82,13 @@ test('the form stays with its message until it is complete', () => {
   expect(closeForm(emptyParty, false).text).toBeTruthy();
 });
 
+test('a traveller of a past booking who stays at home makes room for the next one', () => {
+  const past = partyOf([person('Asha'), person('Rohan')], true).party;
+  const { party, text } = closeForm(past, true);
+  expect(text).toBeUndefined();
+  expect(party).toMatchObject({ adults: [], form: { passenger: { passengerName: 'Rohan' } } });
+});
+
 test('without any adult the form opens again', () => {
   const one = addPassenger(emptyParty, person('Asha'), false).party;
   expect(removeAdult(one, 0)).toMatchObject({ adults: [], form: { type: 'ADULT' } });

@@ -62,9 +62,10 @@ export function openForm(
   return { ...committed, party: { ...committed.party, form: { ...form, type } } };
 }
 
-/** The form can only be closed when somebody travels already. */
+/** The form can only be closed when somebody travels already, or waits to enter it. */
 export function closeForm(party: Party, asksMeal: boolean): PartyChange {
-  if (party.adults.length === 0) return openForm(party, 'ADULT', asksMeal);
+  const others = [...party.adults, ...party.waiting];
+  if (others.length === 0) return openForm(party, 'ADULT', asksMeal);
   return withNext({ party: { ...party, form: undefined } });
 }
 

@@ -37,7 +37,7 @@ export function entryOf(known: KnownPassenger): PassengerEntry {
   return {
     ...freshPassenger,
     passengerName: known.passengerName,
-    passengerAge: String(known.passengerAge),
+    passengerAge: known.passengerAge,
     passengerGender: known.passengerGender,
     passengerBerthChoice: berth,
     berth: RailData.berthsKV[berth] ?? 'No Choice',
@@ -48,7 +48,7 @@ export function entryOf(known: KnownPassenger): PassengerEntry {
 }
 
 /** The back end writes "no preference" in several ways. */
-export function hasBerthChoice(berth?: string | null): berth is string {
+export function hasBerthChoice(berth?: string): berth is string {
   return Boolean(berth) && berth !== 'NC' && berth !== 'null';
 }
 

@@ -68,7 +68,7 @@ export function QuickBookDetails({ navigation, route }: RailScreenProps<'QuickBo
   );
 }
 
-function Row(props: { cells: (string | number | null | undefined)[]; look: object }) {
+function Row(props: { cells: string[]; look: object }) {
   return (
     <View style={styles.row}>
       {props.cells.map((cell, index) => (

@@ -17,7 +17,7 @@ export function FareCard({ fare, ticketFare }: FareCardProps) {
   return (
     <>
       <Card title="Fare Details">
-        <Line label="Ticket Fare " amount={ticketFare} />
+        <Line label="Ticket Fare" amount={ticketFare} />
         {Number(travelInsuranceCharge) > 0 && (
           <Line label="Travel Insurance charges" amount={travelInsuranceCharge} />
         )}
@@ -44,7 +44,7 @@ function Line(props: { label: string; amount?: Amount; discount?: boolean }) {
   return (
     <View style={styles.line}>
       <Text style={[text.body, color]}>
-        {props.label.trim()}
+        {props.label}
         <Text style={text.label}> *</Text>
       </Text>
       <Text
