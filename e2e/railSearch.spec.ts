@@ -39,6 +39,7 @@ test('stations that could not be loaded at the start are loaded when they are ne
   await answerError(page, 'Error while fetching details, Please try again');
   await chooseStation(page, 'From', 'NDLS');
   await expect(button(page, 'From station New Delhi')).toBeVisible();
+  await expect(page.getByRole('img', { name: 'Window seats' })).toBeVisible();
 });
 
 test('tickets can be searched until 1 November', async ({ page }) => {
@@ -126,8 +127,14 @@ test('no class is booked at the fare of another', async ({ page }) => {
   await startRail(page);
   await searchTrains(page, 'NDLS', 'MMCT');
   const card = trainCard(page, 'PASCHIM EXPRESS');
-  await card.getByRole('button', { name: 'Class SL' }).click();
+  // Two presses before the loader covers the screen: the second one counts for nothing.
+  await card.evaluate(element => {
+    for (const clazz of ['SL', '2A']) {
+      element.querySelector<HTMLElement>(`[aria-label="Class ${clazz}"]`)?.click();
+    }
+  });
   await expect(card).toContainText('₹ 630');
+  expect(await bodiesTo(page, 'avlFareenquiry')).toMatchObject([{ clazz: 'SL' }]);
   await answerNext(page, 'avlFareenquiry', { connection: 'unsent' });
   await card.getByRole('button', { name: 'Class 2A' }).click();
   await answerError(page, 'Error while fetching details, Please try again');

@@ -1,5 +1,5 @@
 import { settings } from '../../shell/settings';
-import { sendToRail } from './client';
+import { type RailRequest, sendToRail } from './client';
 import { encipher } from './credentials';
 import { recordOf, textOf } from './reading';
 import type { RailEnvelope } from './replies';
@@ -23,22 +23,21 @@ export const RailApi = {
   doCancel: post('/v2/doCancellation'),
   fileTDR: post('/v2/fileTDR'),
   register: post('/v2/register'),
-  getCaptcha: get('/v2/getCaptcha'),
+  getCaptcha: () => send({ method: 'GET', route: '/v2/getCaptcha' }),
 };
 
 function post(route: string) {
-  return async (body: object): Promise<RailEnvelope> => {
-    await preActivity();
-    return sendToRail({ method: 'POST', route, body });
-  };
+  return (body: object) => send({ method: 'POST', route, body });
 }
 
 /** The id becomes one part of the address, whatever it holds. */
 function get(route: string) {
-  return async (id = ''): Promise<RailEnvelope> => {
-    await preActivity();
-    return sendToRail({ method: 'GET', route: route + encodeURIComponent(id) });
-  };
+  return (id: string) => send({ method: 'GET', route: route + encodeURIComponent(id) });
+}
+
+async function send(request: RailRequest): Promise<RailEnvelope> {
+  await preActivity();
+  return sendToRail(request);
 }
 
 /** A refused sign-in stops nothing: the back end then refuses the request itself. */

@@ -7,7 +7,7 @@ import { RailData } from './session';
 /** What an operation ends with when nothing readable came back; the back end never sends this code. */
 const lostReply: RailEnvelope = { status: { code: '333' } };
 
-interface RailRequest {
+export interface RailRequest {
   method: 'GET' | 'POST';
   route: string;
   body?: object;

@@ -1,10 +1,5 @@
 import { RailData } from './session';
 
-/** The name of a class code, empty when the master data lacks it. */
-export function getClazzName(code: string): string {
-  return RailData.classes.find(clazz => clazz.code === code)?.name ?? '';
-}
-
 /** The name of a quota code, empty when the master data lacks it. */
 export function getQuotaName(code: string): string {
   return RailData.quotas.find(quota => quota.code === code)?.name ?? '';

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { Linking, ScrollView, StyleSheet, View } from 'react-native';
 import { Icon } from '../../common/Icon';
 import { HostNativeLibrary } from '../../shell/hostBridge';
@@ -31,7 +31,6 @@ const historyRules: ReplyRules<PastBooking[]> = {
 export function BookTicket({ navigation }: { navigation: RailNavigation }) {
   const dialogs = useDialogs();
   const search = useTrainSearch(found => navigation.navigate('TrainList', found));
-  const [showBanner, setShowBanner] = useState(false);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the tab is made
   useEffect(() => {
@@ -39,7 +38,7 @@ export function BookTicket({ navigation }: { navigation: RailNavigation }) {
     readLaunchLink();
     RailData.quickBookPsgnDtlList = [];
     gaTrackView('TRAIN_SEARCH');
-    search.loadMasterData().then(masterData => setShowBanner(Boolean(masterData?.showBanner)));
+    search.loadMasterData();
   }, []);
 
   /** Once per start: a home that is opened later must not show an old result again. */
@@ -91,7 +90,9 @@ export function BookTicket({ navigation }: { navigation: RailNavigation }) {
         />
       </View>
       <CateringBanner />
-      {showBanner && RailData.slidesUrls && <Slideshow slides={RailData.slidesUrls} />}
+      {Boolean(search.masterData?.showBanner) && RailData.slidesUrls && (
+        <Slideshow slides={RailData.slidesUrls} />
+      )}
     </ScrollView>
   );
 }

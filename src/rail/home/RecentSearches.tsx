@@ -21,13 +21,14 @@ export function RecentSearches({ navigation, route }: RailScreenProps<'RecentSea
       {route.params.bookings.map(booking => (
         <View key={booking.clientTxnId} style={styles.row}>
           <View style={styles.time}>
-            <DashedLine upright dashGap={1} />
+            <View style={styles.line}>
+              <DashedLine upright />
+            </View>
             <View style={styles.day}>
               <Text style={[styles.dayText, { color: segmentColors().primary }]}>
                 {formatDateStr(booking.journeyDate, 'DD MMM')}
               </Text>
             </View>
-            <DashedLine upright dashGap={1} />
           </View>
           <Pressable
             accessibilityRole="button"
@@ -61,7 +62,8 @@ function Station({ name, code }: { name: string; code: string }) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 10 },
-  time: { width: 56, alignItems: 'center' },
+  time: { width: 56, alignItems: 'center', justifyContent: 'center' },
+  line: { position: 'absolute', top: 0, bottom: 0, flexDirection: 'row' },
   day: {
     width: 52,
     height: 52,

@@ -25,6 +25,11 @@ test('a link brings accounts when the host named no customer, or this one', () =
   expect(RailData.userDtl).toMatchObject({ userId: 'A', bayUserId: 'B', token: 'fresh' });
 });
 
+test('accounts of another form bring nothing but texts', () => {
+  processData(link('booking', { ...accounts, accounts: [null, { accNo: 12, accType: {} }] }));
+  expect(RailData.accounts).toMatchObject([{ accNo: '' }, { accNo: '12', accType: '' }]);
+});
+
 test.each([
   ['of another customer', { ...accounts, userId: 'B' }],
   ['without a token', { ...accounts, token: '' }],

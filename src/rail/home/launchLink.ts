@@ -1,4 +1,5 @@
-import { type JsonRecord, textOf } from '../core/reading';
+import type { AccountEntry } from '../../shell/startRecord';
+import { type JsonRecord, listOf, textsOf } from '../core/reading';
 import type { BookingResponse } from '../core/records';
 import { RailData } from '../core/session';
 import { bookingResponseOf, readResultLink } from '../payment/resultLink';
@@ -15,12 +16,16 @@ export function processData(link: string): BookingResponse | undefined {
 }
 
 /** Only of the customer whom the host named, or of the first one that anybody names. */
-function takeAccounts({ accounts, accTypeLabels, ...record }: JsonRecord) {
+function takeAccounts(record: JsonRecord) {
   const { userDtl } = RailData;
-  const userId = textOf(record.userId);
-  const token = textOf(record.token);
-  if (!Array.isArray(accounts) || accounts.length === 0 || !accTypeLabels) return;
-  if (!userId || !token || (userDtl.userId && userDtl.userId !== userId)) return;
+  const { userId, token, bayUserId } = textsOf(record, 'userId', 'token', 'bayUserId');
+  const accounts = listOf(record.accounts, readAccount);
+  if (!accounts?.length || !record.accTypeLabels || !userId || !token) return;
+  if (userDtl.userId && userDtl.userId !== userId) return;
   Object.assign(RailData, { accounts, accountsLoaded: true });
-  Object.assign(userDtl, { userId, token, bayUserId: textOf(record.bayUserId) || userId });
+  Object.assign(userDtl, { userId, token, bayUserId: bayUserId || userId });
+}
+
+function readAccount(value: unknown): AccountEntry {
+  return textsOf(value, 'accNo', 'accType', 'accountName', 'fsId');
 }

@@ -23,12 +23,12 @@ export function CateringBanner({ pnrNumber }: { pnrNumber?: string }) {
       <View style={styles.words}>
         <Text style={styles.title}>Food on track</Text>
         <Text style={styles.text}>Fresh meals, delivered to your seat</Text>
-        <Text style={[styles.order, { backgroundColor: primary }]}>Order now</Text>
+        <Text style={[styles.order, { color: secondary }]}>Order now</Text>
       </View>
       <Svg width={118} height={110} viewBox="0 0 118 110">
         <Circle cx={62} cy={58} r={46} fill="#ffffff" opacity={0.12} />
         <Path d="M20 66h84a42 36 0 0 1-84 0z" fill="#ffffff" />
-        <Path d="M28 66a34 26 0 0 1 68 0z" fill={primary} />
+        <Path d="M28 66a34 26 0 0 1 68 0z" fill={primary} stroke="#ffffff" strokeWidth={2} />
         <Circle cx={48} cy={55} r={4} fill="#ffffff" opacity={0.85} />
         <Circle cx={62} cy={49} r={4} fill="#ffffff" opacity={0.85} />
         <Circle cx={77} cy={56} r={4} fill="#ffffff" opacity={0.85} />
@@ -66,6 +66,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     fontSize: 13,
     fontWeight: '700',
-    color: '#fff',
+    backgroundColor: '#fff',
   },
 });

@@ -58,6 +58,8 @@ function Choices(props: SearchablePickerProps) {
         onChangeText={setFilter}
       />
       <FlatList
+        // The box keeps its height while typing leaves fewer rows.
+        style={{ height: rowHeight * Math.max(options.length, 1) }}
         data={matchingOptions(options, filter, withCodes)}
         keyExtractor={option => option.code}
         keyboardShouldPersistTaps="handled"
@@ -79,9 +81,11 @@ function Choices(props: SearchablePickerProps) {
   );
 }
 
+const rowHeight = 47;
+
 const styles = StyleSheet.create({
-  box: { height: '76%' },
-  choices: { flex: 1, gap: 12, padding: 20, paddingBottom: 0 },
+  box: { maxHeight: '76%' },
+  choices: { flexShrink: 1, gap: 12, padding: 20, paddingBottom: 0 },
   search: {
     minHeight: 44,
     paddingHorizontal: 12,
@@ -92,7 +96,12 @@ const styles = StyleSheet.create({
     color: colors.ink,
     outlineWidth: 0,
   },
-  row: { paddingVertical: 13, borderBottomWidth: 1, borderBottomColor: colors.line },
+  row: {
+    minHeight: rowHeight,
+    paddingVertical: 13,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.line,
+  },
   pressed: { backgroundColor: colors.shade },
   code: { fontWeight: '500', color: colors.faint },
   footer: { padding: 16, borderTopWidth: 1, borderTopColor: colors.line },

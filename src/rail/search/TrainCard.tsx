@@ -44,21 +44,41 @@ export function TrainCard({
   const dialogs = useDialogs();
   const [collapsed, setCollapsed] = useState(true);
   const [selectedClass, setSelectedClass] = useState('');
-  const [enquired, setEnquired] = useState<{ clazz: string; avlFeeDayList?: AvlFeeDayList }>();
-  // Nobody books one class at the fare of another, also when an answer comes late or not at all.
-  const avlFeeDayList = enquired?.clazz === selectedClass ? enquired.avlFeeDayList : undefined;
+  const [avlFeeDayList, setAvlFeeDayList] = useState<AvlFeeDayList>();
 
+  // Both presses change nothing before it is their turn: a second one during a request is dropped.
   async function selectClazz(clazz: string) {
-    setSelectedClass(clazz);
-    gaTrackEvent('AVAILABILITY_CLASS_OPTION');
-    const request = getAvlFareenquiryReq(clazz, train);
-    const answer = await dialogs.ask(() => RailApi.getAvlFareenquiry(request), availabilityRules);
-    setEnquired({ clazz, avlFeeDayList: answer });
+    const answer = await dialogs.ask(() => {
+      setSelectedClass(clazz);
+      // Nobody books one class at the fare of another, also when no answer comes.
+      setAvlFeeDayList(undefined);
+      gaTrackEvent('AVAILABILITY_CLASS_OPTION');
+      return RailApi.getAvlFareenquiry(getAvlFareenquiryReq(clazz, train));
+    }, availabilityRules);
+    if (answer) setAvlFeeDayList(answer);
   }
 
   async function goToPassengerDetails(day: DayAvailability) {
     if (!avlFeeDayList) return;
-    const { userId, bayUserId } = RailData.userDtl;
+    const user = await dialogs.ask(() => {
+      keepChoice(day, avlFeeDayList);
+      const { userId, bayUserId } = RailData.userDtl;
+      return RailApi.getUserDetails({ userId, bayUserId });
+    }, userRules);
+    if (!user) return;
+    Object.assign(RailData.userDtl, user);
+    RailData.avlFeeDayList = avlFeeDayList;
+    const { bkgCfg } = avlFeeDayList;
+    navigation.navigate('PassengerDetailsM', {
+      avlFeeDayList,
+      applicableBerthTypes: bkgCfg.applicableBerthTypes ?? [],
+      showInsurance: !isWaitListed(day.availablityStatus),
+      snrCtznDiscountAppl: bkgCfg.seniorCitizenApplicable,
+      captureDstAddress: bkgCfg.captureAddress,
+    });
+  }
+
+  function keepChoice(day: DayAvailability, { fromStationName, toStationName }: AvlFeeDayList) {
     RailData.selectedTrain = train;
     RailData.searchForm = {
       ...RailData.searchForm,
@@ -67,24 +87,11 @@ export function TrainCard({
       selectedFromSt: train.fromStnCode,
       selectedToSt: train.toStnCode,
       trainNo: train.trainNumber,
-      selectedfrmStName: titleCase(avlFeeDayList.fromStationName ?? ''),
-      selectedtoStName: titleCase(avlFeeDayList.toStationName ?? ''),
+      selectedfrmStName: titleCase(fromStationName),
+      selectedtoStName: titleCase(toStationName),
     };
     gaTrackEvent('AVAILABILITY_BOOK_BUTTON');
     cleverTapTrackEvent('Start Booking', { Class: selectedClass });
-    const user = await dialogs.ask(() => RailApi.getUserDetails({ userId, bayUserId }), userRules);
-    if (!user) return;
-    Object.assign(RailData.userDtl, user);
-    RailData.avlFeeDayList = avlFeeDayList;
-    const { applicableBerthTypes, seniorCitizenApplicable, captureAddress } =
-      avlFeeDayList.bkgCfg ?? {};
-    navigation.navigate('PassengerDetailsM', {
-      avlFeeDayList,
-      applicableBerthTypes: applicableBerthTypes ?? [],
-      showInsurance: !isWaitListed(day.availablityStatus),
-      snrCtznDiscountAppl: seniorCitizenApplicable ?? false,
-      captureDstAddress: captureAddress ?? '0',
-    });
   }
 
   return (

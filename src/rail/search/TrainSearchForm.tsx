@@ -82,7 +82,15 @@ function Station({ label, name, code, atEnd, onPress }: StationProps) {
       onPress={onPress}
     >
       <Text style={[text.label, side]}>{label}</Text>
-      <Text numberOfLines={2} style={[styles.stationName, !code && styles.unchosen, side]}>
+      <Text
+        numberOfLines={2}
+        style={[
+          styles.stationName,
+          name.length > longName && styles.longName,
+          !code && styles.unchosen,
+          side,
+        ]}
+      >
         {name}
       </Text>
       <Text style={[text.label, side]}>{code}</Text>
@@ -107,15 +115,20 @@ function Value(props: { icon: IconName; label: string; value: string; onPress: (
   );
 }
 
+/** Names with more letters are written smaller, so that none is cut or broken within a word. */
+const longName = 16;
+
 const styles = StyleSheet.create({
   form: { gap: 12 },
-  stations: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  stations: { flexDirection: 'row', gap: 8 },
   station: { flex: 1, gap: 4 },
   stationAtEnd: { alignItems: 'flex-end' },
   atEnd: { textAlign: 'right' },
   stationName: { fontSize: 17, fontWeight: '700', color: colors.ink },
+  longName: { fontSize: 13 },
   unchosen: { color: colors.faint },
   swap: {
+    alignSelf: 'center',
     width: 40,
     height: 40,
     borderRadius: 20,

@@ -18,6 +18,7 @@ export function useTrainSearch(onFound: (found: TrainsFound) => void) {
   const dialogs = useDialogs();
   const [form, setForm] = useState(RailData.searchForm);
   const [openPart, setOpenPart] = useState<SearchPart>();
+  const [masterData, setMasterData] = useState<JsonRecord>();
 
   // Other screens replace the search record: a modified search, a past booking.
   const known = useRef(RailData.searchForm);
@@ -34,10 +35,13 @@ export function useTrainSearch(onFound: (found: TrainsFound) => void) {
     setOpenPart(undefined);
   }
 
-  async function loadMasterData(): Promise<JsonRecord | undefined> {
-    const masterData = await dialogs.ask(getInitialData, masterDataRules);
-    if (masterData) setValues(masterData);
-    return masterData;
+  /** Tells whether the lists have come. */
+  async function loadMasterData(): Promise<boolean> {
+    const loaded = await dialogs.ask(getInitialData, masterDataRules);
+    if (!loaded) return false;
+    setValues(loaded);
+    setMasterData(loaded);
+    return true;
   }
 
   /** Without the lists there is nothing to choose from, so they are fetched first. */
@@ -72,6 +76,8 @@ export function useTrainSearch(onFound: (found: TrainsFound) => void) {
     open,
     close: () => setOpenPart(undefined),
     loadMasterData,
+    /** What the last load brought. */
+    masterData,
     goToTrainList,
     chooseStation,
     chooseQuota: (quota: string, qName: string) => change({ quota, qName }),
