@@ -45,8 +45,9 @@ export function WaitPage({ navigation }: RailScreenProps<'WaitPage'>) {
     if (!link) return;
     if (link.withoutTicket) cleverTapTrackEvent('Rail Ticket Status', { StatusCode: 'failure' });
     RailData.bookingResponse = bookingResponseOf(link.record);
+    if (link.screen !== 'success') return;
     settleDebit();
-    if (link.screen === 'success') navigation.push('BookingSuccess');
+    navigation.push('BookingSuccess');
   }
 
   return (

@@ -21,7 +21,7 @@ export function hasOpenDebit(): boolean {
   return Object.values(RailData.debits).some(state => state === 'unknown' || state === 'paid');
 }
 
-/** The booking in progress has a result, good or bad. */
+/** The customer is shown how the booking in progress ended, well or badly. */
 export function settleDebit() {
   const id = RailData.clientTransactionId ?? '';
   if (RailData.debits[id]) RailData.debits[id] = 'settled';
