@@ -73,3 +73,12 @@ test('"no preference" and the berth of a grown-up are not sent', () => {
   expect(record).not.toHaveProperty('passengerBerthChoice');
   expect(record).not.toHaveProperty('childBerthFlag');
 });
+
+test.each([
+  ['LB', true],
+  ['NC', false],
+])('a remembered child who is listed with the berth %s gets one: %s', (berth, hasBerth) => {
+  const child = { passengerName: 'Tara', passengerAge: 8, passengerBerthChoice: berth };
+  const record = createTravellerReqObj(entryOf(readPassenger(child)), 1, false);
+  expect(record.childBerthFlag).toBe(hasBerth);
+});

@@ -32,7 +32,8 @@ export function freshForm(type: TravellerForm['type'] = 'ADULT'): TravellerForm 
 
 /** A traveller whom the back end remembers, as an entry of this booking. */
 export function entryOf(known: KnownPassenger): PassengerEntry {
-  const berth = hasBerthChoice(known.passengerBerthChoice) ? known.passengerBerthChoice : 'NC';
+  const hasBerth = hasBerthChoice(known.passengerBerthChoice);
+  const berth = hasBerth ? known.passengerBerthChoice : 'NC';
   const nationality = known.passengerNationality || 'IN';
   return {
     ...freshPassenger,
@@ -43,6 +44,7 @@ export function entryOf(known: KnownPassenger): PassengerEntry {
     berth: RailData.berthsKV[berth] ?? 'No Choice',
     passengerNationality: nationality,
     country: getCountryName(nationality),
+    childBerthFlag: hasBerth,
     saveFlag: false,
   };
 }

@@ -135,6 +135,7 @@ export interface PassengerEntry {
   country: string;
   passengerFoodChoice: string;
   passengerFoodChoiceLbl?: string;
+  /** Says of a child of five to eleven years whether it gets a berth. */
   childBerthFlag?: boolean;
   snrDiscountOpted: boolean;
   /** Asks the back end to remember this traveller. */
