@@ -13,9 +13,6 @@ import {
   startRail,
 } from './railRoad';
 
-// Each goes through the whole feature, which takes a busy machine longer than other tests.
-test.describe.configure({ timeout: 90_000 });
-
 const debits = (page: Page) => requestsTo(page, 'makePayment');
 const result = (page: Page, name: string) => page.getByRole('heading', { name });
 
