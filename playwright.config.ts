@@ -16,7 +16,8 @@ export default defineConfig({
     viewport: { width: 390, height: 844 },
     timezoneId: 'Asia/Kolkata',
     locale: 'en-IN',
-    // A phone set to less motion: a test then waits for no sheet to slide in.
+    // A phone set to less motion: a test then waits for no sheet to slide in. One that tries what
+    // happens meanwhile brings the motion back, with `page.emulateMedia`.
     contextOptions: { reducedMotion: 'reduce' },
     screenshot: 'only-on-failure',
     launchOptions: { executablePath: findChromium() },

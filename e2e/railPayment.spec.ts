@@ -34,6 +34,8 @@ async function pressWhileItIsThere(control: Locator) {
 }
 
 test('from the search to the e-ticket the account is debited once', async ({ page }) => {
+  // The dialog whose button is pressed must take its time to leave.
+  await page.emulateMedia({ reducedMotion: 'no-preference' });
   await startRail(page);
   await priceBooking(page);
   await choosePayment(page);
