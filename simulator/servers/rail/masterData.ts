@@ -17,7 +17,7 @@ const options = (names: Record<string, string>) =>
 /** The lists that the program loads with its first screen. */
 export function masterData(address: string) {
   return {
-    stations: options(stationNames),
+    stations: options(stationNames).sort((a, b) => a.name.localeCompare(b.name)),
     classes: options({
       '1A': 'First AC',
       '2A': 'AC 2 Tier',

@@ -98,6 +98,7 @@ test('nothing of a former customer reaches the next one', async () => {
   restartRailData();
   reply(Response.json(accepted));
   await late;
+  expect(sent.map(({ path }) => path)).toEqual(['/auth']);
   expect(RailData.isAuthenticated).toBe(false);
   expect(RailData.tokenInfo.token).toBe('');
 });

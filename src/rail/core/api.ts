@@ -1,5 +1,5 @@
 import { settings } from '../../shell/settings';
-import { type RailRequest, sendToRail } from './client';
+import { lostReply, type RailRequest, sendToRail } from './client';
 import { encipher } from './credentials';
 import { recordOf, textOf } from './reading';
 import type { RailEnvelope } from './replies';
@@ -36,8 +36,10 @@ function get(route: string) {
 }
 
 async function send(request: RailRequest): Promise<RailEnvelope> {
+  const customer = RailData.userDtl;
   await preActivity();
-  return sendToRail(request);
+  // The host may have started the program for another customer meanwhile.
+  return customer === RailData.userDtl ? sendToRail(request) : lostReply;
 }
 
 /** A refused sign-in stops nothing: the back end then refuses the request itself. */

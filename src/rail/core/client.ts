@@ -5,7 +5,7 @@ import type { RailEnvelope } from './replies';
 import { RailData } from './session';
 
 /** What an operation ends with when nothing readable came back; the back end never sends this code. */
-const lostReply: RailEnvelope = { status: { code: '333' } };
+export const lostReply: RailEnvelope = { status: { code: '333' } };
 
 export interface RailRequest {
   method: 'GET' | 'POST';

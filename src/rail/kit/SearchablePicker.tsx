@@ -1,5 +1,13 @@
 import { useState } from 'react';
-import { FlatList, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import {
+  FlatList,
+  Pressable,
+  StyleSheet,
+  Text,
+  TextInput,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 import { Overlay } from '../../common/Overlay';
 import type { Option } from '../core/records';
 import { Button } from './Button';
@@ -19,13 +27,15 @@ interface SearchablePickerProps {
 
 /** A choice from a list that typing narrows. The caller closes it when a choice was made. */
 export function SearchablePicker(props: SearchablePickerProps) {
+  const { height } = useWindowDimensions();
   return (
     <Overlay
       ownScroll
       name={props.title}
       visible={props.visible}
       onBackPress={props.onCancel}
-      style={styles.box}
+      // Of the window, not of what the keyboard leaves: then the list may take all of that.
+      style={{ maxHeight: 0.7 * height }}
       footer={
         <View style={styles.footer}>
           <Button look="plain" title="Cancel" onPress={props.onCancel} />
@@ -84,7 +94,6 @@ function Choices(props: SearchablePickerProps) {
 const rowHeight = 47;
 
 const styles = StyleSheet.create({
-  box: { maxHeight: '76%' },
   choices: { flexShrink: 1, gap: 12, padding: 20, paddingBottom: 0 },
   search: {
     minHeight: 44,
