@@ -11,7 +11,7 @@ export function segmentColors() {
 export const colors = {
   ink: '#1f2733',
   muted: '#5c6675',
-  faint: '#8a93a1',
+  faint: '#6d7684',
   line: '#e3e7ed',
   shade: '#f3f5f8',
   card: '#ffffff',

@@ -27,7 +27,13 @@ export function Availability({ days, collapsed, onCollapse, onBook }: Availabili
         <View style={styles.row}>
           <Text style={[text.strong, styles.cell]}>Date</Text>
           <Text style={[text.strong, styles.cell]}>Availability</Text>
-          <Button small look="plain" title="Hide" onPress={() => onCollapse(true)} />
+          <Button
+            small
+            look="plain"
+            title="Hide"
+            style={styles.button}
+            onPress={() => onCollapse(true)}
+          />
         </View>
         {days.map((day, index) => (
           <View key={day.availablityDate} style={[styles.row, index % 2 === 0 && styles.shaded]}>
@@ -65,6 +71,7 @@ function BookButton({
       title="BOOK"
       name={`BOOK ${formatAvailablityDate(day.availablityDate)}`}
       disabled={!isBookable(day)}
+      style={styles.button}
       onPress={() => onBook(day)}
     />
   );
@@ -74,6 +81,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 4, padding: 8 },
   shaded: { backgroundColor: colors.shade },
   cell: { flex: 1 },
+  // One width for all, so that the columns stand under their heads.
+  button: { minWidth: 76 },
   current: {
     flexDirection: 'row',
     alignItems: 'center',
