@@ -1,7 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { InlineConfig, Plugin, PreviewServer, ViteDevServer } from 'vite';
-import { preloadLinks } from './preload';
 import { type LoadBackEnds, serveBackEnds } from './servers/middleware';
 
 const simulator = __dirname;
@@ -88,16 +87,8 @@ function serversPlugin(): Plugin {
     // Loaded anew after a change, so that a back end can be written while the simulator runs.
     configureServer: server =>
       install(server, async () => (await server.ssrLoadModule('/servers/index.ts')).backEnds),
-    configurePreviewServer(server) {
-      server.middlewares.use(({ url = '' }, response, next) => {
-        const { pathname, searchParams } = new URL(url, 'http://simulator');
-        if (pathname === '/phone') {
-          response.setHeader('Link', preloadLinks(server.config.build.outDir, searchParams));
-        }
-        next();
-      });
-      install(server, async () => (await import('./servers/index')).backEnds);
-    },
+    configurePreviewServer: server =>
+      install(server, async () => (await import('./servers/index')).backEnds),
   };
 }
 
@@ -126,7 +117,6 @@ export function simulatorConfig(port: number, isDevelopment: boolean): InlineCon
     build: {
       outDir: join(project, `.cache/simulator-${port}`),
       emptyOutDir: true,
-      manifest: true,
       chunkSizeWarningLimit: 10_000,
       rolldownOptions: { input: pages },
     },
