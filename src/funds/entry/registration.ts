@@ -1,4 +1,3 @@
-import forge from 'node-forge';
 import { snakeCase, triggerAPIGTMEvent } from '../core/analytics';
 import { getActivationYear } from '../core/clients';
 import { sendToGateway } from '../core/gateway/gateway';
@@ -105,4 +104,4 @@ async function askCoreBanking(inquiries: Three<[path: string, xml: string]>) {
   return texts as Three<string>;
 }
 
-const base64 = (text: string) => forge.util.encode64(forge.util.encodeUtf8(text));
+const base64 = (text: string) => btoa(String.fromCharCode(...new TextEncoder().encode(text)));

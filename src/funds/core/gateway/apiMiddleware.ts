@@ -2,7 +2,6 @@ import type { Middleware } from '@reduxjs/toolkit';
 import { decryptNative, encryptNative } from '../host';
 import { apiEnd, apiStart, restart, updateSessionTimestamp } from '../store/actions';
 import { type ApiActionPayload, apiAction, type Dispatch } from './apiAction';
-import { decryptResponse, encryptBody } from './envelope';
 import { ExchangeFailure, sendToGateway } from './gateway';
 
 /** Counts the starts of the program: a reply for a former one reaches nobody. */
@@ -40,6 +39,8 @@ async function exchange(request: ApiActionPayload): Promise<unknown> {
   const isEncrypted = request.isEncryption && request.method.toLowerCase() === 'post';
   if (!isEncrypted) return sendToGateway(request);
   if (request.urlType === 'OTP') {
+    // Its cipher is large and rarely needed: it stays out of the way at the start.
+    const { decryptResponse, encryptBody } = await import('./envelope');
     return decryptResponse(await sendToGateway({ ...request, data: encryptBody(request.data) }));
   }
   const data = await encryptNative(JSON.stringify(request.data));
