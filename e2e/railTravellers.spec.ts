@@ -212,4 +212,10 @@ test('the tax address follows its own pincode', async ({ page }) => {
   await pincode.blur();
   await answerError(page, 'Invalid pincode, please enter a valid one.');
   await expect(pincode).toHaveValue('');
+
+  await answerNext(page, '/getPinDtls', { connection: 'unsent' });
+  await pincode.fill('560001');
+  await pincode.blur();
+  await answerError(page, 'Error While fecthing data, please try again');
+  await expect(pincode).toHaveValue('560001');
 });

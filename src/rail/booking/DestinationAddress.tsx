@@ -41,12 +41,14 @@ export function DestinationAddress({ tktAddress, onChange, onFocus }: Destinatio
     onChange(({ address, street, colony }) => ({ address, street, colony }));
     if (next.length !== 6) return;
     const place = await getPinDetails(dialogs, next);
-    if (!place) return setPin('');
+    if (place === 'refused') return setPin('');
+    if (!place) return;
     const [city] = place.cities;
     const { state } = place;
     if (state) onChange(current => ({ ...current, stateName: state }));
     if (!city) return;
-    const names = (await getPinDetails(dialogs, next, city))?.postOffices ?? [];
+    const inCity = await getPinDetails(dialogs, next, city);
+    const names = inCity && inCity !== 'refused' ? inCity.postOffices : [];
     const only = names.length === 1 ? { postOffice: names[0] } : {};
     setPostOffices(names);
     onChange(current => ({ ...current, pinCode: next, city, ...only }));

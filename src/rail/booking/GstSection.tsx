@@ -49,7 +49,8 @@ export function GstSection({ gstDetails, onChange, onFocus }: GstSectionProps) {
   async function lookUpPin() {
     if (state) return;
     const place = await getPinDetails(dialogs, pin);
-    if (!place) return pin.length === 6 ? setPin('') : undefined;
+    if (place === 'refused') return setPin('');
+    if (!place) return;
     const [firstCity] = place.cities;
     const found = {
       ...(firstCity && { city: firstCity }),

@@ -24,17 +24,26 @@ const pinRules: ReplyRules<PinDetails> = {
   },
 };
 
-/** The places of a pincode; with a city, the post offices of that city. */
+/**
+ * The places of a pincode; with a city, the post offices of that city. "refused" when the bank knows no
+ * such pincode, nothing when it could not be asked.
+ */
 export async function getPinDetails(
   dialogs: Dialogs,
   pin: string,
   city?: string,
-): Promise<PinDetails | undefined> {
+): Promise<PinDetails | 'refused' | undefined> {
   if (pin.length !== 6) {
     dialogs.showError('Please enter valid pincode');
     return undefined;
   }
-  return dialogs.ask(() => RailApi.getPinDetails(city ? { pin, city } : { pin }), pinRules);
+  let isRefused = false;
+  const place = await dialogs.ask(async () => {
+    const reply = await RailApi.getPinDetails(city ? { pin, city } : { pin });
+    isRefused = Boolean(recordOf(reply.data)?.errorMessage);
+    return reply;
+  }, pinRules);
+  return place ?? (isRefused ? 'refused' : undefined);
 }
 
 export function getOptionsList(names: string[]): Option[] {
