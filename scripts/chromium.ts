@@ -18,18 +18,12 @@ export function installChromium(): void {
     console.error('The tests need Chromium: install it, or name one with CHROMIUM=/path/to/it.');
     process.exit(1);
   }
-  const quiet = { stdio: ['ignore', 'ignore', 'inherit'] as const };
-  execFileSync('apt-get', ['update', '-qq'], { stdio: [...quiet.stdio] });
-  const install = [
-    'install',
-    '-y',
-    '-qq',
-    '--no-install-recommends',
-    'chromium',
-    'fonts-liberation',
-  ];
-  execFileSync('apt-get', install, {
-    stdio: [...quiet.stdio],
-    env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
-  });
+  const packages = ['chromium', 'fonts-liberation'];
+  aptGet('update');
+  aptGet('install', '--yes', '--no-install-recommends', ...packages);
+}
+
+function aptGet(...words: string[]) {
+  const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
+  execFileSync('apt-get', ['--quiet=2', ...words], { env, stdio: ['ignore', 'ignore', 'inherit'] });
 }
