@@ -1,10 +1,11 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { onDemand } from '../common/onDemand';
+import { readRecord } from '../common/reading';
 import { RailData } from '../rail/core/session';
 import { gaRentTrackView } from '../rent/core/analytics';
 import { AppStyles } from './appStyles';
 import { rentScreenNames } from './rentAnalytics';
-import { readStartRecord, type StartProps, setAccounts } from './setAccounts';
+import { type StartProps, setAccounts } from './setAccounts';
 import { getThemeColors, globalParams } from './theme';
 
 const CabRoot = onDemand(() => import('../cab/core/CabRoot').then(module => module.CabRoot));
@@ -26,10 +27,10 @@ function begin(props: StartProps) {
   globalParams.custSegment = RailData.userDtl.segmentCode;
   const { primaryColor, secondaryColor } = getThemeColors(globalParams.custSegment);
   AppStyles.init(primaryColor, secondaryColor);
-  return { FeatureRoot: featureRoot(readStartRecord(props)?.targetType) };
+  return { FeatureRoot: featureRoot(readRecord(props.intentData)?.targetType) };
 }
 
-function featureRoot(targetType?: string): ComponentType {
+function featureRoot(targetType: unknown): ComponentType {
   if (targetType === 'OLA') return CabRoot;
   if (targetType === 'RAIL') return RailRoot;
   return RentRoot;

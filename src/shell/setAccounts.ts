@@ -1,4 +1,5 @@
 import { OlaUtil, restartOlaUtil } from '../cab/core/session';
+import { readRecord } from '../common/reading';
 import { RailData, restartRailData } from '../rail/core/session';
 import { rentSession, restartRentSession } from '../rent/core/session';
 import type { HostUser, StartRecord } from './startRecord';
@@ -6,20 +7,6 @@ import type { HostUser, StartRecord } from './startRecord';
 /** What the host starts the program with: JSON text on Android, a record on iOS. */
 export interface StartProps {
   intentData?: unknown;
-}
-
-/** The start record, or nothing when the host sent none that can be read. */
-export function readStartRecord({ intentData }: StartProps): StartRecord | undefined {
-  const data = typeof intentData === 'string' ? parsed(intentData) : intentData;
-  return typeof data === 'object' && data !== null && !Array.isArray(data) ? data : undefined;
-}
-
-function parsed(text: string): unknown {
-  try {
-    return JSON.parse(text);
-  } catch {
-    return undefined;
-  }
 }
 
 /**
@@ -30,7 +17,7 @@ export function setAccounts(props: StartProps): void {
   restartRailData();
   restartOlaUtil();
   restartRentSession();
-  const data = readStartRecord(props);
+  const data: StartRecord | undefined = readRecord(props.intentData);
   if (!data) console.warn('The host sent no start record that can be read.');
   const start = data ?? {};
   if (Array.isArray(start.accounts) && start.accounts.length > 0) {

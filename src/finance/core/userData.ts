@@ -1,4 +1,5 @@
 import { type SnapshotOut, types } from 'mobx-state-tree';
+import { readRecord } from '../../common/reading';
 import { settings } from './settings';
 
 /** The customer record with every member that the host sent; it is the body of each secure request. */
@@ -22,12 +23,7 @@ export type UserData = SnapshotOut<typeof UserDataModel>;
 
 /** The record of the start prop. An unreadable one names nobody, never the fallback customer. */
 export function readUserRecord(userdata: string = settings.fallbackUserData): UserRecord {
-  try {
-    const record: unknown = JSON.parse(userdata);
-    return isRecord(record) ? record : {};
-  } catch {
-    return {};
-  }
+  return readRecord(userdata) ?? {};
 }
 
 /** The members that the program reads; one that isn't a text counts as not sent. */
@@ -36,8 +32,4 @@ export function typedUserData(record: UserRecord): Partial<UserData> {
     name => typeof record[name] === 'string',
   );
   return Object.fromEntries(known.map(name => [name, record[name]]));
-}
-
-function isRecord(value: unknown): value is UserRecord {
-  return typeof value === 'object' && value !== null && !Array.isArray(value);
 }

@@ -44,15 +44,4 @@ export interface StartProps {
   zelmarquinParams?: string;
 }
 
-/** Reads the host's start record; a text that can't be read counts as an empty record. */
-export function readHostParams(text: unknown): HostParams {
-  if (typeof text !== 'string') return {};
-  try {
-    const record: unknown = JSON.parse(text);
-    return record && typeof record === 'object' && !Array.isArray(record) ? record : {};
-  } catch {
-    return {};
-  }
-}
-
 export const isNonResident = (host: HostParams) => String(host.IsNRI) === '1';

@@ -1,4 +1,5 @@
-import { type HostParams, readHostParams, type StartProps } from './hostParams';
+import { readRecord } from '../../common/reading';
+import type { HostParams, StartProps } from './hostParams';
 import { Globals, isBusinessHost, restartSession, sessionFacts } from './session';
 import { restart, setBankAccounts, setZelmarquinParams } from './store/actions';
 import { store } from './store/store';
@@ -8,7 +9,7 @@ import { store } from './store/store';
  * loaded, and writes down what the host says.
  */
 export function startSession({ zelmarquinParams }: StartProps): HostParams {
-  const host = readHostParams(zelmarquinParams);
+  const host: HostParams = readRecord(zelmarquinParams) ?? {};
   restartSession();
   Object.assign(Globals, sessionFacts(host));
   store.dispatch(restart());

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { listOf } from '../../common/reading';
 import { gaTrackEvent } from '../core/analytics';
 import { RailApi } from '../core/api';
-import { listOf } from '../core/reading';
 import { type KnownPassenger, type Option, readPassenger } from '../core/records';
 import type { ReplyRules } from '../core/replies';
 import { RailData } from '../core/session';

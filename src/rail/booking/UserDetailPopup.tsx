@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Overlay } from '../../common/Overlay';
+import { recordOf, textOf } from '../../common/reading';
 import { cleverTapTrackEvent, gaTrackEvent } from '../core/analytics';
 import { RailApi } from '../core/api';
-import { recordOf, textOf } from '../core/reading';
 import { readReply } from '../core/replies';
 import { RailData } from '../core/session';
 import { Button, IconButton, LinkButton } from '../kit/Button';

@@ -1,5 +1,5 @@
+import { recordOf, textOf } from '../../common/reading';
 import { getReservationMode } from '../core/availability';
-import { recordOf, textOf } from '../core/reading';
 import {
   type AvlFeeDayList,
   type PassengerEntry,

@@ -1,5 +1,5 @@
+import { listOf, recordOf, textOf } from '../../common/reading';
 import { RailApi } from '../core/api';
-import { listOf, recordOf, textOf } from '../core/reading';
 import type { Option } from '../core/records';
 import type { ReplyRules } from '../core/replies';
 import type { Dialogs } from '../kit/dialogs';

@@ -1,7 +1,7 @@
+import { recordOf, textOf } from '../../common/reading';
 import { settings } from '../../shell/settings';
 import { lostReply, type RailRequest, sendToRail } from './client';
 import { encipher } from './credentials';
-import { recordOf, textOf } from './reading';
 import type { RailEnvelope } from './replies';
 import { RailData } from './session';
 import { restartSessionExpiry } from './sessionTimers';

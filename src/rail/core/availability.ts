@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { recordOf } from './reading';
+import { recordOf } from '../../common/reading';
 import {
   type AvlFeeDayList,
   type DayAvailability,

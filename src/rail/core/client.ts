@@ -1,6 +1,6 @@
+import { recordOf } from '../../common/reading';
 import { requestJson } from '../../common/request';
 import { Constants } from '../../shell/constants';
-import { recordOf } from './reading';
 import type { RailEnvelope } from './replies';
 import { RailData } from './session';
 

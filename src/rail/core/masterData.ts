@@ -1,5 +1,5 @@
+import { type JsonRecord, listOf, recordOf, textsOf } from '../../common/reading';
 import { RailApi } from './api';
-import { type JsonRecord, listOf, recordOf, textsOf } from './reading';
 import { readOption } from './records';
 import type { ReplyRules } from './replies';
 import { type MasterData, RailData } from './session';

@@ -1,4 +1,4 @@
-import { listOf, recordOf, textOf, textsOf } from './reading';
+import { listOf, recordOf, textOf, textsOf } from '../../common/reading';
 
 /** Amounts are rupees and stay as the back end wrote them. */
 export type Amount = number | string;

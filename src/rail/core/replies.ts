@@ -1,4 +1,4 @@
-import { recordOf, textOf } from './reading';
+import { recordOf, textOf } from '../../common/reading';
 
 /** Every reply of the rail back end. Some carry their result beside `data`. */
 export interface RailEnvelope {

@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { Linking, ScrollView, StyleSheet, View } from 'react-native';
 import { Icon } from '../../common/Icon';
+import { listOf } from '../../common/reading';
 import { HostNativeLibrary } from '../../shell/hostBridge';
 import { gaTrackEvent, gaTrackView } from '../core/analytics';
 import { RailApi } from '../core/api';
 import { compareDepatureTime } from '../core/journeyTimes';
-import { listOf } from '../core/reading';
 import { type PastBooking, readPastBooking } from '../core/records';
 import type { ReplyRules } from '../core/replies';
 import type { RailNavigation } from '../core/routes';

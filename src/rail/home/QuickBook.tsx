@@ -1,6 +1,6 @@
+import { listOf, recordOf } from '../../common/reading';
 import { RailApi } from '../core/api';
 import { titleCase } from '../core/names';
-import { listOf, recordOf } from '../core/reading';
 import { type KnownPassenger, type PastBooking, readPassenger } from '../core/records';
 import type { ReplyRules } from '../core/replies';
 import type { RailScreenProps } from '../core/routes';

@@ -1,5 +1,5 @@
+import { type JsonRecord, listOf, textsOf } from '../../common/reading';
 import type { AccountEntry } from '../../shell/startRecord';
-import { type JsonRecord, listOf, textsOf } from '../core/reading';
 import type { BookingResponse } from '../core/records';
 import { RailData } from '../core/session';
 import { bookingResponseOf, readResultLink } from '../payment/resultLink';

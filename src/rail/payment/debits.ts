@@ -1,7 +1,7 @@
+import { recordOf, textOf } from '../../common/reading';
 import { settings } from '../../shell/settings';
 import type { AccountEntry } from '../../shell/startRecord';
 import { RailApi } from '../core/api';
-import { recordOf, textOf } from '../core/reading';
 import { type RailEnvelope, type ReplyRules, readReply } from '../core/replies';
 import { type DebitState, RailData } from '../core/session';
 

@@ -1,5 +1,5 @@
+import { type JsonRecord, listOf, recordOf, textOf } from '../../common/reading';
 import { Constants } from '../../shell/constants';
-import { type JsonRecord, listOf, recordOf, textOf } from '../core/reading';
 import { type BookingResponse, readBookedPassenger } from '../core/records';
 
 export const failureRecord: BookingResponse = {

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { recordOf, textOf } from '../../common/reading';
 import { cleverTapTrackEvent, gaTrackEvent } from '../core/analytics';
 import { RailApi } from '../core/api';
 import { availabilityRules, getAvlFareenquiryReq, isWaitListed } from '../core/availability';
 import { formatAvailablityDate } from '../core/journeyTimes';
 import { titleCase } from '../core/names';
-import { recordOf, textOf } from '../core/reading';
 import type { AvlFeeDayList, DayAvailability, TrainEntry } from '../core/records';
 import { FETCH_FAILED, type ReplyRules } from '../core/replies';
 import type { RailNavigation } from '../core/routes';

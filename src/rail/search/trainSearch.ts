@@ -1,5 +1,5 @@
+import { listOf, recordOf, textsOf } from '../../common/reading';
 import { RailApi } from '../core/api';
-import { listOf, recordOf, textsOf } from '../core/reading';
 import { readTrain, type TrainEntry } from '../core/records';
 import type { ReplyRules } from '../core/replies';
 import type { SearchForm } from '../core/searchForm';

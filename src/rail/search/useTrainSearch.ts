@@ -1,10 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { type Day, formatDay } from '../../common/kolkata';
+import type { JsonRecord } from '../../common/reading';
 import { cleverTapTrackEvent, gaTrackEvent } from '../core/analytics';
 import { getInitialData, masterDataRules, setValues } from '../core/masterData';
 import { titleCase } from '../core/names';
-import type { JsonRecord } from '../core/reading';
 import { freshSearch, type SearchForm } from '../core/searchForm';
 import { RailData } from '../core/session';
 import { useDialogs } from '../kit/dialogs';

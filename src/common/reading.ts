@@ -1,5 +1,5 @@
 /**
- * What servers send is unknown until it has been read. These give what a screen can rely on: texts that
+ * What servers and host apps send is unknown until it has been read. These give what a screen can rely on: texts that
  * are texts, lists that are lists.
  */
 export type JsonRecord = Record<string, unknown>;
@@ -7,6 +7,16 @@ export type JsonRecord = Record<string, unknown>;
 export function recordOf(value: unknown): JsonRecord | undefined {
   const isRecord = typeof value === 'object' && value !== null && !Array.isArray(value);
   return isRecord ? (value as JsonRecord) : undefined;
+}
+
+/** A record that comes as JSON text or as itself, as host apps hand over their start data. */
+export function readRecord(data: unknown): JsonRecord | undefined {
+  if (typeof data !== 'string') return recordOf(data);
+  try {
+    return recordOf(JSON.parse(data));
+  } catch {
+    return undefined;
+  }
 }
 
 /** A text or a number as text, anything else as the empty text. */
