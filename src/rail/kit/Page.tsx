@@ -1,6 +1,8 @@
-import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, ScrollView, StatusBar, StyleSheet, Text, View } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import { StatusBar, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { PageFrame } from '../../common/PageFrame';
+import type { ScrollAreaHandle } from '../../common/ScrollArea';
 import { IconButton } from './Button';
 import { colors, segmentColors } from './look';
 
@@ -15,58 +17,51 @@ interface PageProps {
   footer?: ReactNode;
   /** For children that scroll by themselves, like a list or tabs. */
   ownScroll?: boolean;
+  /** Shows what is wrong in the page. */
+  ref?: Ref<ScrollAreaHandle>;
   children: ReactNode;
 }
 
 /** The frame of every rail screen, in the colours of the customer's segment. */
-export function Page({ title, onBack, action, banner, footer, ownScroll, children }: PageProps) {
-  const insets = useSafeAreaInsets();
+export function Page({ title, onBack, action, children, ...frame }: PageProps) {
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+    <PageFrame
+      {...frame}
+      style={styles.page}
+      contentStyle={!frame.ownScroll && styles.content}
+      footerStyle={styles.footer}
+      header={<Header title={title} onBack={onBack} action={action} />}
+    >
+      {children}
+    </PageFrame>
+  );
+}
+
+function Header({ title, onBack, action }: Pick<PageProps, 'title' | 'onBack' | 'action'>) {
+  const paddingTop = useSafeAreaInsets().top + 8;
+  return (
+    <View style={[styles.header, { backgroundColor: segmentColors().primary, paddingTop }]}>
       <StatusBar barStyle="light-content" />
-      <View
-        style={[
-          styles.header,
-          { backgroundColor: segmentColors().primary, paddingTop: insets.top + 8 },
-        ]}
-      >
-        <IconButton icon="back" name="Back" color="#fff" onPress={onBack} />
-        <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
-          {title}
-        </Text>
-        {action ?? <View style={styles.gap} />}
-      </View>
-      {banner}
-      {ownScroll ? (
-        <View style={styles.body}>{children}</View>
-      ) : (
-        <ScrollView
-          style={styles.body}
-          contentContainerStyle={styles.content}
-          keyboardShouldPersistTaps="handled"
-        >
-          {children}
-        </ScrollView>
-      )}
-      {footer && (
-        <View style={[styles.footer, { paddingBottom: insets.bottom + 12 }]}>{footer}</View>
-      )}
-    </KeyboardAvoidingView>
+      <IconButton icon="back" name="Back" color="#fff" onPress={onBack} />
+      <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
+        {title}
+      </Text>
+      {action ?? <View style={styles.gap} />}
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.shade },
+  page: { backgroundColor: colors.shade },
   header: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 4, paddingBottom: 8 },
   title: { flex: 1, textAlign: 'center', fontSize: 17, fontWeight: '700', color: '#fff' },
   gap: { width: 44 },
-  body: { flex: 1 },
   content: { padding: 12, gap: 12, paddingBottom: 24 },
   footer: {
     flexDirection: 'row',
     gap: 12,
+    padding: 12,
     paddingHorizontal: 16,
-    paddingTop: 12,
     backgroundColor: colors.card,
     borderTopWidth: 1,
     borderTopColor: colors.line,
