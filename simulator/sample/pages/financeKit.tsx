@@ -3,6 +3,10 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { startSession } from '../../../src/finance/core/session';
+import { createEnvironment } from '../../../src/finance/core/stores/environment';
+import { RootStoreModel } from '../../../src/finance/core/stores/RootStore';
+import { RootStoreProvider } from '../../../src/finance/core/stores/StoreContext';
 import {
   BackNav,
   Button,
@@ -17,12 +21,8 @@ import {
   Text,
   TextField,
   Wallpaper,
-} from '../../../src/finance/core/kit';
-import { type IconName, icons } from '../../../src/finance/core/kit/icons';
-import { startSession } from '../../../src/finance/core/session';
-import { createEnvironment } from '../../../src/finance/core/stores/environment';
-import { RootStoreModel } from '../../../src/finance/core/stores/RootStore';
-import { RootStoreProvider } from '../../../src/finance/core/stores/StoreContext';
+} from '../../../src/finance/kit';
+import { type IconName, icons } from '../../../src/finance/kit/icons';
 
 /** Every widget of the personal-finance program, and all its pictures. */
 function Kit() {

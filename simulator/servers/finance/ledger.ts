@@ -1,6 +1,6 @@
 import { addMonths, type Day, dayOf } from '../../../src/common/kolkata';
-import type { DrawingName } from '../../../src/finance/core/kit/drawings';
 import type { TransactionKind } from '../../../src/finance/core/navigation/routes';
+import type { DrawingName } from '../../../src/finance/kit/drawings';
 import type { Customer } from './customers';
 
 export interface Entry {

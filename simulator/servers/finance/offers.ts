@@ -1,4 +1,4 @@
-import type { DrawingName } from '../../../src/finance/core/kit/drawings';
+import type { DrawingName } from '../../../src/finance/kit/drawings';
 import type { Customer } from './customers';
 
 /** The addresses of the bank's pictures. */

@@ -1,4 +1,4 @@
-import { type DrawingName, drawings } from '../../../src/finance/core/kit/drawings';
+import { type DrawingName, drawings } from '../../../src/finance/kit/drawings';
 import type { Pictures } from './offers';
 
 /** Where the bank's pictures lie, below the address of this back end. */

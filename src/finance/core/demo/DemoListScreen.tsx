@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { FlatList, Image, StyleSheet, View } from 'react-native';
-import { Header, palette, Screen, spacing, Text, Wallpaper } from '../kit';
+import { Header, palette, Screen, spacing, Text, Wallpaper } from '../../kit';
 import type { PlentoraScreenProps } from '../navigation/routes';
 import { useStores } from '../stores/StoreContext';
 

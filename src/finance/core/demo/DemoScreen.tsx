@@ -9,7 +9,7 @@ import {
   spacing,
   Text,
   Wallpaper,
-} from '../kit';
+} from '../../kit';
 import { openRoute, type PlentoraScreenProps } from '../navigation/routes';
 
 const tools = [

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Button, Header, Icon, palette, Screen, spacing, Text, Wallpaper } from '../kit';
+import { Button, Header, Icon, palette, Screen, spacing, Text, Wallpaper } from '../../kit';
 import { openRoute } from '../navigation/routes';
 
 /** The first page of a program that has none of its own yet; no route leads here. */

@@ -1,9 +1,9 @@
 import { DefaultTheme, NavigationContainer, type NavigationState } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { PlainPage } from '../../../common/PlainPage';
+import { color } from '../../kit/theme';
 import { DemoListScreen } from '../demo/DemoListScreen';
 import { DemoScreen } from '../demo/DemoScreen';
-import { color } from '../kit/theme';
 import { ActivityErrorBoundary } from './ActivityErrorBoundary';
 import type { ContainerRef } from './backKey';
 import type { PlentoraRoutes } from './routes';

@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Button } from '../../kit/Button';
+import { Text } from '../../kit/Text';
+import { palette, typography } from '../../kit/theme';
 import { trackEvent } from '../analytics';
-import { Button } from '../kit/Button';
-import { Text } from '../kit/Text';
-import { palette, typography } from '../kit/theme';
 import { useStores } from '../stores/StoreContext';
 
 const apology =

@@ -5,7 +5,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { Gradient } from '../../../common/Gradient';
+import { Gradient } from '../../common/Gradient';
 import { AutoImage } from './AutoImage';
 import { palette } from './theme';
 

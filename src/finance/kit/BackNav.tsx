@@ -2,11 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { observer } from 'mobx-react-lite';
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
-import { Gradient } from '../../../common/Gradient';
-import { trackEvent } from '../analytics';
-import { mainBridge } from '../hostBridge';
-import { openRoute, type PlentoraRoutes, type RouteName } from '../navigation/routes';
-import { useStores } from '../stores/StoreContext';
+import { Gradient } from '../../common/Gradient';
+import { trackEvent } from '../core/analytics';
+import { mainBridge } from '../core/hostBridge';
+import { openRoute, type PlentoraRoutes, type RouteName } from '../core/navigation/routes';
+import { useStores } from '../core/stores/StoreContext';
 import { type BackPress, backEvent } from './backEvent';
 import { palette } from './theme';
 

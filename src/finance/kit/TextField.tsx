@@ -8,7 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { translate } from '../texts';
+import { translate } from '../core/texts';
 import { Text } from './Text';
 import { color, palette, spacing, typography } from './theme';
 

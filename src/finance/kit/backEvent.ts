@@ -1,4 +1,4 @@
-import type { AnalyticsEvent } from '../analytics';
+import type { AnalyticsEvent } from '../core/analytics';
 
 export interface BackPress {
   /** Where the press is reported from; "dashboard" closes the program. */

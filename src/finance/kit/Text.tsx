@@ -1,5 +1,5 @@
 import { Text as PlainText, type TextProps as PlainTextProps, type TextStyle } from 'react-native';
-import { type TextOptions, translate } from '../texts';
+import { type TextOptions, translate } from '../core/texts';
 import { color, palette, typography } from './theme';
 
 const presets = {

@@ -1,4 +1,4 @@
-import { circle, pictures } from '../../../common/pictures';
+import { circle, pictures } from '../../common/pictures';
 
 /**
  * Line drawings of 24 by 24, as SVG path data. They take their colour from where they are used, so one

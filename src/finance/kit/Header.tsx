@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { translate } from '../texts';
+import { translate } from '../core/texts';
 import { Button } from './Button';
 import { Icon } from './Icon';
 import type { IconName } from './icons';
