@@ -4,14 +4,14 @@ import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { RentApi } from '../../../src/rent/core/api';
 import { ask, endingOf, go, tell } from '../../../src/rent/core/endings';
-import { RevampAmountInput } from '../../../src/rent/core/fields';
 import { useRentNavigation } from '../../../src/rent/core/navigation';
 import type { KalvoTransfer, UpiPayment } from '../../../src/rent/core/transfers';
 import { RoadLoader, useRoad } from '../../../src/rent/core/useRoad';
-import { ActionButton } from '../../../src/rent/core/widgets/ActionButton';
-import { RevampHeader } from '../../../src/rent/core/widgets/headers';
-import { OtpSheet } from '../../../src/rent/core/widgets/otpSheets';
-import { RentPage } from '../../../src/rent/core/widgets/pages';
+import { ActionButton } from '../../../src/rent/kit/ActionButton';
+import { RevampAmountInput } from '../../../src/rent/kit/fields';
+import { RevampHeader } from '../../../src/rent/kit/headers';
+import { OtpSheet } from '../../../src/rent/kit/otpSheets';
+import { RentPage } from '../../../src/rent/kit/pages';
 
 /** Payments as the screens make them: a press, a question or a password, a request, an outcome. */
 function Payment() {

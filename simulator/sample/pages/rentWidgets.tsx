@@ -3,6 +3,10 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Icon } from '../../../src/common/Icon';
 import { Overlay } from '../../../src/common/Overlay';
 import type { DropdownItem } from '../../../src/rent/core/dropdownItem';
+import { rentSession } from '../../../src/rent/core/session';
+import { ActionButton } from '../../../src/rent/kit/ActionButton';
+import { CibilShowCase } from '../../../src/rent/kit/CibilShowCase';
+import { EnrollCard } from '../../../src/rent/kit/EnrollCard';
 import {
   type FieldHandle,
   IfscTextInput,
@@ -12,21 +16,17 @@ import {
   RevampUpperTextInput,
   UpperTextInput,
   ValidationTextInput,
-} from '../../../src/rent/core/fields';
-import { rentSession } from '../../../src/rent/core/session';
-import { ActionButton } from '../../../src/rent/core/widgets/ActionButton';
-import { CibilShowCase } from '../../../src/rent/core/widgets/CibilShowCase';
-import { EnrollCard } from '../../../src/rent/core/widgets/EnrollCard';
-import { GradientButton } from '../../../src/rent/core/widgets/GradientButton';
-import { GradientHeader, RevampHeader } from '../../../src/rent/core/widgets/headers';
-import { OverlayModal } from '../../../src/rent/core/widgets/OverlayModal';
-import { ClassicOtpSheet, OtpSheet } from '../../../src/rent/core/widgets/otpSheets';
-import { PickerDropdown } from '../../../src/rent/core/widgets/PickerDropdown';
-import { ClassicHeader } from '../../../src/rent/core/widgets/pages';
-import { RentTabView } from '../../../src/rent/core/widgets/RentTabView';
-import { RevampDropdown } from '../../../src/rent/core/widgets/RevampDropdown';
-import { ThreeBounceSpinner } from '../../../src/rent/core/widgets/ThreeBounceSpinner';
-import { ToggleSwitchField } from '../../../src/rent/core/widgets/ToggleSwitchField';
+} from '../../../src/rent/kit/fields';
+import { GradientButton } from '../../../src/rent/kit/GradientButton';
+import { GradientHeader, RevampHeader } from '../../../src/rent/kit/headers';
+import { OverlayModal } from '../../../src/rent/kit/OverlayModal';
+import { ClassicOtpSheet, OtpSheet } from '../../../src/rent/kit/otpSheets';
+import { PickerDropdown } from '../../../src/rent/kit/PickerDropdown';
+import { ClassicHeader } from '../../../src/rent/kit/pages';
+import { RentTabView } from '../../../src/rent/kit/RentTabView';
+import { RevampDropdown } from '../../../src/rent/kit/RevampDropdown';
+import { ToggleSwitchField } from '../../../src/rent/kit/ToggleSwitchField';
+import { ThreeBounceSpinner } from '../../../src/shell/kit/ThreeBounceSpinner';
 
 const landlords: DropdownItem[] = [
   { id: '1', name: 'ravi@okpay', label: 'Ravi Kumar' },

@@ -1,8 +1,8 @@
+import { Button } from '../../shell/kit/Button';
+import { Card } from '../../shell/kit/Card';
+import { TextField } from '../../shell/kit/Field';
+import { Page } from '../../shell/kit/Page';
 import type { RailScreenProps } from '../core/routes';
-import { Button } from '../kit/Button';
-import { Card } from '../kit/Card';
-import { TextField } from '../kit/Field';
-import { Page } from '../kit/Page';
 
 /** A form for one traveller that no way leads to yet; it keeps nothing. */
 export function AddPassenger({ navigation }: RailScreenProps<'AddPassenger'>) {

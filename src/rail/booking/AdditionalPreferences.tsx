@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
-import { TextField } from '../kit/Field';
-import { FoldingCard } from '../kit/FoldingCard';
-import { text } from '../kit/look';
-import { Tick } from '../kit/Tick';
+import { TextField } from '../../shell/kit/Field';
+import { FoldingCard } from '../../shell/kit/FoldingCard';
+import { text } from '../../shell/kit/look';
+import { Tick } from '../../shell/kit/Tick';
 import type { BookingDetails } from './bookingDetails';
 
 const reservationChoices: [code: number, text: string][] = [

@@ -1,4 +1,4 @@
-import { TextField } from '../kit/Field';
+import { TextField } from '../../shell/kit/Field';
 
 export interface TypedField<Name extends string> {
   field: Name;

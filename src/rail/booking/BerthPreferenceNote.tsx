@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Icon } from '../../common/Icon';
 import { Overlay } from '../../common/Overlay';
-import { segmentColors, text } from '../kit/look';
+import { segmentColors, text } from '../../shell/kit/look';
 
 /** Tells customers with berth needs where to say so. */
 export function BerthPreferenceNote(props: { visible: boolean; onClose: () => void }) {

@@ -1,7 +1,7 @@
 import { Text } from 'react-native';
-import { Card } from '../kit/Card';
-import { TextField } from '../kit/Field';
-import { text } from '../kit/look';
+import { Card } from '../../shell/kit/Card';
+import { TextField } from '../../shell/kit/Field';
+import { text } from '../../shell/kit/look';
 import type { DetailsForm } from './useBookingDetails';
 
 /** Where the ticket goes. */

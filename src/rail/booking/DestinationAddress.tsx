@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { Card } from '../kit/Card';
-import { useDialogs } from '../kit/dialogs';
-import { ChoiceField, TextField } from '../kit/Field';
-import { SearchablePicker } from '../kit/SearchablePicker';
+import { Card } from '../../shell/kit/Card';
+import { ChoiceField, TextField } from '../../shell/kit/Field';
+import { SearchablePicker } from '../../shell/kit/SearchablePicker';
+import { useRailDialogs } from '../kit/useRailDialogs';
 import { AddressFields, type TypedField } from './AddressFields';
 import type { TicketAddress } from './bookingDetails';
 import { getOptionsList, getPinDetails } from './pinLookup';
@@ -28,7 +28,7 @@ const typedFields: TypedField<keyof TicketAddress>[] = [
 
 /** Some bookings need to say where the customer will stay. All but the street comes from the pincode. */
 export function DestinationAddress({ tktAddress, onChange, onFocus }: DestinationAddressProps) {
-  const dialogs = useDialogs();
+  const dialogs = useRailDialogs();
   const [pin, setPin] = useState('');
   const [postOffices, setPostOffices] = useState<string[]>([]);
   const [choosesPostOffice, setChoosesPostOffice] = useState(false);

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { useDialogs } from '../kit/dialogs';
-import { ChoiceField, TextField } from '../kit/Field';
-import { FoldingCard } from '../kit/FoldingCard';
-import { SearchablePicker } from '../kit/SearchablePicker';
+import { ChoiceField, TextField } from '../../shell/kit/Field';
+import { FoldingCard } from '../../shell/kit/FoldingCard';
+import { SearchablePicker } from '../../shell/kit/SearchablePicker';
+import { useRailDialogs } from '../kit/useRailDialogs';
 import { AddressFields, type TypedField } from './AddressFields';
 import type { GstDetails } from './bookingDetails';
 import { getOptionsList, getPinDetails } from './pinLookup';
@@ -36,7 +36,7 @@ const typedFields: TypedField<keyof GstDetails>[] = [
 
 /** For customers who want the ticket's tax back. City and state come from the pincode. */
 export function GstSection({ gstDetails, onChange, onFocus }: GstSectionProps) {
-  const dialogs = useDialogs();
+  const dialogs = useRailDialogs();
   const [cities, setCities] = useState<string[]>([]);
   const [choosesCity, setChoosesCity] = useState(false);
   const { pin = '', city, state } = gstDetails;

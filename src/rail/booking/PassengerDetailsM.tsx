@@ -2,17 +2,17 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { Alert, StyleSheet, Text, View } from 'react-native';
 import { Icon } from '../../common/Icon';
+import { Button, LinkButton } from '../../shell/kit/Button';
+import { Card } from '../../shell/kit/Card';
+import { segmentColors, text } from '../../shell/kit/look';
+import { Page } from '../../shell/kit/Page';
+import { Tick } from '../../shell/kit/Tick';
 import { cleverTapTrackEvent, gaTrackEvent, gaTrackView } from '../core/analytics';
 import { RailApi } from '../core/api';
 import { formatDepature } from '../core/journeyTimes';
 import type { RailScreenProps } from '../core/routes';
 import { RailData } from '../core/session';
-import { Button, LinkButton } from '../kit/Button';
-import { Card } from '../kit/Card';
-import { useDialogs } from '../kit/dialogs';
-import { segmentColors, text } from '../kit/look';
-import { Page } from '../kit/Page';
-import { Tick } from '../kit/Tick';
+import { useRailDialogs } from '../kit/useRailDialogs';
 import { hasOpenDebit } from '../payment/debits';
 import { AdditionalPreferences } from './AdditionalPreferences';
 import { BerthPreferenceNote } from './BerthPreferenceNote';
@@ -38,7 +38,7 @@ export function PassengerDetailsM({ navigation, route }: RailScreenProps<'Passen
   const needsAddress = route.params.captureDstAddress === '1';
   const { searchForm, selectedTrain } = RailData;
 
-  const dialogs = useDialogs();
+  const dialogs = useRailDialogs();
   const form = useBookingDetails();
   const { details, change, check } = form;
   const [party, setParty] = useState(

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
+import { Button } from '../../shell/kit/Button';
+import { text } from '../../shell/kit/look';
+import { Sheet } from '../../shell/kit/Sheet';
+import { Tick } from '../../shell/kit/Tick';
 import type { KnownPassenger } from '../core/records';
-import { Button } from '../kit/Button';
-import { text } from '../kit/look';
-import { Sheet } from '../kit/Sheet';
-import { Tick } from '../kit/Tick';
 import { describeAdult } from './party';
 import { entryOf } from './travellerForm';
 

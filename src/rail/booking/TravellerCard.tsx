@@ -1,15 +1,15 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { listOf } from '../../common/reading';
+import { Button, IconButton } from '../../shell/kit/Button';
+import { Card } from '../../shell/kit/Card';
+import { text } from '../../shell/kit/look';
 import { gaTrackEvent } from '../core/analytics';
 import { RailApi } from '../core/api';
 import { type KnownPassenger, type Option, readPassenger } from '../core/records';
 import type { ReplyRules } from '../core/replies';
 import { RailData } from '../core/session';
-import { Button, IconButton } from '../kit/Button';
-import { Card } from '../kit/Card';
-import { useDialogs } from '../kit/dialogs';
-import { text } from '../kit/look';
+import { useRailDialogs } from '../kit/useRailDialogs';
 import {
   addPassenger,
   closeForm,
@@ -43,7 +43,7 @@ interface TravellerCardProps {
 export function TravellerCard({ party, onChange, ...choices }: TravellerCardProps) {
   const { adults, children, form } = party;
   const asksMeal = choices.foodOptions !== undefined;
-  const dialogs = useDialogs();
+  const dialogs = useRailDialogs();
   const [savedPassengerList, setSavedPassengerList] = useState<KnownPassenger[]>([]);
 
   useEffect(() => {

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { IconButton, LinkButton } from '../../shell/kit/Button';
+import { ChoiceField, TextField } from '../../shell/kit/Field';
+import { colors, text } from '../../shell/kit/look';
+import { SearchablePicker } from '../../shell/kit/SearchablePicker';
+import { Tick } from '../../shell/kit/Tick';
 import type { Gender, KnownPassenger, Option, PassengerEntry } from '../core/records';
 import { RailData } from '../core/session';
-import { IconButton, LinkButton } from '../kit/Button';
-import { useDialogs } from '../kit/dialogs';
-import { ChoiceField, TextField } from '../kit/Field';
-import { colors, text } from '../kit/look';
-import { SearchablePicker } from '../kit/SearchablePicker';
-import { Tick } from '../kit/Tick';
+import { useRailDialogs } from '../kit/useRailDialogs';
 import { SavedListPanel } from './SavedListPanel';
 import {
   endAge,
@@ -44,7 +44,7 @@ interface TravellerDetailsProps {
 export function TravellerDetails(props: TravellerDetailsProps) {
   const { form, onChange, berthOptions, foodOptions } = props;
   const { type, passenger } = form;
-  const dialogs = useDialogs();
+  const dialogs = useRailDialogs();
   const [openPart, setOpenPart] = useState<'berth' | 'nationality' | 'meal' | 'saved'>();
   const discount = props.seniorCitizenApplicable ? seniorDiscount(form) : undefined;
   const closePart = () => setOpenPart(undefined);

@@ -2,13 +2,13 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Overlay } from '../../common/Overlay';
 import { recordOf, textOf } from '../../common/reading';
+import { Button, IconButton, LinkButton } from '../../shell/kit/Button';
+import { TextField } from '../../shell/kit/Field';
+import { colors, text } from '../../shell/kit/look';
 import { cleverTapTrackEvent, gaTrackEvent } from '../core/analytics';
 import { RailApi } from '../core/api';
 import { readReply } from '../core/replies';
 import { RailData } from '../core/session';
-import { Button, IconButton, LinkButton } from '../kit/Button';
-import { TextField } from '../kit/Field';
-import { colors, text } from '../kit/look';
 
 interface UserDetailPopupProps {
   /** "edit" only changes the id; "proceed" goes on with the booking. */

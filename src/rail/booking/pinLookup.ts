@@ -2,7 +2,7 @@ import { listOf, recordOf, textOf } from '../../common/reading';
 import { RailApi } from '../core/api';
 import type { Option } from '../core/records';
 import type { ReplyRules } from '../core/replies';
-import type { Dialogs } from '../kit/dialogs';
+import type { RailDialogs } from '../kit/useRailDialogs';
 
 export interface PinDetails {
   cities: string[];
@@ -29,7 +29,7 @@ const pinRules: ReplyRules<PinDetails> = {
  * such pincode, nothing when it could not be asked.
  */
 export async function getPinDetails(
-  dialogs: Dialogs,
+  dialogs: RailDialogs,
   pin: string,
   city?: string,
 ): Promise<PinDetails | 'refused' | undefined> {

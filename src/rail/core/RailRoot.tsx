@@ -3,10 +3,10 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { type ComponentType, useEffect } from 'react';
 import { onDemand } from '../../common/onDemand';
 import { PlainPage } from '../../common/PlainPage';
+import { DialogHost } from '../../shell/kit/dialogs';
+import { stopSessionExtender } from '../../shell/sessionTimers';
 import { IrctcM } from '../home/IrctcM';
-import { DialogHost } from '../kit/dialogs';
 import type { RailRoutes, RailScreenProps } from './routes';
-import { stopSessionExtender } from './sessionTimers';
 
 type Screens = { [Name in keyof RailRoutes]: ComponentType<RailScreenProps<Name>> };
 

@@ -1,10 +1,10 @@
 import { recordOf, textOf } from '../../common/reading';
+import { restartSessionExpiry } from '../../shell/sessionTimers';
 import { settings } from '../../shell/settings';
 import { lostReply, type RailRequest, sendToRail } from './client';
 import { encipher } from './credentials';
 import type { RailEnvelope } from './replies';
 import { RailData } from './session';
-import { restartSessionExpiry } from './sessionTimers';
 
 /** Everything that the rail back end does for this program. */
 export const RailApi = {

@@ -1,13 +1,11 @@
 import { listOf, recordOf, textOf, textsOf } from '../../common/reading';
+import type { Option as PickerOption } from '../../shell/kit/matchingOptions';
 
 /** Amounts are rupees and stay as the back end wrote them. */
 export type Amount = number | string;
 
-/** One entry of a list to choose from. */
-export interface Option {
-  code: string;
-  name: string;
-  searchKey?: string;
+/** One entry of the operator's lists. */
+export interface Option extends PickerOption {
   id?: number;
 }
 

@@ -3,6 +3,9 @@ import { Linking, ScrollView, StyleSheet, View } from 'react-native';
 import { Icon } from '../../common/Icon';
 import { listOf } from '../../common/reading';
 import { HostNativeLibrary } from '../../shell/hostBridge';
+import { Button, LinkButton } from '../../shell/kit/Button';
+import { segmentColors } from '../../shell/kit/look';
+import { Tick } from '../../shell/kit/Tick';
 import { gaTrackEvent, gaTrackView } from '../core/analytics';
 import { RailApi } from '../core/api';
 import { compareDepatureTime } from '../core/journeyTimes';
@@ -10,11 +13,8 @@ import { type PastBooking, readPastBooking } from '../core/records';
 import type { ReplyRules } from '../core/replies';
 import type { RailNavigation } from '../core/routes';
 import { RailData } from '../core/session';
-import { Button, LinkButton } from '../kit/Button';
 import { CateringBanner } from '../kit/CateringBanner';
-import { useDialogs } from '../kit/dialogs';
-import { segmentColors } from '../kit/look';
-import { Tick } from '../kit/Tick';
+import { useRailDialogs } from '../kit/useRailDialogs';
 import { TrainSearchForm } from '../search/TrainSearchForm';
 import { useTrainSearch } from '../search/useTrainSearch';
 import { processData } from './launchLink';
@@ -29,7 +29,7 @@ const historyRules: ReplyRules<PastBooking[]> = {
 
 /** The tab "Book Tickets": a new search, or one like those of past bookings. */
 export function BookTicket({ navigation }: { navigation: RailNavigation }) {
-  const dialogs = useDialogs();
+  const dialogs = useRailDialogs();
   const search = useTrainSearch(found => navigation.navigate('TrainList', found));
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the tab is made

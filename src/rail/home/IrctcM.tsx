@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { useScreenBackKey } from '../../common/navigation';
 import { Overlay } from '../../common/Overlay';
 import { PlainPage } from '../../common/PlainPage';
+import { IconButton } from '../../shell/kit/Button';
+import { Page } from '../../shell/kit/Page';
+import { Tabs } from '../../shell/kit/Tabs';
+import { backToHarlune, startSessionTimer } from '../../shell/sessionTimers';
 import { MyBookingsNavigator } from '../bookings/MyBookingsNavigator';
 import type { RailScreenProps } from '../core/routes';
-import { backToHarlune, startSessionTimer } from '../core/sessionTimers';
-import { IconButton } from '../kit/Button';
-import { Page } from '../kit/Page';
-import { Tabs } from '../kit/Tabs';
 import { BookTicket } from './BookTicket';
 
 /** The rail home. */

@@ -1,13 +1,13 @@
 import { listOf, recordOf } from '../../common/reading';
+import { Button } from '../../shell/kit/Button';
+import { Page } from '../../shell/kit/Page';
 import { RailApi } from '../core/api';
 import { titleCase } from '../core/names';
 import { type KnownPassenger, type PastBooking, readPassenger } from '../core/records';
 import type { ReplyRules } from '../core/replies';
 import type { RailScreenProps } from '../core/routes';
-import { Button } from '../kit/Button';
-import { useDialogs } from '../kit/dialogs';
 import { type Journey, JourneyCard } from '../kit/JourneyCard';
-import { Page } from '../kit/Page';
+import { useRailDialogs } from '../kit/useRailDialogs';
 
 const detailsRules: ReplyRules<KnownPassenger[]> = {
   tatkalWording: true,
@@ -20,7 +20,7 @@ const detailsRules: ReplyRules<KnownPassenger[]> = {
 
 /** Past bookings, to be booked once more. */
 export function QuickBook({ navigation, route }: RailScreenProps<'QuickBook'>) {
-  const dialogs = useDialogs();
+  const dialogs = useRailDialogs();
 
   async function select(booking: PastBooking) {
     const passengers = await dialogs.ask(

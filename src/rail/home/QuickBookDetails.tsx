@@ -1,13 +1,13 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { Button } from '../../shell/kit/Button';
+import { Card } from '../../shell/kit/Card';
+import { TextDivider } from '../../shell/kit/Lines';
+import { text } from '../../shell/kit/look';
+import { Page } from '../../shell/kit/Page';
 import type { RailScreenProps } from '../core/routes';
 import { RailData } from '../core/session';
-import { Button } from '../kit/Button';
-import { Card } from '../kit/Card';
-import { useDialogs } from '../kit/dialogs';
 import { JourneyCard } from '../kit/JourneyCard';
-import { TextDivider } from '../kit/Lines';
-import { text } from '../kit/look';
-import { Page } from '../kit/Page';
+import { useRailDialogs } from '../kit/useRailDialogs';
 import { searchTrains } from '../search/trainSearch';
 import { searchLike } from './pastSearch';
 import { journeyOf } from './QuickBook';
@@ -17,7 +17,7 @@ const columns = ['Sno', 'Name', 'Age', 'Gender', 'Berth'];
 /** One past booking and its travellers, to be searched again for today. */
 export function QuickBookDetails({ navigation, route }: RailScreenProps<'QuickBookDetails'>) {
   const { booking, passengers } = route.params;
-  const dialogs = useDialogs();
+  const dialogs = useRailDialogs();
 
   async function goToTrainList() {
     RailData.searchForm = searchLike(booking);

@@ -1,12 +1,12 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Icon } from '../../common/Icon';
+import { DashedLine, TextDivider } from '../../shell/kit/Lines';
+import { colors, segmentColors, text } from '../../shell/kit/look';
+import { Page } from '../../shell/kit/Page';
 import { formatDateStr } from '../core/journeyTimes';
 import type { PastBooking } from '../core/records';
 import type { RailScreenProps } from '../core/routes';
 import { RailData } from '../core/session';
-import { DashedLine, TextDivider } from '../kit/Lines';
-import { colors, segmentColors, text } from '../kit/look';
-import { Page } from '../kit/Page';
 import { searchLike } from './pastSearch';
 
 /** Journeys of the past; a tap fills the search form with one. */

@@ -1,7 +1,7 @@
 import { Linking, Pressable, StyleSheet, Text, View } from 'react-native';
 import Svg, { Circle, Path, Rect } from 'react-native-svg';
+import { segmentColors } from '../../shell/kit/look';
 import { settings } from '../../shell/settings';
-import { segmentColors } from './look';
 
 /** Leads to the operator's site for meals on the train: that of one ticket when a PNR is given. */
 export function CateringBanner({ pnrNumber }: { pnrNumber?: string }) {

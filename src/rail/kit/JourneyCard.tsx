@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Icon } from '../../common/Icon';
+import { Card } from '../../shell/kit/Card';
+import { TextDivider } from '../../shell/kit/Lines';
+import { colors, segmentColors, text } from '../../shell/kit/look';
 import { formatDateStr } from '../core/journeyTimes';
 import type { Amount } from '../core/records';
-import { Card } from './Card';
-import { TextDivider } from './Lines';
-import { colors, segmentColors, text } from './look';
 
 /** A booked journey. */
 export interface Journey {

@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Icon } from '../../common/Icon';
+import { DashedLine } from '../../shell/kit/Lines';
+import { colors, segmentColors, text } from '../../shell/kit/look';
 import { formatArrival, formatDepature, formatDuration } from '../core/journeyTimes';
 import type { TrainEntry } from '../core/records';
-import { DashedLine } from './Lines';
-import { colors, segmentColors, text } from './look';
 
 interface TrainSummaryProps {
   train: TrainEntry;

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Overlay } from '../../common/Overlay';
+import { Button } from '../../shell/kit/Button';
+import { SheetHeader } from '../../shell/kit/SheetHeader';
+import { Tick } from '../../shell/kit/Tick';
 import type { AccountEntry } from '../../shell/startRecord';
-import { Button } from '../kit/Button';
-import { SheetHeader } from '../kit/SheetHeader';
-import { Tick } from '../kit/Tick';
 import { accountLabel } from './payingAccounts';
 
 interface AccountSelectionProps {

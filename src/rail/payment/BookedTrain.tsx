@@ -1,8 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { Card } from '../../shell/kit/Card';
+import { DashedLine, TextDivider } from '../../shell/kit/Lines';
+import { colors, text } from '../../shell/kit/look';
 import { RailData } from '../core/session';
-import { Card } from '../kit/Card';
-import { DashedLine, TextDivider } from '../kit/Lines';
-import { colors, statusShade, text } from '../kit/look';
+import { statusShade } from '../kit/statusShade';
 import { TrainSummary } from '../kit/TrainSummary';
 
 /** The train of the booking in progress, and for whom it is booked. */

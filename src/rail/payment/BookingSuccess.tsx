@@ -1,6 +1,13 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Icon } from '../../common/Icon';
+import { Button, LinkButton } from '../../shell/kit/Button';
+import { Card } from '../../shell/kit/Card';
+import { useDialogs } from '../../shell/kit/dialogs';
+import { TextDivider } from '../../shell/kit/Lines';
+import { colors, segmentColors, text } from '../../shell/kit/look';
+import { Page } from '../../shell/kit/Page';
+import { restartSessionExpiry } from '../../shell/sessionTimers';
 import {
   appsFlyerTrackEvent,
   cleverTapTrackEvent,
@@ -9,15 +16,8 @@ import {
 } from '../core/analytics';
 import type { RailScreenProps } from '../core/routes';
 import { RailData } from '../core/session';
-import { restartSessionExpiry } from '../core/sessionTimers';
-import { Button, LinkButton } from '../kit/Button';
-import { Card } from '../kit/Card';
 import { CateringBanner } from '../kit/CateringBanner';
-import { useDialogs } from '../kit/dialogs';
 import { JourneyCard } from '../kit/JourneyCard';
-import { TextDivider } from '../kit/Lines';
-import { colors, segmentColors, text } from '../kit/look';
-import { Page } from '../kit/Page';
 import { bookedJourney, overallStatus } from './bookingResult';
 import { offerETicket } from './eTicket';
 import { FareCard } from './FareCard';

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Icon } from '../../common/Icon';
+import { colors, segmentColors } from '../../shell/kit/look';
 import { RailData } from '../core/session';
-import { colors, segmentColors } from '../kit/look';
 import { getFormattedTime, useCountdown } from './countdown';
 
 /** How long the customer still has to finish the booking. The end stops nothing. */

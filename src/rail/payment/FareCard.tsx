@@ -1,8 +1,9 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
+import { Card } from '../../shell/kit/Card';
+import { Fact } from '../../shell/kit/Fact';
+import { TextDivider } from '../../shell/kit/Lines';
+import { colors, text } from '../../shell/kit/look';
 import type { Amount, AvlFeeDayList } from '../core/records';
-import { Card } from '../kit/Card';
-import { TextDivider } from '../kit/Lines';
-import { colors, text } from '../kit/look';
 
 interface FareCardProps {
   fare: AvlFeeDayList;
@@ -17,17 +18,20 @@ export function FareCard({ fare, ticketFare }: FareCardProps) {
   return (
     <>
       <Card title="Fare Details">
-        <Line label="Ticket Fare" amount={ticketFare} />
+        <Fact name="Ticket Fare *" value={rupees(ticketFare)} />
         {Number(travelInsuranceCharge) > 0 && (
-          <Line label="Travel Insurance charges" amount={travelInsuranceCharge} />
+          <Fact name="Travel Insurance charges *" value={rupees(travelInsuranceCharge)} />
         )}
-        <Line label="Qorvi Service Charges" amount={qorviCharges} />
-        {hasDiscount && <Line discount label="Total Discount" amount={qorviChargesDiscount} />}
+        <Fact name="Qorvi Service Charges *" value={rupees(qorviCharges)} />
+        {hasDiscount && (
+          <Fact
+            name="Total Discount *"
+            value={`- ${rupees(qorviChargesDiscount)}`}
+            style={styles.discount}
+          />
+        )}
         <TextDivider />
-        <View style={styles.line}>
-          <Text style={text.heading}>Total amount</Text>
-          <Text style={text.heading}>₹ {totalAmount}</Text>
-        </View>
+        <Fact name="Total amount" value={rupees(totalAmount)} style={text.heading} />
         <Text style={text.label}> * Inclusive of GST</Text>
       </Card>
       {hasDiscount && (
@@ -39,23 +43,9 @@ export function FareCard({ fare, ticketFare }: FareCardProps) {
   );
 }
 
-function Line(props: { label: string; amount?: Amount; discount?: boolean }) {
-  const color = props.discount && styles.discount;
-  return (
-    <View style={styles.line}>
-      <Text style={[text.body, color]}>
-        {props.label}
-        <Text style={text.label}> *</Text>
-      </Text>
-      <Text
-        style={[text.body, color]}
-      >{`${props.discount ? '- ' : ''}₹ ${props.amount ?? ''}`}</Text>
-    </View>
-  );
-}
+const rupees = (amount: Amount | undefined) => `₹ ${amount ?? ''}`;
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', justifyContent: 'space-between' },
   discount: { color: colors.good },
   saved: {
     padding: 12,

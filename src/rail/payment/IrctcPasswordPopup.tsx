@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Overlay } from '../../common/Overlay';
+import { Button } from '../../shell/kit/Button';
+import { DialogHost, useDialogs } from '../../shell/kit/dialogs';
+import { TextField } from '../../shell/kit/Field';
+import { text } from '../../shell/kit/look';
+import { SheetHeader } from '../../shell/kit/SheetHeader';
+import { Tick } from '../../shell/kit/Tick';
 import { gaTrackView } from '../core/analytics';
 import { RailData } from '../core/session';
-import { Button } from '../kit/Button';
-import { DialogHost, useDialogs } from '../kit/dialogs';
-import { TextField } from '../kit/Field';
-import { text } from '../kit/look';
-import { SheetHeader } from '../kit/SheetHeader';
-import { Tick } from '../kit/Tick';
 
 interface IrctcPasswordPopupProps {
   visible: boolean;

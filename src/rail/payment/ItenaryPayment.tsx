@@ -1,5 +1,11 @@
 import { useEffect, useState } from 'react';
 import { Alert, StyleSheet, Text, View } from 'react-native';
+import { Button } from '../../shell/kit/Button';
+import { Card } from '../../shell/kit/Card';
+import { ChoiceField } from '../../shell/kit/Field';
+import { text } from '../../shell/kit/look';
+import { Page } from '../../shell/kit/Page';
+import { Tick } from '../../shell/kit/Tick';
 import { settings } from '../../shell/settings';
 import type { AccountEntry } from '../../shell/startRecord';
 import { cleverTapTrackEvent, gaTrackEvent, gaTrackView } from '../core/analytics';
@@ -7,13 +13,7 @@ import { RailApi } from '../core/api';
 import type { ReplyRules } from '../core/replies';
 import type { RailScreenProps } from '../core/routes';
 import { RailData } from '../core/session';
-import { Button } from '../kit/Button';
-import { Card } from '../kit/Card';
-import { useDialogs } from '../kit/dialogs';
-import { ChoiceField } from '../kit/Field';
-import { text } from '../kit/look';
-import { Page } from '../kit/Page';
-import { Tick } from '../kit/Tick';
+import { useRailDialogs } from '../kit/useRailDialogs';
 import { AccountSelection } from './AccountSelection';
 import { BookedTrain } from './BookedTrain';
 import { DeadlineBanner } from './DeadlineBanner';
@@ -30,7 +30,7 @@ const passwordRules: ReplyRules<true> = {
 /** Pays the booking from one of the customer's accounts, once. */
 export function ItenaryPayment({ navigation }: RailScreenProps<'ItenaryPayment'>) {
   const { accounts = [], avlFeeDayList, userDtl } = RailData;
-  const dialogs = useDialogs();
+  const dialogs = useRailDialogs();
   const [selectedAccType, setSelectedAccType] = useState('SBA');
   const [account, setAccount] = useState<AccountEntry>();
   const [openDialog, setOpenDialog] = useState<'account' | 'password'>();

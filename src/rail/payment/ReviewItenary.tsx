@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
+import { Button } from '../../shell/kit/Button';
+import { Page } from '../../shell/kit/Page';
+import { restartSessionExpiry } from '../../shell/sessionTimers';
 import { cleverTapTrackEvent, gaTrackEvent, gaTrackView } from '../core/analytics';
 import type { RailScreenProps } from '../core/routes';
 import { RailData } from '../core/session';
-import { restartSessionExpiry } from '../core/sessionTimers';
-import { Button } from '../kit/Button';
-import { Page } from '../kit/Page';
 import { BookedTrain } from './BookedTrain';
 import { DeadlineBanner } from './DeadlineBanner';
 import { FareCard } from './FareCard';

@@ -3,10 +3,10 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { WebView, type WebViewMessageEvent } from 'react-native-webview';
 import { Constants } from '../../shell/constants';
+import { colors, text } from '../../shell/kit/look';
 import { cleverTapTrackEvent } from '../core/analytics';
 import type { RailScreenProps } from '../core/routes';
 import { RailData } from '../core/session';
-import { colors, text } from '../kit/look';
 import { settleDebit } from './debits';
 import { bookingResponseOf, isBankPage, readResultLink } from './resultLink';
 

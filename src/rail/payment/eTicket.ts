@@ -1,8 +1,8 @@
 import { downloadFile, fetchFile, shareFile } from '../../common/files';
 import { Constants } from '../../shell/constants';
+import type { Dialogs } from '../../shell/kit/dialogs';
 import { tokenHeader } from '../core/client';
 import { FETCH_FAILED } from '../core/replies';
-import type { Dialogs } from '../kit/dialogs';
 
 export interface ETicket {
   transactionId: string;

@@ -1,10 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { Button, LinkButton } from '../../shell/kit/Button';
+import { CollapsiblePanel } from '../../shell/kit/CollapsiblePanel';
+import { colors, text } from '../../shell/kit/look';
 import { isBookable } from '../core/availability';
 import { formatAvailablityDate } from '../core/journeyTimes';
 import type { DayAvailability } from '../core/records';
-import { Button, LinkButton } from '../kit/Button';
-import { CollapsiblePanel } from '../kit/CollapsiblePanel';
-import { colors, statusShade, text } from '../kit/look';
+import { statusShade } from '../kit/statusShade';
 
 interface AvailabilityProps {
   /** The searched day, then those after it. */

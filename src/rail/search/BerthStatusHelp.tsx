@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { text } from '../kit/look';
-import { Sheet } from '../kit/Sheet';
+import { text } from '../../shell/kit/look';
+import { Sheet } from '../../shell/kit/Sheet';
 
 const explanations: Record<string, string> = {
   WL: 'Waiting List. A status of WL followed by a number means that the ticket waits: it is confirmed only if earlier bookers of the same journey cancel.',

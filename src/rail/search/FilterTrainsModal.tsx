@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Button } from '../../shell/kit/Button';
+import { colors, segmentColors, text } from '../../shell/kit/look';
+import { Sheet } from '../../shell/kit/Sheet';
+import { Tick } from '../../shell/kit/Tick';
 import type { Option } from '../core/records';
-import { Button } from '../kit/Button';
-import { colors, segmentColors, text } from '../kit/look';
-import { Sheet } from '../kit/Sheet';
-import { Tick } from '../kit/Tick';
 import { classSections, type FilterCriteria, noFilter, toggled } from './trainFilter';
 
 interface FilterTrainsModalProps {

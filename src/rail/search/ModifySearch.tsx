@@ -1,6 +1,6 @@
-import { Button } from '../kit/Button';
-import { DialogHost } from '../kit/dialogs';
-import { Sheet } from '../kit/Sheet';
+import { Button } from '../../shell/kit/Button';
+import { DialogHost } from '../../shell/kit/dialogs';
+import { Sheet } from '../../shell/kit/Sheet';
 import { TrainSearchForm } from './TrainSearchForm';
 import type { TrainsFound } from './trainSearch';
 import { useTrainSearch } from './useTrainSearch';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { Button } from '../kit/Button';
-import { text } from '../kit/look';
-import { Sheet } from '../kit/Sheet';
-import { Tick } from '../kit/Tick';
+import { Button } from '../../shell/kit/Button';
+import { text } from '../../shell/kit/look';
+import { Sheet } from '../../shell/kit/Sheet';
+import { Tick } from '../../shell/kit/Tick';
 import { type SortKey, sortRows } from './trainSort';
 
 interface SortTrainsModalProps {

@@ -1,6 +1,9 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { recordOf, textOf } from '../../common/reading';
+import { Card } from '../../shell/kit/Card';
+import { TextDivider } from '../../shell/kit/Lines';
+import { colors, segmentColors, text } from '../../shell/kit/look';
 import { cleverTapTrackEvent, gaTrackEvent } from '../core/analytics';
 import { RailApi } from '../core/api';
 import { availabilityRules, getAvlFareenquiryReq, isWaitListed } from '../core/availability';
@@ -10,11 +13,8 @@ import type { AvlFeeDayList, DayAvailability, TrainEntry } from '../core/records
 import { FETCH_FAILED, type ReplyRules } from '../core/replies';
 import type { RailNavigation } from '../core/routes';
 import { RailData, type RailUser } from '../core/session';
-import { Card } from '../kit/Card';
-import { useDialogs } from '../kit/dialogs';
-import { TextDivider } from '../kit/Lines';
-import { colors, segmentColors, text } from '../kit/look';
 import { TrainSummary } from '../kit/TrainSummary';
+import { useRailDialogs } from '../kit/useRailDialogs';
 import { Availability } from './Availability';
 
 /** The customer as the rail operator knows him; nothing when he comes for the first time. */
@@ -41,7 +41,7 @@ export function TrainCard({
   navigation: RailNavigation;
   train: TrainEntry;
 }) {
-  const dialogs = useDialogs();
+  const dialogs = useRailDialogs();
   const [collapsed, setCollapsed] = useState(true);
   const [selectedClass, setSelectedClass] = useState('');
   const [avlFeeDayList, setAvlFeeDayList] = useState<AvlFeeDayList>();

@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useScreenBackKey } from '../../common/navigation';
+import { IconButton } from '../../shell/kit/Button';
+import { colors, text } from '../../shell/kit/look';
+import { Page } from '../../shell/kit/Page';
 import { gaTrackView } from '../core/analytics';
 import { formatDateStr } from '../core/journeyTimes';
 import type { TrainEntry } from '../core/records';
 import type { RailScreenProps } from '../core/routes';
 import { RailData } from '../core/session';
-import { IconButton } from '../kit/Button';
-import { colors, text } from '../kit/look';
-import { Page } from '../kit/Page';
 import { BerthStatusHelp } from './BerthStatusHelp';
 import { FilterTrainsModal } from './FilterTrainsModal';
 import { ModifySearch } from './ModifySearch';

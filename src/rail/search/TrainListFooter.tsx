@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { Icon, type IconName } from '../../common/Icon';
-import { DashedLine } from '../kit/Lines';
-import { segmentColors, text } from '../kit/look';
+import { DashedLine } from '../../shell/kit/Lines';
+import { segmentColors, text } from '../../shell/kit/look';
 import { type SortKey, sortRows } from './trainSort';
 
 interface TrainListFooterProps {

@@ -3,11 +3,11 @@ import { addDays, dayOf } from '../../common/kolkata';
 import { MonthCalendar } from '../../common/MonthCalendar';
 import { Overlay } from '../../common/Overlay';
 import { DisclaimerPanel } from '../../shell/DisclaimerPanel';
+import { segmentColors } from '../../shell/kit/look';
+import { SearchablePicker } from '../../shell/kit/SearchablePicker';
+import { SheetHeader } from '../../shell/kit/SheetHeader';
 import { dayOfJourney } from '../core/journeyTimes';
 import { RailData } from '../core/session';
-import { segmentColors } from '../kit/look';
-import { SearchablePicker } from '../kit/SearchablePicker';
-import { SheetHeader } from '../kit/SheetHeader';
 import type { TrainSearch } from './useTrainSearch';
 
 /** Tickets are sold so many days ahead. */

@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Icon, type IconName } from '../../common/Icon';
 import { addDays, dayOf } from '../../common/kolkata';
+import { LinkButton } from '../../shell/kit/Button';
+import { Card } from '../../shell/kit/Card';
+import { colors, segmentColors, text } from '../../shell/kit/look';
 import { formatDateStr } from '../core/journeyTimes';
-import { LinkButton } from '../kit/Button';
-import { Card } from '../kit/Card';
-import { colors, segmentColors, text } from '../kit/look';
 import { TrainSearchChoices } from './TrainSearchChoices';
 import type { TrainSearch } from './useTrainSearch';
 

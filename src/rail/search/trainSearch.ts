@@ -3,7 +3,7 @@ import { RailApi } from '../core/api';
 import { readTrain, type TrainEntry } from '../core/records';
 import type { ReplyRules } from '../core/replies';
 import type { SearchForm } from '../core/searchForm';
-import type { Dialogs } from '../kit/dialogs';
+import type { RailDialogs } from '../kit/useRailDialogs';
 
 export interface TrainsFound {
   /** At least one, in the back end's order. */
@@ -28,7 +28,7 @@ const trainRules: ReplyRules<TrainsFound> = {
 
 /** The trains of a search; without any, the customer has been told why. */
 export async function searchTrains(
-  dialogs: Dialogs,
+  dialogs: RailDialogs,
   form: SearchForm,
   wording: Pick<ReplyRules<TrainsFound>, 'tatkalWording'> = {},
 ): Promise<TrainsFound | undefined> {

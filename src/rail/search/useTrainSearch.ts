@@ -7,7 +7,7 @@ import { getInitialData, masterDataRules, setValues } from '../core/masterData';
 import { titleCase } from '../core/names';
 import { freshSearch, type SearchForm } from '../core/searchForm';
 import { RailData } from '../core/session';
-import { useDialogs } from '../kit/dialogs';
+import { useRailDialogs } from '../kit/useRailDialogs';
 import { swapStations, validateForm } from './searchRules';
 import { searchTrains, type TrainsFound } from './trainSearch';
 
@@ -15,7 +15,7 @@ export type SearchPart = 'fromStation' | 'toStation' | 'quota' | 'day' | 'discla
 
 /** A train search that the customer fills in: its values and what its taps do. */
 export function useTrainSearch(onFound: (found: TrainsFound) => void) {
-  const dialogs = useDialogs();
+  const dialogs = useRailDialogs();
   const [form, setForm] = useState(RailData.searchForm);
   const [openPart, setOpenPart] = useState<SearchPart>();
   const [masterData, setMasterData] = useState<JsonRecord>();

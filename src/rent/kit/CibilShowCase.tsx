@@ -1,0 +1,106 @@
+import { StyleSheet, Text, View } from 'react-native';
+import Svg, { Circle, Path } from 'react-native-svg';
+import { Gradient } from '../../common/Gradient';
+import { rentColors } from '../core/theme';
+import { ActionButton } from './ActionButton';
+import { scoreBand, scoreBands } from './creditScore';
+import { IconButton } from './IconButton';
+
+/** A tenant's credit score as one of four words. The screen shows it on a bottom sheet. */
+export function CibilShowCase({
+  cibilScore,
+  tenantName,
+  close,
+}: {
+  cibilScore?: number | string | null;
+  tenantName: string;
+  close: () => void;
+}) {
+  const band = scoreBand(cibilScore);
+  return (
+    <View style={styles.sheet}>
+      <View style={styles.titleRow}>
+        <Text accessibilityRole="header" style={styles.title}>
+          Cibil Score
+        </Text>
+        <IconButton icon="close" name="Close" onPress={close} />
+      </View>
+      <View style={styles.card}>
+        <Gradient from="#D6DBE6" to="#B4BFD7" />
+        <View>
+          <ScoreGauge band={band} />
+        </View>
+        <View style={styles.texts}>
+          <Text style={styles.text}>{`${tenantName}'s `}</Text>
+          <Text style={styles.text}>CIBIL Score is</Text>
+          <Text style={styles.word}>
+            {band === undefined ? 'Not available' : scoreBands[band]?.word}
+          </Text>
+        </View>
+      </View>
+      <ActionButton title="Okay" onPress={close} />
+    </View>
+  );
+}
+
+const centre = 60;
+const radius = 44;
+
+function onArc(part: number, distance = radius): string {
+  const angle = Math.PI * (1 - part);
+  return `${centre + distance * Math.cos(angle)} ${78 - distance * Math.sin(angle)}`;
+}
+
+function ScoreGauge({ band }: { band?: number }) {
+  const share = 1 / scoreBands.length;
+  return (
+    <Svg width={120} height={120} viewBox="0 0 120 120">
+      {scoreBands.map(({ word, color }, index) => (
+        <Path
+          key={word}
+          d={`M${onArc(index * share + 0.012)}A${radius} ${radius} 0 0 1 ${onArc((index + 1) * share - 0.012)}`}
+          fill="none"
+          stroke={color}
+          strokeWidth={index === band ? 16 : 10}
+          opacity={band === undefined || index === band ? 1 : 0.55}
+        />
+      ))}
+      {band === undefined ? null : (
+        <Path
+          d={`M${centre} 78L${onArc((band + 0.5) * share, 30)}`}
+          stroke={rentColors.action}
+          strokeWidth={5}
+          strokeLinecap="round"
+        />
+      )}
+      <Circle cx={centre} cy={78} r={7} fill={rentColors.action} />
+    </Svg>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: {
+    alignSelf: 'center',
+    justifyContent: 'space-between',
+    width: '96%',
+    height: 310,
+    padding: 18,
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    backgroundColor: '#fff',
+  },
+  titleRow: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
+  title: { fontSize: 20, fontWeight: '600', color: rentColors.action },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    height: 148,
+    paddingHorizontal: 14,
+    overflow: 'hidden',
+    borderRadius: 14,
+  },
+  texts: { flex: 1, gap: 4 },
+  text: { fontSize: 15, color: rentColors.action },
+  word: { fontSize: 18, fontWeight: '700', color: '#5BBF2D' },
+});

@@ -1,0 +1,93 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Overlay } from '../../common/Overlay';
+import { rentColors } from '../core/theme';
+import { ActionButton } from './ActionButton';
+import { Celebration } from './Celebration';
+import { IconButton } from './IconButton';
+
+export interface OverlayConfig {
+  showImage?: boolean;
+  overlayHeader: string;
+  overlayInfo?: string;
+  overlayInfoOne?: string;
+  /** The texts of the main button and the second one; without a text there is no button. */
+  overlayBtn?: string | false;
+  overlayBtn1?: string | false;
+  iscloseAvailable?: boolean;
+}
+
+/** Every success message and every question of the newer screens. The screen takes it away again. */
+export function OverlayModal({
+  showOverlay,
+  overlayConfig,
+  btnAction,
+  close,
+}: {
+  showOverlay: boolean;
+  overlayConfig: OverlayConfig;
+  btnAction?: (title: string) => void;
+  /** The second button and the close icon. */
+  close?: () => void;
+}) {
+  const { overlayHeader, overlayInfo, overlayInfoOne, overlayBtn, overlayBtn1 } = overlayConfig;
+  return (
+    <Overlay
+      visible={showOverlay}
+      name={overlayHeader}
+      backdropColor="rgba(0, 0, 0, 0.75)"
+      style={styles.card}
+      header={
+        overlayConfig.iscloseAvailable ? (
+          <IconButton
+            icon="close"
+            name="Close"
+            color={rentColors.ink}
+            style={styles.close}
+            onPress={close}
+          />
+        ) : null
+      }
+      footer={
+        <View style={styles.buttons}>
+          {overlayBtn ? (
+            <ActionButton title={overlayBtn} onPress={() => btnAction?.(overlayBtn)} />
+          ) : null}
+          {overlayBtn1 ? (
+            <ActionButton plain title={overlayBtn1} onPress={() => close?.()} />
+          ) : null}
+        </View>
+      }
+    >
+      <View style={styles.message}>
+        {overlayConfig.showImage ? <Celebration /> : null}
+        <Text accessibilityRole="header" style={styles.heading}>
+          {overlayHeader}
+        </Text>
+        {overlayInfo ? <Text style={styles.info}>{overlayInfo}</Text> : null}
+        {overlayInfoOne ? <Text style={styles.info}>{overlayInfoOne}</Text> : null}
+      </View>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { width: '92%', paddingTop: 24, paddingBottom: 20 },
+  close: { position: 'absolute', zIndex: 1, top: 12, right: 12, padding: 6 },
+  message: { alignItems: 'center' },
+  heading: {
+    marginVertical: 8,
+    marginHorizontal: 24,
+    textAlign: 'center',
+    fontSize: 24,
+    fontWeight: '700',
+    color: rentColors.action,
+  },
+  info: {
+    width: '70%',
+    textAlign: 'center',
+    fontSize: 14,
+    lineHeight: 20,
+    color: rentColors.ink,
+  },
+  buttons: { gap: 4, marginTop: 24, marginHorizontal: 24 },
+});

@@ -1,0 +1,136 @@
+import { useEffect, useState } from 'react';
+import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { rentSession } from '../core/session';
+import { rentColors } from '../core/theme';
+import { GradientButton } from './GradientButton';
+import { IconButton } from './IconButton';
+
+export interface OtpProps {
+  /** Gets the one-time password as it was typed; the screen judges it. */
+  onOtpEntered: (otp: string) => void;
+  resendOtp?: () => void;
+  close: () => void;
+}
+
+const resendAfter = 30;
+
+/** Asks for the one-time password on the classic screens. */
+export function VerifyOtpModal({ onOtpEntered, resendOtp, close }: OtpProps) {
+  const [otp, setOtp] = useState('');
+  const { secondsLeft, restart } = useHold(resendAfter);
+  const isHeld = secondsLeft > 0;
+
+  function resend() {
+    if (isHeld) return;
+    restart();
+    resendOtp?.();
+  }
+
+  return (
+    <View>
+      <View style={styles.titleBar}>
+        <Text accessibilityRole="header" style={styles.title}>
+          Verify OTP
+        </Text>
+        <IconButton
+          icon="close"
+          name="Close"
+          size={20}
+          color="#fff"
+          style={styles.close}
+          onPress={close}
+        />
+      </View>
+      <View style={styles.content}>
+        <Text style={styles.text}>Please enter the OTP sent to the</Text>
+        <Text style={styles.text}>registered mobile number</Text>
+        <Text style={styles.number}>{`xxxxxx${rentSession.user.mobileNo?.slice(-4) ?? ''}`}</Text>
+        <TextInput
+          accessibilityLabel="One-time password"
+          style={styles.input}
+          value={otp}
+          secureTextEntry
+          keyboardType="number-pad"
+          maxLength={6}
+          onChangeText={setOtp}
+        />
+        <GradientButton title="SUBMIT" style={styles.submit} onPress={() => onOtpEntered(otp)} />
+        <Text style={styles.small}>If you do not receive your OTP within 30 seconds</Text>
+        {isHeld ? <Text style={styles.countdown}>{secondsLeft}</Text> : null}
+        {resendOtp ? (
+          <Pressable
+            accessibilityRole="button"
+            accessibilityState={{ disabled: isHeld }}
+            onPress={resend}
+          >
+            <Text style={styles.small}>
+              {'Click on '}
+              <Text style={isHeld ? styles.held : styles.resend}>{' Resend OTP'}</Text>
+            </Text>
+          </Pressable>
+        ) : null}
+      </View>
+    </View>
+  );
+}
+
+/** Counts down from when it is first drawn, and again from each restart. */
+function useHold(seconds: number) {
+  const [start, setStart] = useState(Date.now);
+  const [secondsLeft, setSecondsLeft] = useState(seconds);
+  useEffect(() => {
+    const timer = setInterval(() => {
+      const left = Math.max(seconds - Math.floor((Date.now() - start) / 1000), 0);
+      setSecondsLeft(left);
+      if (left === 0) clearInterval(timer);
+    }, 1000);
+    return () => clearInterval(timer);
+  }, [start, seconds]);
+
+  function restart() {
+    setSecondsLeft(seconds);
+    setStart(Date.now());
+  }
+
+  return { secondsLeft, restart };
+}
+
+const styles = StyleSheet.create({
+  titleBar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    padding: 16,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: rentColors.line,
+  },
+  title: { fontSize: 17, fontWeight: '700', color: '#f87000' },
+  close: { padding: 5, borderRadius: 15, backgroundColor: '#f87000' },
+  content: { alignItems: 'center', padding: 20 },
+  text: { fontSize: 15, lineHeight: 21, color: rentColors.ink },
+  number: { marginTop: 8, fontSize: 16, fontWeight: '600', letterSpacing: 1, color: '#1f262d' },
+  input: {
+    width: 200,
+    height: 54,
+    marginVertical: 16,
+    textAlign: 'center',
+    fontSize: 26,
+    letterSpacing: 8,
+    borderBottomWidth: 2,
+    borderBottomColor: rentColors.brand,
+  },
+  submit: { width: 126, minWidth: 126, height: 40, marginBottom: 18 },
+  small: { fontSize: 12, color: rentColors.ink },
+  countdown: {
+    marginVertical: 8,
+    paddingVertical: 4,
+    paddingHorizontal: 10,
+    borderWidth: 1,
+    borderColor: '#5a6570',
+    borderRadius: 4,
+    fontSize: 15,
+    fontVariant: ['tabular-nums'],
+  },
+  held: { color: '#A9A9A9' },
+  resend: { fontSize: 15, fontWeight: '700', color: rentColors.brand },
+});

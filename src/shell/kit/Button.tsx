@@ -1,0 +1,125 @@
+import type { ReactNode } from 'react';
+import {
+  ActivityIndicator,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type ViewStyle,
+} from 'react-native';
+import { Icon, type IconName } from '../../common/Icon';
+import { colors, text, useKitColors } from './look';
+
+interface ButtonProps {
+  title: string;
+  onPress: () => void;
+  /** Full in one of the segment's colours, or only framed. */
+  look?: 'primary' | 'secondary' | 'plain';
+  small?: boolean;
+  disabled?: boolean;
+  /** Something is under way: shows that instead of the title. */
+  busy?: boolean;
+  /** Says more than the title to who can't see what stands around the button. */
+  name?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function Button({ title, look = 'secondary', name, busy, disabled, ...props }: ButtonProps) {
+  const { primary, secondary } = useKitColors();
+  const fill = { primary, secondary, plain: colors.card }[look];
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={name ?? title.trim()}
+      accessibilityState={{ disabled, busy }}
+      disabled={disabled}
+      onPress={props.onPress}
+      style={({ pressed }) => [
+        styles.button,
+        props.small ? styles.small : styles.large,
+        { backgroundColor: fill, borderColor: look === 'plain' ? secondary : fill },
+        disabled && styles.disabled,
+        pressed && styles.pressed,
+        props.style,
+      ]}
+    >
+      {busy ? (
+        <ActivityIndicator size="small" color="#fff" />
+      ) : (
+        <Text
+          style={[
+            styles.title,
+            props.small && styles.smallTitle,
+            look === 'plain' && { color: secondary },
+            disabled && styles.disabledTitle,
+          ]}
+        >
+          {title.trim()}
+        </Text>
+      )}
+    </Pressable>
+  );
+}
+
+interface IconButtonProps {
+  icon: IconName;
+  /** What a screen reader says. */
+  name: string;
+  color?: string;
+  onPress: () => void;
+}
+
+export function IconButton({ icon, name, color, onPress }: IconButtonProps) {
+  const { secondary } = useKitColors();
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={name}
+      style={styles.icon}
+      onPress={onPress}
+    >
+      <Icon name={icon} color={color ?? secondary} />
+    </Pressable>
+  );
+}
+
+interface LinkProps {
+  title: string;
+  onPress: () => void;
+  /** Stands before the words. */
+  icon?: ReactNode;
+  name?: string;
+}
+
+export function LinkButton({ title, onPress, icon, name }: LinkProps) {
+  const { secondary } = useKitColors();
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={name ?? title.trim()}
+      hitSlop={10}
+      style={styles.link}
+      onPress={onPress}
+    >
+      {icon}
+      <Text style={[text.link, { color: secondary }]}>{title.trim()}</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    borderWidth: 1.5,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  large: { flexGrow: 1, minHeight: 48, paddingHorizontal: 16, borderRadius: 10 },
+  small: { minHeight: 36, paddingHorizontal: 16, borderRadius: 8 },
+  pressed: { opacity: 0.8 },
+  disabled: { backgroundColor: colors.line, borderColor: colors.line },
+  title: { fontSize: 16, fontWeight: '700', color: '#fff' },
+  smallTitle: { fontSize: 13 },
+  disabledTitle: { color: colors.faint },
+  icon: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  link: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+});

@@ -1,0 +1,47 @@
+import { type ReactNode, useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { colors, useKitColors } from './look';
+
+/** Pages side by side. All of them live from the start, so each keeps what the customer did there. */
+export function Tabs({ pages }: { pages: { title: string; content: ReactNode }[] }) {
+  const [selected, setSelected] = useState(0);
+  const { secondary } = useKitColors();
+  return (
+    <View style={styles.tabs}>
+      <View accessibilityRole="tablist" style={styles.headings}>
+        {pages.map(({ title }, index) => (
+          <Pressable
+            key={title}
+            accessibilityRole="tab"
+            accessibilityState={{ selected: index === selected }}
+            aria-selected={index === selected}
+            style={[styles.heading, index === selected && { borderBottomColor: secondary }]}
+            onPress={() => setSelected(index)}
+          >
+            <Text style={[styles.title, index === selected && { color: secondary }]}>{title}</Text>
+          </Pressable>
+        ))}
+      </View>
+      {pages.map(({ title, content }, index) => (
+        <View key={title} style={[styles.page, index !== selected && styles.away]}>
+          {content}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tabs: { flex: 1 },
+  headings: { flexDirection: 'row', backgroundColor: colors.card },
+  heading: {
+    flex: 1,
+    alignItems: 'center',
+    paddingVertical: 14,
+    borderBottomWidth: 3,
+    borderBottomColor: 'transparent',
+  },
+  title: { fontSize: 14, fontWeight: '700', color: colors.muted },
+  page: { flex: 1 },
+  away: { display: 'none' },
+});

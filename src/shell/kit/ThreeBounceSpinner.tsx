@@ -1,0 +1,61 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { useKitColors } from './look';
+
+const dots = [0, 1, 2];
+const turn = 1400;
+
+/** Shows that a list is loading. */
+export function ThreeBounceSpinner() {
+  const { primary } = useKitColors();
+  const [time] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const bounce = Animated.loop(
+      Animated.timing(time, {
+        toValue: 1,
+        duration: turn,
+        easing: Easing.linear,
+        useNativeDriver: true,
+      }),
+    );
+    bounce.start();
+    return () => bounce.stop();
+  }, [time]);
+
+  return (
+    <View accessibilityRole="progressbar" accessibilityLabel="Loading" style={styles.row}>
+      {dots.map(dot => (
+        <Animated.View
+          key={dot}
+          style={[
+            styles.dot,
+            { backgroundColor: primary },
+            { transform: [{ scale: size(time, dot) }] },
+          ]}
+        />
+      ))}
+    </View>
+  );
+}
+
+/** Each dot grows and shrinks in the first part of the turn, one after the other. */
+function size(time: Animated.Value, dot: number) {
+  const start = dot * 0.12;
+  return time.interpolate({
+    inputRange: [start, start + 0.3, start + 0.6, 1.01],
+    outputRange: [0.2, 1, 0.2, 0.2],
+    extrapolate: 'clamp',
+  });
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: 6,
+    width: '100%',
+    padding: 12,
+    backgroundColor: '#fff',
+  },
+  dot: { width: 15, height: 15, borderRadius: 8 },
+});

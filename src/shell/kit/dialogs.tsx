@@ -1,0 +1,79 @@
+import {
+  createContext,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
+import { ModalLoader, type ModalLoaderHandle } from '../ModalLoader';
+import { AlertBox, type Message } from './AlertBox';
+
+export interface Dialogs {
+  showError: (text: string) => void;
+  showInfo: (text: string, title?: string) => void;
+  /** Covers the screen until the work has ended. A second press before that does nothing. */
+  whileLoading: <Result>(work: () => Promise<Result>) => Promise<Result | undefined>;
+  /** False once the screen has gone: a late answer then changes nothing. */
+  isHere: () => boolean;
+}
+
+const DialogsContext = createContext<Dialogs | undefined>(undefined);
+
+/** The busy sign and the messages of the screen, or of the sheet, in which a component stands. */
+export function useDialogs(): Dialogs {
+  const dialogs = useContext(DialogsContext);
+  if (!dialogs) throw new Error('Dialogs need a DialogHost around them');
+  return dialogs;
+}
+
+/** Gives a screen, or the content of a sheet, its busy sign and its messages. */
+export function DialogHost({ children }: { children: ReactNode }) {
+  const loader = useRef<ModalLoaderHandle>(null);
+  const [message, setMessage] = useState<Message>();
+  const [shown, setShown] = useState(false);
+  const alive = useRef(true);
+  const isLoading = useRef(false);
+
+  useEffect(() => {
+    alive.current = true;
+    return () => {
+      alive.current = false;
+    };
+  }, []);
+
+  const dialogs = useMemo<Dialogs>(() => {
+    function show(next: Message) {
+      setMessage(next);
+      setShown(true);
+    }
+
+    async function whileLoading<Result>(work: () => Promise<Result>) {
+      if (isLoading.current) return undefined;
+      isLoading.current = true;
+      loader.current?.show();
+      try {
+        return await work();
+      } finally {
+        loader.current?.hide();
+        isLoading.current = false;
+      }
+    }
+
+    return {
+      showError: text => show({ title: 'Error', text }),
+      showInfo: (text, title = 'Info') => show({ title, text }),
+      whileLoading,
+      isHere: () => alive.current,
+    };
+  }, []);
+
+  return (
+    <DialogsContext value={dialogs}>
+      {children}
+      <ModalLoader ref={loader} />
+      <AlertBox message={message} visible={shown} onClose={() => setShown(false)} />
+    </DialogsContext>
+  );
+}
