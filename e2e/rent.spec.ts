@@ -103,7 +103,7 @@ const pressTwiceOn = (button: Locator) =>
 test('a payment is sent once, however often it is pressed, and its end is told', async ({
   page,
 }) => {
-  await startProgram(page, { program: 'Sample', target: 'rentRoads' });
+  await startProgram(page, { program: 'Sample', target: 'rentChains' });
   const pay = page.getByRole('button', { name: 'Pay', exact: true, includeHidden: true });
   const pressTwice = () => pressTwiceOn(pay);
 
@@ -126,7 +126,7 @@ test('a payment is sent once, however often it is pressed, and its end is told',
 });
 
 test('a password pays once, and a new one is waited for on its sheet', async ({ page }) => {
-  await startProgram(page, { program: 'Sample', target: 'rentRoads' });
+  await startProgram(page, { program: 'Sample', target: 'rentChains' });
   const sent = { status: { code: '200', message: 'Sent' }, body: {} };
   await answerNext(page, 'generateOtp', { body: sent });
   await page.getByRole('button', { name: 'Pay with a password' }).click();

@@ -5,7 +5,7 @@ import { stopSessionTimers } from './keeper';
 import { RentNavigator } from './RentNavigator';
 import { reduxStore, rentStore } from './store';
 import { rentColors } from './theme';
-import { RoadLoader } from './useRoad';
+import { ChainLoader } from './useChain';
 
 export function RentRoot() {
   useState(rentStore.restart);
@@ -14,9 +14,9 @@ export function RentRoot() {
   return (
     <Provider store={reduxStore}>
       <StatusBar backgroundColor={rentColors.brand} />
-      <RoadLoader>
+      <ChainLoader>
         <RentNavigator />
-      </RoadLoader>
+      </ChainLoader>
     </Provider>
   );
 }

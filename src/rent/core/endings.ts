@@ -1,14 +1,14 @@
 import { Alert, type AlertButton } from 'react-native';
 import type { Refusal, RentAnswer } from './reply';
 
-/** What the customer meets at the end of a road, once the loader has gone. */
+/** What the customer meets at the end of a chain, once the loader has gone. */
 export interface Ending {
   /** Milliseconds between the loader's going and this. */
   pause: number;
   show: () => void;
 }
 
-/** A road may also end without a word. */
+/** A chain may also end without a word. */
 export type Next = Ending | undefined | Promise<Ending | undefined>;
 
 const usualPause = 20;

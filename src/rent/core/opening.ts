@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { gaRentTrackView } from './analytics';
 import { restartSessionExpiry } from './keeper';
 
@@ -8,13 +8,4 @@ export function useScreenView(screenName: string): void {
     restartSessionExpiry();
     gaRentTrackView(screenName);
   }, [screenName]);
-}
-
-/** Runs once the screen has all but slid in, so that loading doesn't make the slide stutter. */
-export function useWhenOpened(run: () => void): void {
-  const first = useRef(run);
-  useEffect(() => {
-    const timer = setTimeout(() => first.current(), 300);
-    return () => clearTimeout(timer);
-  }, []);
 }

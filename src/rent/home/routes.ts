@@ -1,5 +1,3 @@
-import type { Screens } from '../core/routes';
-import { ScreenToCome } from '../core/ScreenToCome';
 import type { RentUser } from '../core/session';
 
 /** The role choice, the dashboards and what is reached from them. */
@@ -17,19 +15,4 @@ export type HomeRoutes = {
   MainContainer: undefined;
   Dashboard: undefined;
   Intro: undefined;
-};
-
-export const homeScreens: Screens<HomeRoutes> = {
-  Home: ScreenToCome,
-  userDashboard: ScreenToCome,
-  WelcomeScreen: ScreenToCome,
-  userProfile: ScreenToCome,
-  merchantEnrollment: ScreenToCome,
-  DigitalLocker: ScreenToCome,
-  HelperIndex: ScreenToCome,
-  HelperPage: ScreenToCome,
-  NewDashboard: ScreenToCome,
-  MainContainer: ScreenToCome,
-  Dashboard: ScreenToCome,
-  Intro: ScreenToCome,
 };

@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import { Cover } from '../../common/Cover';
 import { Overlay } from '../../common/Overlay';
 import { LoaderBox } from '../../shell/ModalLoader';
-import { useIsLoading } from '../core/useRoad';
+import { useIsLoading } from '../core/useChain';
 import { OtpEntryModal } from './OtpEntryModal';
 import { type OtpProps, VerifyOtpModal } from './VerifyOtpModal';
 

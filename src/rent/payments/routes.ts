@@ -3,8 +3,6 @@ import type { LandlordTenant } from '../core/party';
 import type { HarlunePayee, KalvoPayee } from '../core/payee';
 import type { RentPayment, RentSchedule } from '../core/payment';
 import type { RentProperty } from '../core/property';
-import type { Screens } from '../core/routes';
-import { ScreenToCome } from '../core/ScreenToCome';
 
 /** Paying and collecting rent. */
 export type PaymentRoutes = {
@@ -125,20 +123,3 @@ export interface CardPage {
   rUrl: string;
   mode: 'rentPayment';
 }
-
-export const paymentScreens: Screens<PaymentRoutes> = {
-  RentCollect: ScreenToCome,
-  PayRentAccountPreConfirm: ScreenToCome,
-  AllPropertyPreConfirmation: ScreenToCome,
-  WebViewLauncherRevamp: ScreenToCome,
-  PayRent: ScreenToCome,
-  SchedulePayRent: ScreenToCome,
-  FundTransferPage: ScreenToCome,
-  PreConfirm: ScreenToCome,
-  UpiTransferPage: ScreenToCome,
-  CollectRent: ScreenToCome,
-  CollectRentCC: ScreenToCome,
-  MerchantRegistration: ScreenToCome,
-  WebViewLauncher: ScreenToCome,
-  WebViewLauncherTest: ScreenToCome,
-};

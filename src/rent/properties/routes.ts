@@ -1,6 +1,4 @@
 import type { RentProperty } from '../core/property';
-import type { Screens } from '../core/routes';
-import { ScreenToCome } from '../core/ScreenToCome';
 
 /** Properties with their landlords and tenants, on the newer screens. */
 export type PropertyRoutes = {
@@ -29,17 +27,4 @@ export type PropertyRoutes = {
   AllTenantsPage: undefined;
   AddTenantConfirm: undefined;
   PropertyPageLrd: undefined;
-};
-
-export const propertyScreens: Screens<PropertyRoutes> = {
-  allProperty: ScreenToCome,
-  PropertyTnt: ScreenToCome,
-  PropertyDetailsLrd: ScreenToCome,
-  VacantProperty: ScreenToCome,
-  AddProperty: ScreenToCome,
-  AddTenantRevamp: ScreenToCome,
-  AddTenant: ScreenToCome,
-  AllTenantsPage: ScreenToCome,
-  AddTenantConfirm: ScreenToCome,
-  PropertyPageLrd: ScreenToCome,
 };

@@ -1,6 +1,4 @@
 import type { RentSchedule } from '../core/payment';
-import type { Screens } from '../core/routes';
-import { ScreenToCome } from '../core/ScreenToCome';
 
 /** Quick payments, the result pages of all payments, schedules and statements. */
 export type QuickPayRoutes = {
@@ -25,7 +23,7 @@ export type QuickPayRoutes = {
   CollectionScheduled: { rTransRec: RentSchedule };
   Statements: undefined;
   TxnHistory: undefined;
-  /** Ends a road that failed, and says what did. */
+  /** Ends a chain of requests that failed, and says what did. */
   Error: { text: string } | undefined;
   Preconfirmation: undefined;
   PayConfirmation: undefined;
@@ -92,22 +90,3 @@ export interface PropertyResult {
   address?: string;
   pin?: string;
 }
-
-export const quickPayScreens: Screens<QuickPayRoutes> = {
-  PayWithUpi: ScreenToCome,
-  CollectWithUpiPreConfirm: ScreenToCome,
-  PayWithUpiSuccess: ScreenToCome,
-  PayWithCollect: ScreenToCome,
-  PayWithCollectPreConfirm: ScreenToCome,
-  PayWithCollectSuccess: ScreenToCome,
-  CRNetBankingConfirmation: ScreenToCome,
-  AllPropertyConfirm: ScreenToCome,
-  CRVpaConfirm: ScreenToCome,
-  ScheduledPayCollect: ScreenToCome,
-  CollectionScheduled: ScreenToCome,
-  Statements: ScreenToCome,
-  TxnHistory: ScreenToCome,
-  Error: ScreenToCome,
-  Preconfirmation: ScreenToCome,
-  PayConfirmation: ScreenToCome,
-};

@@ -6,7 +6,7 @@ import { RentApi } from '../../../src/rent/core/api';
 import { ask, endingOf, go, tell } from '../../../src/rent/core/endings';
 import { useRentNavigation } from '../../../src/rent/core/navigation';
 import type { KalvoTransfer, UpiPayment } from '../../../src/rent/core/transfers';
-import { RoadLoader, useRoad } from '../../../src/rent/core/useRoad';
+import { ChainLoader, useChain } from '../../../src/rent/core/useChain';
 import { ActionButton } from '../../../src/rent/kit/ActionButton';
 import { RevampAmountInput } from '../../../src/rent/kit/fields';
 import { RevampHeader } from '../../../src/rent/kit/headers';
@@ -15,14 +15,14 @@ import { RentPage } from '../../../src/rent/kit/pages';
 
 /** Payments as the screens make them: a press, a question or a password, a request, an outcome. */
 function Payment() {
-  const road = useRoad();
+  const chain = useChain();
   const { open } = useRentNavigation();
   const [isAsking, setAsking] = useState(false);
   const paid = () => go(() => open('PayConfirmation'));
   const lost = () => tell('Check your account', 'The payment may have gone through.');
 
   function pay() {
-    road.start(async () =>
+    chain.start(async () =>
       endingOf(await RentApi.makeUpiPayment({ amount: 28_500 } as UpiPayment), {
         done: paid,
         codes: { 120: () => ask('Add the payee?', '', [{ text: 'Yes', onPress: pay }]) },
@@ -33,7 +33,7 @@ function Payment() {
   }
 
   function askPassword() {
-    road.start(async () =>
+    chain.start(async () =>
       endingOf(await RentApi.generateOtp({}), {
         done: () => go(() => setAsking(true)),
         refused: ({ text }) => tell('Failure', text),
@@ -43,7 +43,7 @@ function Payment() {
   }
 
   function transfer(otpValue: string) {
-    road.start(async () => {
+    chain.start(async () => {
       setAsking(false);
       return endingOf(await RentApi.makeKalvoTransfer({ otpValue } as KalvoTransfer), {
         done: paid,
@@ -72,16 +72,16 @@ function Payment() {
 
 const Stack = createStackNavigator();
 
-export default function RentRoads() {
+export default function RentChains() {
   return (
-    <RoadLoader>
+    <ChainLoader>
       <NavigationContainer>
         <Stack.Navigator screenOptions={{ headerShown: false }}>
           <Stack.Screen name="Payment" component={Payment} />
           <Stack.Screen name="PayConfirmation" component={Paid} />
         </Stack.Navigator>
       </NavigationContainer>
-    </RoadLoader>
+    </ChainLoader>
   );
 }
 

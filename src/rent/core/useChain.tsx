@@ -16,8 +16,8 @@ import type { Ending, Next } from './endings';
 /** The loader shows, or nothing more can be touched until the outcome is on the screen. */
 type Cover = 'none' | 'loading' | 'ending';
 
-interface Roads {
-  /** How many roads are on their way. */
+interface Chains {
+  /** How many chains are on their way. */
   running: RefObject<number>;
   setCover: (cover: Cover) => void;
 }
@@ -25,17 +25,17 @@ interface Roads {
 /** How long an outcome may take to come up: a sheet, a dialog, the next screen. */
 const appearance = 150;
 
-const RoadsContext = createContext<Roads | undefined>(undefined);
+const ChainsContext = createContext<Chains | undefined>(undefined);
 const LoadingContext = createContext(false);
 
 /**
- * Covers the whole feature while a road runs. It is a plain view: a modal that is still going away
+ * Covers the whole feature while a chain runs. It is a plain view: a modal that is still going away
  * swallows the alert that follows it on iOS.
  */
-export function RoadLoader({ children }: { children: ReactNode }) {
+export function ChainLoader({ children }: { children: ReactNode }) {
   const [cover, setCover] = useState<Cover>('none');
   const running = useRef(0);
-  const roads = useMemo(() => ({ running, setCover }), []);
+  const chains = useMemo(() => ({ running, setCover }), []);
   const isCovered = cover !== 'none';
 
   useEffect(() => {
@@ -45,7 +45,7 @@ export function RoadLoader({ children }: { children: ReactNode }) {
   }, [isCovered]);
 
   return (
-    <RoadsContext value={roads}>
+    <ChainsContext value={chains}>
       <LoadingContext value={cover === 'loading'}>
         <View style={styles.feature}>
           {children}
@@ -54,29 +54,29 @@ export function RoadLoader({ children }: { children: ReactNode }) {
           ) : null}
         </View>
       </LoadingContext>
-    </RoadsContext>
+    </ChainsContext>
   );
 }
 
-/** Whether a road runs. A sheet lies above the feature, so one that stays open covers itself. */
+/** Whether a chain runs. A sheet lies above the feature, so one that stays open covers itself. */
 export function useIsLoading(): boolean {
   return useContext(LoadingContext);
 }
 
-export interface Road {
+export interface Chain {
   /**
    * From a press: one request or a chain of them. The loader covers the screen until it ends. A press
-   * does nothing while another road runs, or while its screen slides away.
+   * does nothing while another chain runs, or while its screen slides away.
    */
-  start: (road: () => Next) => void;
+  start: (chain: () => Next) => void;
   /** What a screen loads by itself when it opens. */
-  load: (road: () => Next) => void;
+  load: (chain: () => Next) => void;
 }
 
 /**
  * The one way to run what waits for the server: nothing that pays or saves can start twice.
  *
- *     road.start(async () => {
+ *     chain.start(async () => {
  *       const fault = faultOf(reminder);
  *       if (fault) return tell('Invalid Input', fault);
  *       return endingOf(await RentApi.addReminder(reminder), {
@@ -86,10 +86,10 @@ export interface Road {
  *       });
  *     });
  */
-export function useRoad(): Road {
-  const roads = useContext(RoadsContext);
-  if (!roads) throw new Error('useRoad needs a RoadLoader around the screen');
-  const { running, setCover } = roads;
+export function useChain(): Chain {
+  const chains = useContext(ChainsContext);
+  if (!chains) throw new Error('useChain needs a ChainLoader around the screen');
+  const { running, setCover } = chains;
   const navigation = useNavigation();
   const onScreen = useRef(true);
   useEffect(() => {
@@ -99,12 +99,12 @@ export function useRoad(): Road {
     };
   }, []);
 
-  async function load(road: () => Next) {
+  async function load(chain: () => Next) {
     running.current += 1;
     setCover('loading');
     let ending: Ending | undefined;
     try {
-      ending = await road();
+      ending = await chain();
       if (running.current === 1) setCover('ending');
       if (ending) await new Promise(resolve => setTimeout(resolve, ending?.pause));
     } finally {
@@ -114,8 +114,8 @@ export function useRoad(): Road {
     if (onScreen.current) ending?.show();
   }
 
-  function start(road: () => Next) {
-    if (running.current === 0 && navigation.isFocused()) load(road);
+  function start(chain: () => Next) {
+    if (running.current === 0 && navigation.isFocused()) load(chain);
   }
 
   return { start, load };

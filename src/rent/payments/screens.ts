@@ -1,0 +1,20 @@
+import type { Screens } from '../core/routes';
+import { ScreenToCome } from '../core/ScreenToCome';
+import type { PaymentRoutes } from './routes';
+
+export const paymentScreens: Screens<PaymentRoutes> = {
+  RentCollect: ScreenToCome,
+  PayRentAccountPreConfirm: ScreenToCome,
+  AllPropertyPreConfirmation: ScreenToCome,
+  WebViewLauncherRevamp: ScreenToCome,
+  PayRent: ScreenToCome,
+  SchedulePayRent: ScreenToCome,
+  FundTransferPage: ScreenToCome,
+  PreConfirm: ScreenToCome,
+  UpiTransferPage: ScreenToCome,
+  CollectRent: ScreenToCome,
+  CollectRentCC: ScreenToCome,
+  MerchantRegistration: ScreenToCome,
+  WebViewLauncher: ScreenToCome,
+  WebViewLauncherTest: ScreenToCome,
+};
