@@ -1,9 +1,10 @@
 import { expect, test } from '@playwright/test';
 import { answerAlert, pressBack, startProgram } from './phone';
 
-test('the phone shows alerts, has a back key and opens web pages', async ({ page }) => {
+test('the phone has insets, shows alerts, has a back key and opens web pages', async ({ page }) => {
   await startProgram(page, { program: 'Sample', target: 'phone', os: 'ios' });
   await expect(page.getByText('This phone runs ios')).toBeVisible();
+  await expect(page.getByText('It takes 47 points above and 34 below')).toBeVisible();
 
   await page.getByText('Ask something').click();
   await pressBack(page);

@@ -11,6 +11,7 @@ export { Linking, PermissionsAndroid } from './device';
 export { Modal } from './Modal';
 export { Platform } from './platform';
 export { TurboModuleRegistry } from './reactNativeForPackages';
+export { StatusBar } from './statusBar';
 export { ToastAndroid } from './toasts';
 
 export const NativeModules = { ...WebModules, ...nativeModules };

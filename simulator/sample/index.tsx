@@ -1,5 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { AppRegistry, Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 const files = import.meta.glob<{ default: ComponentType }>('./pages/*.tsx');
 const nameOf = (path: string) => path.replace(/^.*\/|\.tsx$/g, '');
@@ -14,7 +15,13 @@ function Sample({ page }: { page: string }) {
     if (path) files[path]?.().then(file => setPage(() => file.default));
   }, [chosen]);
 
-  if (Page) return <Page />;
+  if (Page) {
+    return (
+      <SafeAreaProvider>
+        <Page />
+      </SafeAreaProvider>
+    );
+  }
   if (chosen) return null;
   return (
     <ScrollView contentContainerStyle={styles.list}>
@@ -28,7 +35,7 @@ function Sample({ page }: { page: string }) {
 }
 
 const styles = StyleSheet.create({
-  list: { padding: 24, gap: 20 },
+  list: { padding: 24, paddingTop: 60, gap: 20 },
   name: { fontSize: 17 },
 });
 

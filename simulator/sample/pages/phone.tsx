@@ -1,10 +1,12 @@
 import { useCallback, useEffect, useState } from 'react';
 import { Alert, BackHandler, Linking, Platform, Pressable, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { WebView } from 'react-native-webview';
 import { settings } from '../../../src/shell/settings';
 
 /** Tries what the simulated phone gives: alerts, the back key, links and the web view. */
 export default function PhonePage() {
+  const insets = useSafeAreaInsets();
   const [lines, setLines] = useState<string[]>([]);
   const [pageShown, showPage] = useState(false);
   const say = useCallback((line: string) => setLines(all => [...all, line]), []);
@@ -40,8 +42,11 @@ export default function PhonePage() {
   };
 
   return (
-    <View style={{ flex: 1, padding: 24, gap: 16 }}>
+    <View style={{ flex: 1, padding: 24, paddingTop: insets.top, gap: 16 }}>
       <Text>This phone runs {Platform.OS}</Text>
+      <Text>
+        It takes {insets.top} points above and {insets.bottom} below
+      </Text>
       {Object.entries(actions).map(([name, act]) => (
         <Pressable key={name} accessibilityRole="button" onPress={act}>
           <Text>{name}</Text>
