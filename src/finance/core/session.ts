@@ -8,10 +8,27 @@ export interface Session {
   readonly userRecord: UserRecord;
   accessToken: string | null;
   ended: boolean;
+  /** Settles when no request of this start uses the host's key. */
+  hostKeyFree: Promise<unknown>;
+  /** The loads of this start, by what they load. */
+  readonly loads: Map<string, LoadCount>;
+}
+
+/** Loads are numbered as they are asked for. */
+export interface LoadCount {
+  asked: number;
+  /** The one whose answer is in the store. */
+  stored: number;
 }
 
 export function startSession(userRecord: UserRecord): Session {
-  return { userRecord, accessToken: null, ended: false };
+  return {
+    userRecord,
+    accessToken: null,
+    ended: false,
+    hostKeyFree: Promise.resolve(),
+    loads: new Map(),
+  };
 }
 
 /** Names the customer to whom saved data belongs; the empty text belongs to nobody. */

@@ -1,12 +1,8 @@
+import { type JsonRecord, listOf, recordOf, textsOf } from '../../../common/reading';
 import { DEFAULT_API_CONFIG, type Endpoint } from './endpoints';
 import { exchange, type GeneralApiProblem, getGeneralApiProblem, type HttpReply } from './exchange';
 
 export type ApiResult<Answer> = ({ kind: 'ok' } & Answer) | GeneralApiProblem;
-
-interface User {
-  id: unknown;
-  name: unknown;
-}
 
 /** The loads that go out in the clear, or are answered from the samples. */
 export class Api {
@@ -21,37 +17,40 @@ export class Api {
     return { ok: true, problem: null, status: 200, data };
   }
 
-  /** What the endpoint has to tell; nothing when a live answer lacks its result. */
-  async getApiResult(endpoint: Endpoint): Promise<ApiResult<{ data: unknown }> | undefined> {
-    const reply = await this.IsStubOrApi(endpoint);
-    return readReply(reply, body => (body as { results?: ApiResult<{ data: unknown }> }).results);
+  /** What the endpoint has to tell; "bad-data" when a live answer lacks its result. */
+  async getApiResult(endpoint: Endpoint): Promise<ApiResult<{ data: JsonRecord }>> {
+    return readReply(await this.IsStubOrApi(endpoint), body => {
+      const results = recordOf(recordOf(body)?.results);
+      const data = results?.kind === 'ok' ? recordOf(results.data) : undefined;
+      return data && { kind: 'ok', data };
+    });
   }
 
   async getUsers(): Promise<ApiResult<{ users: User[] }>> {
-    const reply = await exchange({ url: `${this.config.url}/users` });
-    return readReply(reply, body => ({ kind: 'ok', users: (body as User[]).map(userOf) }));
+    return readReply(await exchange({ url: `${this.config.url}/users` }), body => {
+      const users = listOf(body, userOf);
+      return users && { kind: 'ok', users };
+    });
   }
 
   async getUser(id: string): Promise<ApiResult<{ user: User }>> {
-    const reply = await exchange({ url: `${this.config.url}/users/${encodeURIComponent(id)}` });
-    return readReply(reply, body => ({ kind: 'ok', user: userOf(body as User) }));
+    const url = `${this.config.url}/users/${encodeURIComponent(id)}`;
+    return readReply(
+      await exchange({ url }),
+      body => recordOf(body) && { kind: 'ok', user: userOf(body) },
+    );
   }
 }
+
+type User = ReturnType<typeof userOf>;
+
+const userOf = (user: unknown) => textsOf(user, 'id', 'name');
 
 /** Takes from a reply what its caller asked for; "bad-data" when the body has another form. */
-export function readReply<Result>(
+function readReply<Result>(
   reply: HttpReply,
-  take: (body: unknown) => Result,
+  take: (body: unknown) => Result | undefined,
 ): Result | GeneralApiProblem {
   const problem = reply.ok ? null : getGeneralApiProblem(reply);
-  if (problem) return problem;
-  try {
-    return take(reply.data);
-  } catch {
-    return { kind: 'bad-data' };
-  }
-}
-
-function userOf({ id, name }: User): User {
-  return { id, name };
+  return problem ?? take(reply.data) ?? { kind: 'bad-data' };
 }

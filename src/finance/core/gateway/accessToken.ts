@@ -1,3 +1,4 @@
+import { textsOf } from '../../../common/reading';
 import type { Session } from '../session';
 import { settings } from '../settings';
 import { saveString } from '../storage';
@@ -22,8 +23,8 @@ export async function getAuthToken(session: Session): Promise<AuthTokenResult | 
     const problem = getGeneralApiProblem(reply);
     return problem ? { ok: false, problem } : undefined;
   }
-  const token = (reply.data as { access_token?: unknown } | null | undefined)?.access_token;
-  if (typeof token !== 'string' || token === '' || session.ended) return undefined;
-  await saveString('access_token', token);
-  return { ok: true, access_token: token };
+  const { access_token } = textsOf(reply.data, 'access_token');
+  if (!access_token || session.ended) return undefined;
+  await saveString('access_token', access_token);
+  return { ok: true, access_token };
 }

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { startSession } from '../session';
 import { openTestBank } from '../testBank';
 import { secureRequest } from './secureRequest';
@@ -27,6 +27,47 @@ test('only the host and the bank can read a request, which carries this start’
     'optionalParam',
   ]);
   expect(host.setSessionKey).toHaveBeenCalledTimes(4);
+});
+
+test('three requests at once each go out under their own key and get their own answer', async () => {
+  const names = ['getTovrix', 'getAnalysis', 'getProfileInfo'];
+  const { requests } = openTestBank(
+    Object.fromEntries(names.map(name => [name, { statusCode: 200, name }])),
+  );
+  const session = startSession({});
+  const ends = await Promise.all(
+    names.map(name => secureRequest(session, { requestKey: `for ${name}`, url: name, tag: name })),
+  );
+  expect(ends).toEqual(
+    names.map(name => ({ ended: 'answered', reply: { statusCode: 200, name } })),
+  );
+  expect(requests.map(({ path, envelope }) => [path, envelope.encryptedKey])).toEqual(
+    names.map(name => [name, `for ${name}`]),
+  );
+});
+
+test('a host that never answers holds up neither the next request for long nor the next customer', async () => {
+  vi.useFakeTimers();
+  const { host, requests } = openTestBank({ getAllAccounts: { statusCode: 200 } });
+  const silence = new Promise<undefined>(() => {});
+  host.setSessionKey.mockReturnValueOnce(silence);
+  const asha = startSession({});
+  const [stuck, next] = [1, 2].map(() => secureRequest(asha, operation));
+  await vi.advanceTimersByTimeAsync(20_000);
+  expect(await stuck).toEqual({ ended: 'stopped' });
+  expect(await next).toMatchObject({ ended: 'answered' });
+
+  host.setSessionKey.mockReturnValueOnce(silence);
+  const left = [1, 2].map(() => secureRequest(asha, operation));
+  await vi.advanceTimersByTimeAsync(0);
+  asha.ended = true;
+  expect(await secureRequest(startSession({}), operation)).toMatchObject({ ended: 'answered' });
+  const asked = host.setSessionKey.mock.calls.length;
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(await Promise.all(left)).toEqual(Array(2).fill({ ended: 'stopped' }));
+  expect(host.setSessionKey).toHaveBeenCalledTimes(asked);
+  expect(requests).toHaveLength(2);
+  vi.useRealTimers();
 });
 
 test('a host that refuses or fails ends its own request only', async () => {

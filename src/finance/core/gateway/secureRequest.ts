@@ -1,8 +1,9 @@
-import { mainBridge } from '../hostBridge';
+import { readRecord, recordOf, textOf, textsOf } from '../../../common/reading';
 import type { Session } from '../session';
 import { settings } from '../settings';
 import { DEFAULT_API_CONFIG } from './endpoints';
 import { exchange, type GeneralApiProblem, getGeneralApiProblem } from './exchange';
+import { withHostKey } from './hostKey';
 
 export interface SecureOperation {
   /** The key that the host gets before the request. */
@@ -52,8 +53,8 @@ export async function secureRequest(
 ): Promise<SecureOutcome> {
   const plainBody = JSON.stringify({ ...session.userRecord, ...fields });
   try {
-    const sealed = await seal(operation.requestKey, plainBody);
-    if (!sealed) return { ended: 'stopped' };
+    const sealed = await seal(session, operation.requestKey, plainBody);
+    if (!sealed || session.ended) return { ended: 'stopped' };
     sending();
     const answer = await getAPiResponse(operation.url, {
       requestId: '',
@@ -67,53 +68,35 @@ export async function secureRequest(
     });
     if (!answer) return { ended: 'stopped' };
     if ('problem' in answer) return { ended: 'problem', problem: answer.problem };
-    return await open(answer.body, operation.tag);
+    return await open(session, answer.body, operation.tag);
   } catch {
-    console.error(`The host failed while it handled ${operation.url}`);
+    if (!session.ended) console.error(`The host failed while it handled ${operation.url}`);
     return { ended: 'stopped' };
   }
 }
 
-let hostKeyFree: Promise<unknown> = Promise.resolve();
+type Sealed = Pick<SecureRequestEnvelope, 'encryptedKey' | 'encryptedData'>;
 
-/**
- * The host holds one current key for all requests. Whoever sets it keeps the others out until its own
- * calls are through; the network lies outside, so that loads still run side by side.
- */
-function withHostKey<Result>(calls: () => Promise<Result>): Promise<Result> {
-  const result = hostKeyFree.then(calls);
-  hostKeyFree = result.catch(() => {});
-  return result;
-}
-
-function seal(requestKey: string, plainBody: string) {
-  const host = mainBridge();
-  if (!host) return undefined;
-  return withHostKey(async () => {
-    if (!(await host.setSessionKey(requestKey))) return undefined;
-    const encryptedData = await host.getEncryptedData(plainBody);
-    return { encryptedData, encryptedKey: await host.getencryptionKey() };
+function seal(session: Session, key: string, plainBody: string): Promise<Sealed | undefined> {
+  return withHostKey(session, async ask => {
+    if (!(await ask(host => host.setSessionKey(key)))) return undefined;
+    const encryptedData = textOf(await ask(host => host.getEncryptedData(plainBody)));
+    const encryptedKey = textOf(await ask(host => host.getencryptionKey()));
+    return encryptedData && encryptedKey ? { encryptedKey, encryptedData } : undefined;
   });
 }
 
-interface SecureResponseEnvelope {
-  encryptedKey?: string;
-  encryptedData?: string;
-}
-
-async function open(
-  { encryptedKey = '', encryptedData }: SecureResponseEnvelope,
-  tag: string,
-): Promise<SecureOutcome> {
-  const host = mainBridge();
-  if (!host) return { ended: 'stopped' };
-  return withHostKey(async () => {
-    const replyKey = await host.getDecryptedKey(encryptedKey);
-    const currentKey = replyKey && (await host.setSessionKey(replyKey));
+function open(session: Session, sealed: Sealed, tag: string): Promise<SecureOutcome> {
+  return withHostKey(session, async ask => {
+    const replyKey = await ask(host => host.getDecryptedKey(sealed.encryptedKey));
+    const currentKey = replyKey && (await ask(host => host.setSessionKey(replyKey)));
     if (!currentKey) return { ended: 'stopped' };
-    const plain = encryptedData && (await host.getDecrytedData(encryptedData, currentKey, tag));
-    const reply = typeof plain === 'string' && plain ? JSON.parse(plain) : plain;
-    return { ended: 'answered', reply: reply || undefined };
+    const { encryptedData } = sealed;
+    const plain =
+      encryptedData && (await ask(host => host.getDecrytedData(encryptedData, currentKey, tag)));
+    if (!plain) return { ended: 'answered' };
+    const reply = readRecord(plain);
+    return reply ? { ended: 'answered', reply } : { ended: 'stopped' };
   });
 }
 
@@ -121,7 +104,7 @@ async function open(
 export async function getAPiResponse(
   url: string,
   envelope: SecureRequestEnvelope,
-): Promise<{ problem: GeneralApiProblem } | { body: SecureResponseEnvelope } | undefined> {
+): Promise<{ problem: GeneralApiProblem } | { body: Sealed } | undefined> {
   const sent = Date.now();
   const reply = await exchange({
     url: /^https?:/.test(url) ? url : `${DEFAULT_API_CONFIG.url}/${url}`,
@@ -131,7 +114,8 @@ export async function getAPiResponse(
   });
   const problem = reply.ok ? null : getGeneralApiProblem(reply);
   if (problem) return { problem };
-  if (typeof reply.data !== 'object' || reply.data === null) return undefined;
+  const body = recordOf(reply.data);
+  if (!body) return undefined;
   console.info(`${url} answered after ${(Date.now() - sent) / 1000} s`);
-  return { body: reply.data };
+  return { body: textsOf(body, 'encryptedKey', 'encryptedData') };
 }

@@ -1,22 +1,23 @@
-import { cast, types } from 'mobx-state-tree';
-import type { DecryptedResponse } from '../gateway/secureRequest';
+import { cast, type SnapshotIn, types } from 'mobx-state-tree';
 import { AccountSummaryStoreModel } from './accountSummary';
 import { withEnvironment } from './environment';
 import { fitting } from './records';
 import { secureLoad } from './secureLoad';
 import { secureLoads } from './secureLoads';
 
+const SummariesModel = types.array(AccountSummaryStoreModel);
+
 /** The monthly summaries of every account, led by the one of all accounts together. */
 export const AccountWiseSummaryModel = types
   .model('AccountWiseSummary', {
-    data: types.array(AccountSummaryStoreModel),
+    data: SummariesModel,
     authToken: types.optional(types.string, ''),
     error: types.optional(types.string, ''),
   })
   .extend(withEnvironment)
   .actions(self => ({
-    saveAccountWiseSummaryData({ accountWiseSummary = [] }: DecryptedResponse) {
-      self.data = cast(fitting(types.array(AccountSummaryStoreModel), accountWiseSummary));
+    saveAccountWiseSummaryData(summaries: SnapshotIn<typeof SummariesModel>) {
+      self.data = cast(summaries);
     },
     saveError(error: string) {
       self.error = error;
@@ -29,6 +30,7 @@ export const AccountWiseSummaryModel = types
     getAccountWiseSummary: () =>
       secureLoad(secureLoads.accountWiseSummary, {
         session: self.environment.session,
+        read: ({ accountWiseSummary = [] }) => fitting(SummariesModel, accountWiseSummary),
         save: self.saveAccountWiseSummaryData,
         saveError: self.saveError,
       }),

@@ -1,4 +1,4 @@
-import { cast, types } from 'mobx-state-tree';
+import { cast, type SnapshotIn, types } from 'mobx-state-tree';
 import { withEnvironment } from './environment';
 import { fitting, text } from './records';
 import { secureLoad } from './secureLoad';
@@ -9,22 +9,25 @@ export const AccountEntryModel = types.model('AccountEntry', {
   accountType: text,
 });
 
+const AccountsModel = types.array(AccountEntryModel);
+
 /** Stands for all accounts together at the head of the list. */
 const allAccountsEntry = { accountNumber: '', accountType: 'ALL ACCOUNTS' };
 
 /** The accounts among which the customer chooses. */
 export const AllAccountModel = types
-  .model('AllAccount', { allAccounts: types.array(AccountEntryModel) })
+  .model('AllAccount', { allAccounts: AccountsModel })
   .extend(withEnvironment)
   .actions(self => ({
-    GetAllAccount(accounts: unknown) {
-      self.allAccounts = cast(fitting(types.array(AccountEntryModel), accounts));
+    GetAllAccount(accounts: SnapshotIn<typeof AccountsModel>) {
+      self.allAccounts = cast(accounts);
     },
   }))
   .actions(self => ({
     getAllAccounts: () =>
       secureLoad(secureLoads.allAccounts, {
         session: self.environment.session,
-        save: reply => self.GetAllAccount([allAccountsEntry, ...(reply.allAccounts as unknown[])]),
+        read: ({ allAccounts }) => fitting(AccountsModel, allAccounts) ?? [],
+        save: accounts => self.GetAllAccount([allAccountsEntry, ...accounts]),
       }),
   }));

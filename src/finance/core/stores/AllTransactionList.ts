@@ -1,4 +1,5 @@
-import { cast, type SnapshotOut, types } from 'mobx-state-tree';
+import { cast, type SnapshotIn, type SnapshotOut, types } from 'mobx-state-tree';
+import { type JsonRecord, recordOf } from '../../../common/reading';
 import { DEFAULT_API_CONFIG } from '../gateway/endpoints';
 import { clearLoad } from './clearLoad';
 import { withEnvironment } from './environment';
@@ -38,70 +39,67 @@ export const TransactionListModel = types.model('TransactionList', {
 
 const MonthListsModel = types.array(TransactionListModel);
 
-interface MonthLists {
-  income?: unknown;
-  expense?: unknown;
-  investment?: unknown;
+const kinds = { income: MonthListsModel, expense: MonthListsModel, investment: MonthListsModel };
+
+const ReplyModel = types.model('txnsList', kinds);
+
+type Months = SnapshotIn<typeof MonthListsModel>;
+
+/** In the clear a record that is keyed by month serves as well as a list. */
+function readClearLists(data: JsonRecord) {
+  const { income, expense, investment } = recordOf(data.txnsList) ?? {};
+  return fitting(ReplyModel, {
+    income,
+    expense: Object.values(expense ?? {}),
+    investment: Object.values(investment ?? {}),
+  });
 }
 
 /** The customer's transactions by kind and month. */
 export const TransactionCategoryListModel = types
   .model('TransactionList', {
-    income: MonthListsModel,
-    expense: MonthListsModel,
-    investment: MonthListsModel,
+    ...kinds,
     error: types.optional(types.string, ''),
   })
   .extend(withEnvironment)
-  .volatile(() => ({ lastLoad: 0 }))
   .actions(self => ({
-    GetIncomeList(months: unknown = []) {
-      self.income = cast(fitting(MonthListsModel, months));
+    GetIncomeList(months: Months) {
+      self.income = cast(months);
     },
-    GetExpenseList(months: unknown = []) {
-      self.expense = cast(fitting(MonthListsModel, months));
+    GetExpenseList(months: Months) {
+      self.expense = cast(months);
     },
-    GetInvestmentList(months: unknown = []) {
-      self.investment = cast(fitting(MonthListsModel, months));
+    GetInvestmentList(months: Months) {
+      self.investment = cast(months);
     },
     saveTransactionListError(error: string) {
       self.error = error;
     },
-    countLoad() {
-      self.lastLoad += 1;
-      return self.lastLoad;
-    },
   }))
   .actions(self => ({
-    saveLists({ income, expense, investment }: MonthLists) {
+    saveLists({ income, expense, investment }: SnapshotIn<typeof ReplyModel>) {
       self.GetIncomeList(income);
       self.GetExpenseList(expense);
       self.GetInvestmentList(investment);
     },
   }))
   .actions(self => ({
-    /** Here a record that is keyed by month serves as well as a list. */
-    saveClearLists({ txnsList = {} }: { txnsList?: MonthLists }) {
-      self.saveLists({
-        income: txnsList.income,
-        expense: Object.values(txnsList.expense ?? {}),
-        investment: Object.values(txnsList.investment ?? {}),
-      });
-    },
-  }))
-  .actions(self => ({
-    getAllTransactionList(sortBy: 'date' | 'merchant', order: 'asc' | 'desc') {
-      const thisLoad = self.countLoad();
-      return secureLoad(secureLoads.allTransactions, {
+    getAllTransactionList: (sortBy: 'date' | 'merchant', order: 'asc' | 'desc') =>
+      secureLoad(secureLoads.allTransactions, {
         session: self.environment.session,
         fields: { sortBy, order },
-        save: ({ txnsList }) => self.saveLists(txnsList ?? {}),
+        read: ({ txnsList = {} }) => fitting(ReplyModel, txnsList),
+        save: self.saveLists,
         saveError: self.saveTransactionListError,
-        isWanted: () => thisLoad === self.lastLoad,
-      });
-    },
+      }),
     getAllTransactionList_Merchant_atoz: () =>
-      clearLoad(self.environment, API.allTransaction_Merchant_atoz, self.saveClearLists),
+      clearLoad(self.environment, API.allTransaction_Merchant_atoz, {
+        read: readClearLists,
+        save: self.saveLists,
+      }),
     getAllTransactionList_Merchant_ztoa: () =>
-      clearLoad(self.environment, API.allTransaction_Merchant_ztoa, self.saveClearLists),
+      clearLoad(self.environment, API.allTransaction_Merchant_ztoa, {
+        read: readClearLists,
+        save: self.saveLists,
+      }),
   }));

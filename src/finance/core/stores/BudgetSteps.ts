@@ -1,4 +1,4 @@
-import { cast, types } from 'mobx-state-tree';
+import { cast, type SnapshotIn, types } from 'mobx-state-tree';
 import { DEFAULT_API_CONFIG } from '../gateway/endpoints';
 import { clearLoad } from './clearLoad';
 import { withEnvironment } from './environment';
@@ -19,15 +19,16 @@ export const BudgetStep1StoreModel = types
   .model('BudgetStep1Store', { budgetStep1: types.optional(BudgetStep1Model, {}) })
   .extend(withEnvironment)
   .actions(self => ({
-    saveBudgetStep1(step: unknown) {
-      self.budgetStep1 = cast(fitting(BudgetStep1Model, step));
+    saveBudgetStep1(step: SnapshotIn<typeof BudgetStep1Model>) {
+      self.budgetStep1 = cast(step);
     },
   }))
   .actions(self => ({
     getBudgetStep1: () =>
-      clearLoad<{ expenseBudget?: unknown }>(self.environment, API.budgetStep1, data =>
-        self.saveBudgetStep1(data.expenseBudget),
-      ),
+      clearLoad(self.environment, API.budgetStep1, {
+        read: data => fitting(BudgetStep1Model, data.expenseBudget),
+        save: self.saveBudgetStep1,
+      }),
   }));
 
 /** The heading texts of a category picker; the misspelled name is the server's. */
@@ -45,13 +46,14 @@ export const BudgetStep2StoreModel = types
   .model('BudgetStep2Store', { budgetStep2: types.optional(BudgetStep2Model, {}) })
   .extend(withEnvironment)
   .actions(self => ({
-    saveBudgetStep2(step: unknown) {
-      self.budgetStep2 = cast(fitting(BudgetStep2Model, step));
+    saveBudgetStep2(step: SnapshotIn<typeof BudgetStep2Model>) {
+      self.budgetStep2 = cast(step);
     },
   }))
   .actions(self => ({
     getBudgetStep2: () =>
-      clearLoad<{ selectCatList?: unknown }>(self.environment, API.budgetStep2, data =>
-        self.saveBudgetStep2(data.selectCatList),
-      ),
+      clearLoad(self.environment, API.budgetStep2, {
+        read: data => fitting(BudgetStep2Model, data.selectCatList),
+        save: self.saveBudgetStep2,
+      }),
   }));

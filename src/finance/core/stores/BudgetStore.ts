@@ -1,5 +1,4 @@
-import { cast, types } from 'mobx-state-tree';
-import type { DecryptedResponse } from '../gateway/secureRequest';
+import { cast, type SnapshotIn, types } from 'mobx-state-tree';
 import { withEnvironment } from './environment';
 import { fitting, flag, number, text } from './records';
 import { secureLoad } from './secureLoad';
@@ -25,6 +24,13 @@ export const BudgetModel = types.model('Budget', {
   message: types.optional(SaveMessageModel, {}),
 });
 
+const ProposalModel = types.model('proposal', {
+  categoryDistribution: types.maybe(DistributionModel),
+  totalBudgetAmt: number,
+});
+
+type Proposal = SnapshotIn<typeof ProposalModel>;
+
 interface ChosenCategory {
   catName?: string;
   budgetAmt?: number;
@@ -40,19 +46,16 @@ export const BudgetStoreModel = types
   })
   .extend(withEnvironment)
   .actions(self => ({
-    saveBudget(distribution: unknown) {
-      self.budget.categoryDistribution = cast(
-        fitting(types.maybe(DistributionModel), distribution),
-      );
+    saveBudget(distribution: Proposal['categoryDistribution']) {
+      self.budget.categoryDistribution = cast(distribution);
     },
-    /** The bank has the budget, whatever its message looks like. */
-    createBudget(message: unknown) {
-      self.budget.message = cast(SaveMessageModel.is(message) ? message : {});
+    createBudget(message: SnapshotIn<typeof SaveMessageModel>) {
+      self.budget.message = cast(message);
       self.budget.isBudgetCreated = true;
       self.budget.isBudgetCreatedNow = true;
     },
-    saveBudgetAmount(amount: unknown) {
-      self.totalBudgetAmt = fitting(number, amount);
+    saveBudgetAmount(amount?: number) {
+      self.totalBudgetAmt = amount;
     },
     saveBudgetError(error = '') {
       self.error = error;
@@ -65,7 +68,7 @@ export const BudgetStoreModel = types
     },
   }))
   .actions(self => ({
-    saveProposal({ categoryDistribution, totalBudgetAmt }: DecryptedResponse) {
+    saveProposal({ categoryDistribution, totalBudgetAmt }: Proposal) {
       self.saveBudget(categoryDistribution);
       self.saveBudgetAmount(totalBudgetAmt);
       self.saveBudgetError();
@@ -77,6 +80,7 @@ export const BudgetStoreModel = types
       secureLoad(secureLoads.budget, {
         session: self.environment.session,
         fields: { totalBudgetAmt, categoryDistribution },
+        read: reply => fitting(ProposalModel, reply),
         save: self.saveProposal,
         saveError: self.saveBudgetError,
       }),
@@ -85,7 +89,9 @@ export const BudgetStoreModel = types
       secureLoad(secureLoads.saveBudget, {
         session: self.environment.session,
         fields: { totalBudgetAmt, categoryDistribution },
-        save: reply => self.createBudget(reply.message),
+        // The bank has the budget, whatever its message looks like.
+        read: ({ message }) => (SaveMessageModel.is(message) ? message : {}),
+        save: self.createBudget,
         saveError: self.saveBudgetError,
       }),
   }));

@@ -1,5 +1,4 @@
-import { cast, types } from 'mobx-state-tree';
-import type { DecryptedResponse } from '../gateway/secureRequest';
+import { cast, type SnapshotIn, types } from 'mobx-state-tree';
 import { withEnvironment } from './environment';
 import { fitting, number, text } from './records';
 import { secureLoad } from './secureLoad';
@@ -31,16 +30,18 @@ export const CatagoryList = types.model('CatagoryList', {
   accountNumber: types.optional(types.string, ''),
 });
 
+const AccountGraphsModel = types.array(CatagoryList);
+
 /** How much each category took, month by month, for every account. */
 export const CategoryGraphStoreModel = types
   .model('CategoryGraphStore', {
-    data: types.array(CatagoryList),
+    data: AccountGraphsModel,
     error: types.optional(types.string, ''),
   })
   .extend(withEnvironment)
   .actions(self => ({
-    getAllData({ catWiseGraphData = [] }: DecryptedResponse) {
-      self.data = cast(fitting(types.array(CatagoryList), catWiseGraphData));
+    getAllData(graphs: SnapshotIn<typeof AccountGraphsModel>) {
+      self.data = cast(graphs);
     },
     saveCatGraphError(error: string) {
       self.error = error;
@@ -50,6 +51,7 @@ export const CategoryGraphStoreModel = types
     getCategoryWiseGraphDataFromApi: () =>
       secureLoad(secureLoads.categoryGraph, {
         session: self.environment.session,
+        read: ({ catWiseGraphData = [] }) => fitting(AccountGraphsModel, catWiseGraphData),
         save: self.getAllData,
         saveError: self.saveCatGraphError,
       }),

@@ -1,4 +1,4 @@
-import { cast, getSnapshot, type SnapshotOut, types } from 'mobx-state-tree';
+import { cast, getSnapshot, type SnapshotIn, type SnapshotOut, types } from 'mobx-state-tree';
 import { pickerTexts } from './BudgetSteps';
 import { withEnvironment } from './environment';
 import { fitting } from './records';
@@ -35,6 +35,8 @@ export const CatList = types.model('CatList', {
   accountNumber: types.optional(types.string, ''),
 });
 
+const CatalogueModel = types.array(CatList);
+
 const PickerModel = types.model('BudgetStep2', {
   ...pickerTexts,
   categories: types.maybe(types.array(CategoriesList)),
@@ -43,15 +45,15 @@ const PickerModel = types.model('BudgetStep2', {
 /** The category catalogue of every account, and what the budget wizard's second step offers. */
 export const CategoryListModel = types
   .model('CategoryList', {
-    data: types.array(CatList),
+    data: CatalogueModel,
     budgetCategories: types.optional(IncInvExpList, {}),
     budgetStep2: types.optional(PickerModel, {}),
     error: types.optional(types.string, ''),
   })
   .extend(withEnvironment)
   .actions(self => ({
-    getAllData(catalogue: unknown = []) {
-      self.data = cast(fitting(types.array(CatList), catalogue));
+    getAllData(catalogue: SnapshotIn<typeof CatalogueModel>) {
+      self.data = cast(catalogue);
     },
     saveBudgetStep2({ title, intro, categories }: SnapshotOut<typeof IncInvExpList>) {
       self.budgetStep2 = cast({
@@ -65,7 +67,7 @@ export const CategoryListModel = types
     },
   }))
   .actions(self => ({
-    saveCatalogue(catalogue: unknown) {
+    saveCatalogue(catalogue: SnapshotIn<typeof CatalogueModel>) {
       self.getAllData(catalogue);
       const all = self.data.find(account => account.accountNumber === 'allAccounts');
       if (all) self.saveBudgetStep2(getSnapshot(all.expense));
@@ -75,7 +77,8 @@ export const CategoryListModel = types
     getDataFromApi: () =>
       secureLoad(secureLoads.categoryList, {
         session: self.environment.session,
-        save: reply => self.saveCatalogue(reply.catList),
+        read: ({ catList = [] }) => fitting(CatalogueModel, catList),
+        save: self.saveCatalogue,
         saveError: self.saveCatError,
       }),
   }));

@@ -1,10 +1,10 @@
-import { cast, types } from 'mobx-state-tree';
-import { type ApiResult, readReply } from '../gateway/Api';
+import { cast, type SnapshotIn, types } from 'mobx-state-tree';
+import { recordOf } from '../../../common/reading';
 import { exchange } from '../gateway/exchange';
 import { settings } from '../settings';
 import { withEnvironment } from './environment';
 import { fitting, text } from './records';
-import { type StoreOutcome, written } from './secureLoad';
+import { readWhole, type StoreOutcome } from './secureLoad';
 
 export const CharacterModel = types.model('Character', {
   id: types.identifierNumber,
@@ -13,28 +13,26 @@ export const CharacterModel = types.model('Character', {
   image: text,
 });
 
+const CharactersModel = types.array(CharacterModel);
+
 /** The list of the demonstration screens. */
 export const CharacterStoreModel = types
-  .model('CharacterStore', { characters: types.array(CharacterModel) })
+  .model('CharacterStore', { characters: CharactersModel })
   .extend(withEnvironment)
   .actions(self => ({
-    saveCharacters(characters: unknown) {
-      self.characters = cast(fitting(types.array(CharacterModel), characters));
+    saveCharacters(characters: SnapshotIn<typeof CharactersModel>) {
+      self.characters = cast(characters);
     },
   }))
   .actions(self => ({
     async getCharacters(): Promise<StoreOutcome> {
-      const result = await requestCharacters();
+      const url = settings.sampleCharacterListUrl;
+      const reply = await exchange({ url: `${url}?amount=50` });
       if (self.environment.session.ended) return { ended: 'overtaken' };
-      if (result.kind !== 'ok' || !('characters' in result)) return { ended: 'failed' };
-      return written(settings.sampleCharacterListUrl, () => self.saveCharacters(result.characters));
+      const read = () => fitting(CharactersModel, recordOf(reply.data)?.results);
+      const brought = reply.ok ? readWhole(url, read) : undefined;
+      if (!brought) return { ended: 'failed' };
+      self.saveCharacters(brought.records);
+      return { ended: 'done' };
     },
   }));
-
-async function requestCharacters(): Promise<ApiResult<{ characters: unknown }>> {
-  const reply = await exchange({ url: `${settings.sampleCharacterListUrl}?amount=50` });
-  return readReply(reply, body => ({
-    kind: 'ok',
-    characters: (body as { results: unknown }).results,
-  }));
-}

@@ -1,5 +1,4 @@
-import { cast, type SnapshotOut, types } from 'mobx-state-tree';
-import type { DecryptedResponse } from '../gateway/secureRequest';
+import { cast, type SnapshotIn, type SnapshotOut, types } from 'mobx-state-tree';
 import { typedUserData, UserDataModel, type UserRecord } from '../userData';
 import { withEnvironment } from './environment';
 import { ButtonModel, fitting, flag, number, text } from './records';
@@ -76,13 +75,15 @@ export const FaqModel = types.model('faq', {
   ),
 });
 
-/**
- * The reply's score record, which holds the offers and the questions too. Reading a reply without one
- * fails, and so keeps the former offers.
- */
-function scoreOf({ tovrix }: DecryptedResponse) {
-  return tovrix as { curatedItemList?: { items?: unknown }; FAQ?: unknown };
-}
+/** The score record of a reply, which holds the offers and the questions too. */
+const ScoreReplyModel = TovrixModel.named('tovrix').props({
+  curatedItemList: types.maybe(
+    types.model('curatedItemList', { items: types.maybe(types.array(CuratedItemModel)) }),
+  ),
+  FAQ: types.optional(FaqModel, {}),
+});
+
+type ScoreReply = SnapshotIn<typeof ScoreReplyModel>;
 
 /** The engagement score, the offers picked for the customer, and the typed customer record. */
 export const CuratedStoreModel = types
@@ -95,20 +96,18 @@ export const CuratedStoreModel = types
   })
   .extend(withEnvironment)
   .actions(self => ({
-    saveCurated(reply: DecryptedResponse) {
-      const groups = scoreOf(reply).curatedItemList?.items ?? [];
-      const items = fitting(types.array(CuratedItemModel), groups) ?? [];
+    saveCurated({ curatedItemList }: ScoreReply) {
+      const items = curatedItemList?.items ?? [];
       self.curatedForYou = cast({
         items: items.filter(group => group.heading !== exclusiveOffers),
         availLoan: items.find(group => group.heading === exclusiveOffers),
       });
     },
-    saveTovrix({ tovrix }: DecryptedResponse) {
-      self.tovrix = cast(fitting(TovrixModel, tovrix));
+    saveTovrix(score: ScoreReply) {
+      self.tovrix = cast(score);
     },
-    saveFaq(reply: DecryptedResponse) {
-      const { FAQ = {} } = scoreOf(reply);
-      self.faq = cast(fitting(FaqModel, FAQ));
+    saveFaq({ FAQ = {} }: ScoreReply) {
+      self.faq = cast(FAQ);
     },
     saveTovrixError(error: string) {
       self.error = error;
@@ -129,12 +128,13 @@ export const CuratedStoreModel = types
       self.saveUserData(session.userRecord);
       return secureLoad(secureLoads.curated, {
         session,
-        saveError: self.saveTovrixError,
-        save(reply) {
-          self.saveCurated(reply);
-          self.saveTovrix(reply);
-          self.saveFaq(reply);
+        read: ({ tovrix }) => fitting(ScoreReplyModel, tovrix),
+        save(score) {
+          self.saveCurated(score);
+          self.saveTovrix(score);
+          self.saveFaq(score);
         },
+        saveError: self.saveTovrixError,
       });
     },
   }));

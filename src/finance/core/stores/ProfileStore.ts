@@ -1,4 +1,4 @@
-import { cast, types } from 'mobx-state-tree';
+import { cast, type SnapshotIn, types } from 'mobx-state-tree';
 import { withEnvironment } from './environment';
 import { fitting, number, text } from './records';
 import { secureLoad } from './secureLoad';
@@ -30,8 +30,8 @@ export const ProfileStoreModel = types
   })
   .extend(withEnvironment)
   .actions(self => ({
-    saveProfile(profile: unknown) {
-      self.profile = cast(fitting(ProfileModel, profile));
+    saveProfile(profile: SnapshotIn<typeof ProfileModel>) {
+      self.profile = cast(profile);
     },
     saveProfileError(error: string) {
       self.error = error;
@@ -44,6 +44,7 @@ export const ProfileStoreModel = types
     getProfile: () =>
       secureLoad(secureLoads.profile, {
         session: self.environment.session,
+        read: reply => fitting(ProfileModel, reply),
         save: self.saveProfile,
         saveError: self.saveProfileError,
       }),

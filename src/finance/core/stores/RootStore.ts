@@ -1,4 +1,5 @@
 import { type Instance, type IStateTreeNode, onSnapshot, types } from 'mobx-state-tree';
+import { recordOf } from '../../../common/reading';
 import { ownerOf, type Session } from '../session';
 import { load, save } from '../storage';
 import { AccountWiseSummaryModel } from './AccountWiseSummary';
@@ -50,7 +51,7 @@ export async function setupRootStore(session: Session): Promise<RootStore> {
 async function savedTree(session: Session): Promise<object> {
   const owner = ownerOf(session);
   const saved = await load('root');
-  const isOwn = owner !== '' && (saved as { userId?: unknown } | null)?.userId === owner;
+  const isOwn = owner !== '' && recordOf(saved)?.userId === owner;
   return isOwn && RootStoreModel.is(saved) ? (saved as object) : {};
 }
 

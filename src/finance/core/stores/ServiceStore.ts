@@ -1,4 +1,4 @@
-import { cast, types } from 'mobx-state-tree';
+import { cast, type SnapshotIn, types } from 'mobx-state-tree';
 import { withEnvironment } from './environment';
 import { ButtonModel, fitting, text } from './records';
 import { secureLoad } from './secureLoad';
@@ -26,8 +26,8 @@ export const ServiceStoreModel = types
   })
   .extend(withEnvironment)
   .actions(self => ({
-    saveService(service: unknown) {
-      self.service = cast(fitting(ServiceModel, service));
+    saveService(service: SnapshotIn<typeof ServiceModel>) {
+      self.service = cast(service);
     },
     saveServiceError(error: string) {
       self.error = error;
@@ -37,7 +37,8 @@ export const ServiceStoreModel = types
     getService: () =>
       secureLoad(secureLoads.service, {
         session: self.environment.session,
-        save: reply => self.saveService(reply.serviceRecomendation),
+        read: reply => fitting(ServiceModel, reply.serviceRecomendation),
+        save: self.saveService,
         saveError: self.saveServiceError,
       }),
   }));

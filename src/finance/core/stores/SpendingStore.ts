@@ -1,4 +1,5 @@
-import { cast, types } from 'mobx-state-tree';
+import { cast, type SnapshotIn, types } from 'mobx-state-tree';
+import { recordOf } from '../../../common/reading';
 import type { DecryptedResponse } from '../gateway/secureRequest';
 import { withEnvironment } from './environment';
 import { fitting, number, OfferModel, text } from './records';
@@ -66,9 +67,10 @@ const noOffer = { title: '', desc: '', button: { text: '', url: '' }, background
 
 /** The server sends a text where it has no offer. */
 function withOfferRecord(reply: DecryptedResponse): DecryptedResponse {
-  const budget = reply.budget as { savings?: { offer?: unknown } } | undefined;
-  if (typeof budget?.savings?.offer !== 'string') return reply;
-  return { ...reply, budget: { ...budget, savings: { ...budget.savings, offer: noOffer } } };
+  const budget = recordOf(reply.budget);
+  const savings = recordOf(budget?.savings);
+  if (typeof savings?.offer !== 'string') return reply;
+  return { ...reply, budget: { ...budget, savings: { ...savings, offer: noOffer } } };
 }
 
 /** Income, spending and savings at a glance. */
@@ -79,8 +81,8 @@ export const SpendingStoreModel = types
   })
   .extend(withEnvironment)
   .actions(self => ({
-    saveSpending(spending: DecryptedResponse) {
-      self.spending = cast(fitting(SpendingModel, withOfferRecord(spending)));
+    saveSpending(spending: SnapshotIn<typeof SpendingModel>) {
+      self.spending = cast(spending);
     },
     saveSpendingError(error: string) {
       self.error = error;
@@ -90,6 +92,7 @@ export const SpendingStoreModel = types
     getSpending: () =>
       secureLoad(secureLoads.spending, {
         session: self.environment.session,
+        read: reply => fitting(SpendingModel, withOfferRecord(reply)),
         save: self.saveSpending,
         saveError: self.saveSpendingError,
       }),

@@ -1,4 +1,4 @@
-import { cast, types } from 'mobx-state-tree';
+import { cast, type SnapshotIn, types } from 'mobx-state-tree';
 import { withEnvironment } from './environment';
 import { ButtonModel, fitting, number, text } from './records';
 import { secureLoad } from './secureLoad';
@@ -20,20 +20,24 @@ export const TransactionModel = types.model('transaction', {
   button: types.maybe(ButtonModel),
 });
 
+const SummariesModel = types.array(AccountSummaryModel);
+const PaymentsModel = types.array(TransactionModel);
+const ReplyModel = types.model('upcoming', { summary: SummariesModel, txnList: PaymentsModel });
+
 /** The payments that the customer will probably make soon. */
 export const UpcomingTransactionModel = types
   .model('UpcomingTransaction', {
-    accountySummary: types.array(AccountSummaryModel),
-    upcomingTransactions: types.array(TransactionModel),
+    accountySummary: SummariesModel,
+    upcomingTransactions: PaymentsModel,
     error: types.optional(types.string, ''),
   })
   .extend(withEnvironment)
   .actions(self => ({
-    GetAcccSummary(summary: unknown = []) {
-      self.accountySummary = cast(fitting(types.array(AccountSummaryModel), summary));
+    GetAcccSummary(summary: SnapshotIn<typeof SummariesModel>) {
+      self.accountySummary = cast(summary);
     },
-    GetUpcomingTransactionList(transactions: unknown = []) {
-      self.upcomingTransactions = cast(fitting(types.array(TransactionModel), transactions));
+    GetUpcomingTransactionList(payments: SnapshotIn<typeof PaymentsModel>) {
+      self.upcomingTransactions = cast(payments);
     },
     saveTransactionError(error: string) {
       self.error = error;
@@ -43,10 +47,11 @@ export const UpcomingTransactionModel = types
     getUpcomingTransactionList: () =>
       secureLoad(secureLoads.upcomingTransactions, {
         session: self.environment.session,
-        saveError: self.saveTransactionError,
+        read: reply => fitting(ReplyModel, reply),
         save({ summary, txnList }) {
           self.GetAcccSummary(summary);
           self.GetUpcomingTransactionList(txnList);
         },
+        saveError: self.saveTransactionError,
       }),
   }));

@@ -1,6 +1,11 @@
-import { type DecryptedResponse, secureRequest } from '../gateway/secureRequest';
+import {
+  type DecryptedResponse,
+  type SecureOutcome,
+  secureRequest,
+} from '../gateway/secureRequest';
 import type { Session } from '../session';
-import { type SecureLoad, textOf, usualVerdict } from './secureLoads';
+import { loadOrder } from './loadOrder';
+import { refusalText, type SecureLoad, usualVerdict, type Verdict } from './secureLoads';
 
 /** How a load or a save ended, for the screen that asked for it. */
 export type StoreOutcome =
@@ -12,47 +17,62 @@ export type StoreOutcome =
   /** A later load or the next start took its place: nothing was written, and there is nothing to show. */
   | { ended: 'overtaken' };
 
-interface LoadCall {
+interface LoadCall<Records> {
   session: Session;
   fields?: Record<string, unknown>;
-  save?: (reply: DecryptedResponse) => void;
+  /** Takes all that the store keeps from a reply, and throws when any of it doesn't fit. */
+  read?: (reply: DecryptedResponse) => Records;
+  save?: (records: Records) => void;
   saveError?: (text: string) => void;
-  /** False once a later load has taken this one's place. */
-  isWanted?: () => boolean;
 }
 
 /** Runs one secure request and writes its outcome into the store that asked for it. */
-export async function secureLoad(load: SecureLoad, call: LoadCall): Promise<StoreOutcome> {
-  const { session, fields, save, isWanted = () => true } = call;
-  const saveError = (text: string | undefined) => {
-    if (text !== undefined && !session.ended) call.saveError?.(text);
-  };
-
+export async function secureLoad<Records>(
+  load: SecureLoad,
+  { session, fields, read, save, saveError }: LoadCall<Records>,
+): Promise<StoreOutcome> {
+  const order = loadOrder(session, load);
   const outcome = await secureRequest(session, load, fields, () => {
-    if (load.clearsError) saveError('');
+    if (load.clearsError) saveError?.('');
   });
-  if (session.ended || !isWanted()) return { ended: 'overtaken' };
-  if (outcome.ended === 'stopped') return { ended: 'failed' };
-  if (outcome.ended === 'problem') {
-    if (load.showsProblem) saveError(outcome.problem.kind);
-    return { ended: 'failed' };
-  }
+  const reply = outcome.ended === 'answered' ? outcome.reply : undefined;
+  const isSuccess = reply !== undefined && verdictOf(load, reply) === 'success';
+  const brought = isSuccess ? readWhole(load.url, () => read?.(reply) as Records) : undefined;
 
-  const { reply } = outcome;
-  const verdict = reply ? (load.judge ?? usualVerdict)(reply) : 'other';
-  if (reply && verdict === 'success') return written(load.url, () => save?.(reply));
-  const text = verdict === 'refusal' ? textOf(reply) : load.otherText?.(reply);
-  saveError(text);
-  return text ? { ended: 'refused', text } : { ended: 'failed' };
+  const counts = brought ? order.mayStore() : order.isLatest();
+  if (session.ended || !counts) return { ended: 'overtaken' };
+  if (brought) {
+    save?.(brought.records);
+    order.stored();
+    return { ended: 'done' };
+  }
+  const text = errorText(load, outcome);
+  if (text !== undefined) saveError?.(text);
+  return text && outcome.ended === 'answered' ? { ended: 'refused', text } : { ended: 'failed' };
 }
 
-/** Writes a reply into its store. One that the models refuse ends the load as failed. */
-export function written(url: string, write: () => void): StoreOutcome {
+function verdictOf(load: SecureLoad, reply?: DecryptedResponse): Verdict {
+  return reply ? (load.judge ?? usualVerdict)(reply) : 'other';
+}
+
+/** What a load that brought nothing leaves as the error text; nothing leaves the text as it was. */
+function errorText(load: SecureLoad, outcome: SecureOutcome): string | undefined {
+  if (outcome.ended === 'problem' && load.showsProblem) return outcome.problem.kind;
+  if (outcome.ended !== 'answered') return undefined;
+  const verdict = verdictOf(load, outcome.reply);
+  if (verdict === 'success') return undefined;
+  return verdict === 'refusal' ? refusalText(outcome.reply) : load.otherText?.(outcome.reply);
+}
+
+/** What a reply brings, all of it read before any is stored; nothing when a part doesn't fit. */
+export function readWhole<Records>(
+  url: string,
+  read: () => Records,
+): { records: Records } | undefined {
   try {
-    write();
-    return { ended: 'done' };
+    return { records: read() };
   } catch {
     console.error(`The reply of ${url} doesn't fit its records`);
-    return { ended: 'failed' };
+    return undefined;
   }
 }

@@ -1,3 +1,4 @@
+import { textsOf } from '../../../common/reading';
 import { DEFAULT_API_CONFIG } from '../gateway/endpoints';
 import type { DecryptedResponse, SecureOperation } from '../gateway/secureRequest';
 import { settings } from '../settings';
@@ -17,6 +18,8 @@ export interface SecureLoad extends SecureOperation {
   judge?: (reply: DecryptedResponse) => Verdict;
   /** The error text after an "other" or an empty reply; left out, the text stays as it is. */
   otherText?: (reply: DecryptedResponse | undefined) => string | undefined;
+  /** It changes something at the bank. */
+  isSave?: true;
 }
 
 const { API } = DEFAULT_API_CONFIG;
@@ -47,7 +50,7 @@ export const secureLoads = {
     url: API.service.url,
     tag: 'service',
     clearsError: true,
-    otherText: reply => (reply?.statusCode === 500 ? textOf(reply) : undefined),
+    otherText: reply => (reply?.statusCode === 500 ? refusalText(reply) : undefined),
   },
   allTransactions: {
     requestKey: generalRequestKey,
@@ -72,13 +75,14 @@ export const secureLoads = {
     requestKey: generalRequestKey,
     url: API.budget.url,
     tag: 'profile',
-    otherText: textOf,
+    otherText: refusalText,
   },
   saveBudget: {
     requestKey: generalRequestKey,
     url: API.budget.saveUrl,
     tag: 'profile',
     otherText: () => generalMessage,
+    isSave: true,
   },
   categoryGraph: {
     requestKey: generalRequestKey,
@@ -95,7 +99,7 @@ export const secureLoads = {
       if (reply.errorCode) return 'refusal';
       return reply.catList || reply.statusCode === 200 ? 'success' : 'other';
     },
-    otherText: reply => (reply ? textOf(reply) : ''),
+    otherText: reply => (reply ? refusalText(reply) : ''),
   },
   allAccounts: {
     requestKey: accountsRequestKey,
@@ -110,7 +114,8 @@ export const secureLoads = {
     requestKey: generalRequestKey,
     url: API.categoryList.saveUrl,
     tag: 'move transaction info ',
-    otherText: textOf,
+    otherText: refusalText,
+    isSave: true,
   },
 } satisfies Record<string, SecureLoad>;
 
@@ -121,7 +126,6 @@ export function usualVerdict({ statusCode, errorCode }: DecryptedResponse): Verd
 }
 
 /** The bank's words for a refusal. */
-export function textOf(reply: DecryptedResponse | undefined): string {
-  const { shortMessage } = (reply?.message ?? {}) as { shortMessage?: unknown };
-  return typeof shortMessage === 'string' && shortMessage ? shortMessage : generalMessage;
+export function refusalText(reply: DecryptedResponse | undefined): string {
+  return textsOf(reply?.message, 'shortMessage').shortMessage || generalMessage;
 }

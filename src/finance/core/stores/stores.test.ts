@@ -187,9 +187,13 @@ test('the exclusive offers stand apart from the other groups', async () => {
   expect(curatedForYou.availLoan?.productName).toBe('Car loan');
   expect(score.pushYourTovrix?.displayNudgeFlag).toBe('N');
 
-  answers.getTovrix = { statusCode: 200 };
-  expect(await store.curatedStore.getDataFromApi()).toEqual({ ended: 'failed' });
-  expect(store.curatedStore.curatedForYou.items).toHaveLength(2);
+  const unreadable = { curatedItemList: {}, tovrixvalue: 50, FAQ: { questions: 'none' } };
+  for (const answer of [{}, { tovrix: unreadable }]) {
+    answers.getTovrix = { statusCode: 200, ...answer };
+    expect(await store.curatedStore.getDataFromApi()).toEqual({ ended: 'failed' });
+    expect(store.curatedStore.curatedForYou.items).toHaveLength(2);
+    expect(store.curatedStore.tovrix.tovrixvalue).toBeUndefined();
+  }
 });
 
 test('a savings offer that comes as a text is an empty offer', async () => {
@@ -202,32 +206,31 @@ test('a savings offer that comes as a text is an empty offer', async () => {
   });
 });
 
-test('a slower answer never replaces the list of a later sort choice', async () => {
-  const list = (year: number) => ({
-    statusCode: 200,
-    txnsList: { income: [{ month: 1, year }], expense: [] },
+const list = (year: number) => ({ statusCode: 200, txnsList: { income: [{ month: 1, year }] } });
+
+test.each([
+  ['gives way to a later one that is there', list(2020), list(2026), 'overtaken done', 2026],
+  ['is kept when the later one was refused', list(2020), refusal, 'done refused', 2020],
+  ['that is a refusal gives way too', refusal, list(2026), 'overtaken done', 2026],
+])('a slower answer %s', async (_, earlier, later, ends, year) => {
+  const replies: ((reply: object) => void)[] = [];
+  const { store, requests } = openStore({
+    getAllTransactions: () => new Promise<object>(resolve => void replies.push(resolve)),
   });
-  let answerFirst = (_: object) => {};
-  const { store, answers, requests } = openStore({
-    getAllTransactions: () =>
-      new Promise<object>(resolve => {
-        answerFirst = resolve;
-      }),
-  });
-  const first = store.AllTransactionList.getAllTransactionList('date', 'desc');
-  await expect.poll(() => requests.length).toBe(1);
-  answers.getAllTransactions = list(2026);
-  await store.AllTransactionList.getAllTransactionList('merchant', 'asc');
-  answerFirst(list(2020));
-  expect(await first).toEqual({ ended: 'overtaken' });
-  expect(store.AllTransactionList.income[0]?.year).toBe(2026);
-  expect(store.AllTransactionList.investment).toHaveLength(0);
-  expect(requests[1]?.body).toEqual({
-    userId: 'ASHA01',
-    FedID: 'F1',
-    sortBy: 'merchant',
-    order: 'asc',
-  });
+  const { AllTransactionList } = store;
+  const loads = [
+    AllTransactionList.getAllTransactionList('date', 'desc'),
+    AllTransactionList.getAllTransactionList('merchant', 'asc'),
+  ];
+  await expect.poll(() => replies.length).toBe(2);
+  replies[1]?.(later);
+  await loads[1];
+  replies[0]?.(earlier);
+  expect((await Promise.all(loads)).map(({ ended }) => ended).join(' ')).toBe(ends);
+  expect(AllTransactionList.income.map(month => month.year)).toEqual([year]);
+  expect(AllTransactionList.error).toBe(later === refusal ? 'Not today' : '');
+  const sorting = { sortBy: 'merchant', order: 'asc' };
+  expect(requests[1]?.body).toEqual({ userId: 'ASHA01', FedID: 'F1', ...sorting });
 });
 
 test('only a budget that the bank has saved counts as created', async () => {
