@@ -1,10 +1,11 @@
 import {
   CommonActions,
+  NavigationContext,
   type NavigationState,
   type ParamListBase,
   useFocusEffect,
 } from '@react-navigation/native';
-import { useCallback, useRef } from 'react';
+import { createContext, use, useCallback, useRef, useSyncExternalStore } from 'react';
 import { BackHandler } from 'react-native';
 
 type Dispatch = {
@@ -45,4 +46,26 @@ export function useScreenBackKey(onPress?: () => void): void {
       return () => listener.remove();
     }, []),
   );
+}
+
+/** For parts of a screen that take turns, like tabs: whether this one is shown. */
+export const IsShownContext = createContext(true);
+
+/** False while another screen lies over this one, or another tab has its place. */
+export function useIsInFront(): boolean {
+  const navigation = use(NavigationContext);
+  const isShown = use(IsShownContext);
+  const subscribe = useCallback(
+    (onChange: () => void) => {
+      const stops = [
+        navigation?.addListener('focus', onChange),
+        navigation?.addListener('blur', onChange),
+      ];
+      return () => {
+        for (const stop of stops) stop?.();
+      };
+    },
+    [navigation],
+  );
+  return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true) && isShown;
 }

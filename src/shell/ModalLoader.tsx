@@ -1,28 +1,15 @@
-import { type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Cover } from '../common/Cover';
 import { AppStyles } from './appStyles';
 import { LoadingSpinner } from './LoadingSpinner';
 
-export interface ModalLoaderHandle {
-  show: () => void;
-  hide: () => void;
-}
-
 /**
  * Covers a screen while it waits for a back end, so that nothing can be touched meanwhile. Only the
  * screen hides it again, on every outcome: the back key doesn't.
  */
-export function ModalLoader({ ref }: { ref?: Ref<ModalLoaderHandle> }) {
-  const [loading, setLoading] = useState(false);
-  useImperativeHandle(
-    ref,
-    () => ({ show: () => setLoading(true), hide: () => setLoading(false) }),
-    [],
-  );
-
+export function ModalLoader({ visible }: { visible: boolean }) {
   return (
-    <Cover visible={loading}>
+    <Cover visible={visible}>
       <LoaderBox />
     </Cover>
   );

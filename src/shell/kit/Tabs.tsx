@@ -1,10 +1,15 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useDeferredValue, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { IsShownContext } from '../../common/navigation';
 import { colors, useKitColors } from './look';
 
-/** Pages side by side. All of them live from the start, so each keeps what the customer did there. */
+/**
+ * Pages side by side. The chosen one is drawn first, the others right after it; then all of them live on,
+ * so each keeps what the customer did there.
+ */
 export function Tabs({ pages }: { pages: { title: string; content: ReactNode }[] }) {
   const [selected, setSelected] = useState(0);
+  const withOthers = useDeferredValue(true, false);
   const { secondary } = useKitColors();
   return (
     <View style={styles.tabs}>
@@ -24,7 +29,9 @@ export function Tabs({ pages }: { pages: { title: string; content: ReactNode }[]
       </View>
       {pages.map(({ title, content }, index) => (
         <View key={title} style={[styles.page, index !== selected && styles.away]}>
-          {content}
+          <IsShownContext value={index === selected}>
+            {(withOthers || index === selected) && content}
+          </IsShownContext>
         </View>
       ))}
     </View>

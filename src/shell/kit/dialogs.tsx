@@ -7,7 +7,8 @@ import {
   useRef,
   useState,
 } from 'react';
-import { ModalLoader, type ModalLoaderHandle } from '../ModalLoader';
+import { useIsInFront } from '../../common/navigation';
+import { ModalLoader } from '../ModalLoader';
 import { AlertBox, type Message } from './AlertBox';
 
 export interface Dialogs {
@@ -28,9 +29,13 @@ export function useDialogs(): Dialogs {
   return dialogs;
 }
 
-/** Gives a screen, or the content of a sheet, its busy sign and its messages. */
+/**
+ * Gives a screen, or the content of a sheet, its busy sign and its messages. They wait while another
+ * screen lies over this one: a payment isn't covered by what concerns an earlier page.
+ */
 export function DialogHost({ children }: { children: ReactNode }) {
-  const loader = useRef<ModalLoaderHandle>(null);
+  const isInFront = useIsInFront();
+  const [loading, setLoading] = useState(false);
   const [message, setMessage] = useState<Message>();
   const [shown, setShown] = useState(false);
   const alive = useRef(true);
@@ -52,12 +57,12 @@ export function DialogHost({ children }: { children: ReactNode }) {
     async function whileLoading<Result>(work: () => Promise<Result>) {
       if (isLoading.current) return undefined;
       isLoading.current = true;
-      loader.current?.show();
+      setLoading(true);
       try {
         return await work();
       } finally {
-        loader.current?.hide();
         isLoading.current = false;
+        setLoading(false);
       }
     }
 
@@ -72,8 +77,8 @@ export function DialogHost({ children }: { children: ReactNode }) {
   return (
     <DialogsContext value={dialogs}>
       {children}
-      <ModalLoader ref={loader} />
-      <AlertBox message={message} visible={shown} onClose={() => setShown(false)} />
+      <ModalLoader visible={loading && isInFront} />
+      <AlertBox message={message} visible={shown && isInFront} onClose={() => setShown(false)} />
     </DialogsContext>
   );
 }
