@@ -5,6 +5,7 @@ import {
   bodiesTo,
   button,
   choosePayment,
+  enterBooking,
   field,
   operatorPage,
   pay,
@@ -69,7 +70,8 @@ test('from the search to the e-ticket the account is debited once', async ({ pag
   expect(files.every(([, content]) => content.startsWith('%PDF'))).toBe(true);
 
   await button(page, 'Home').click();
-  await expect(button(page, 'Search Trains')).toBeVisible();
+  // The next booking begins without a warning: that debit has its ticket.
+  await priceBooking(page);
 });
 
 test('a refused e-ticket is neither saved nor shared', async ({ page }) => {
@@ -128,7 +130,7 @@ test('a new password at the operator keeps the session, and the end of the time 
   await expect(operatorPage(page).getByText('Sign in to book your ticket')).toBeVisible();
 });
 
-test('after a debit without an answer the customer is warned before he pays or books again', async ({
+test('a customer whose debit got no answer can sign in for the ticket, and is warned until there is a result', async ({
   page,
 }) => {
   await startRail(page);
@@ -138,15 +140,20 @@ test('after a debit without an answer the customer is warned before he pays or b
   await pay(page);
   await answerError(page, 'Error while fetching details, Please try again');
   await button(page, 'Submit').click();
-  await answerAlert(page, 'We do not know whether your account was debited', 'Cancel');
+  await answerAlert(page, 'We do not know whether your account was debited', 'Sign in');
+  await expect(operatorPage(page).getByText('Sign in to book your ticket')).toBeVisible();
   expect(await debits(page)).toHaveLength(1);
 
-  await button(page, 'Back').last().click();
-  await button(page, 'Back').last().click();
+  await operatorPage(page)
+    .locator('body')
+    .evaluate(() => window.postMessage('harlune://rail/success/booking/irctc/v2/NIL', '*'));
+  await expect(result(page, 'Booking failed')).toBeVisible();
+  await button(page, 'Home').click();
+  await enterBooking(page);
   await button(page, 'Proceed to Book').click();
   await page.getByRole('dialog').getByRole('button', { name: 'Proceed' }).click();
   await answerAlert(page, 'its result is not known yet', 'Cancel');
-  expect(await bodiesTo(page, 'avlFareenquiry')).toHaveLength(2);
+  expect((await bodiesTo(page, 'avlFareenquiry')).at(-1)).toMatchObject({ pmtEnqFlag: 'N' });
 });
 
 test('a refused debit says why and can be tried from another account', async ({ page }) => {
@@ -200,16 +207,28 @@ test('a start from a result link shows the ticket once, without a journey that n
   page,
 }) => {
   await startRail(page);
+  await answerNext(page, 'getInitialData', { status: 500, delay: 5000 });
   await page.evaluate(() => {
     const record = { pnrNumber: '2412345678', reservationId: '1000042', psgnDtlList: [] };
     const data = btoa(JSON.stringify(record));
     window.simulator.device.launchLink = `harlune://rail/success/a/b/c/${data}`;
+    window.simulator.device.openable = [];
     return window.simulator.restart();
   });
   await expect(result(page, 'Booking Successful')).toBeVisible();
   await expect(page.getByText('2412345678')).toBeVisible();
   await expect(page.getByText('Fare Details')).toHaveCount(0);
-  await button(page, 'Home').click();
+  await page.getByRole('link', { name: 'Order food on the train' }).click();
+  expect(await callsOf(page, 'Linking', 'openURL')).toEqual([
+    ['Linking', 'openURL', expect.stringContaining('/2412345678/outlets?')],
+  ]);
+
+  // What the home below has to say waits for it.
+  await page.clock.runFor(6000);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await pressBack(page);
+  await answerError(page, 'Error while fetching details, Please try again');
+  await page.evaluate(() => window.simulator.restart());
   await expect(page.getByRole('img', { name: 'Window seats' })).toBeVisible();
   await expect(result(page, 'Booking Successful')).toHaveCount(0);
 });

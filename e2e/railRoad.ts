@@ -60,11 +60,16 @@ export async function enterTraveller(page: Page, name: string, age: string, gend
   await field(page, 'Age').fill(age);
 }
 
-/** From the home to the review of a sleeper for one traveller. */
-export async function priceBooking(page: Page) {
+/** From the home to the travellers of a sleeper, where one is entered. */
+export async function enterBooking(page: Page) {
   await searchTrains(page, 'NDLS', 'MMCT');
   await bookClass(page, 'PASCHIM EXPRESS', 'SL');
   await enterTraveller(page, 'Asha Verma', '34');
+}
+
+/** From the home to the review of that booking. */
+export async function priceBooking(page: Page) {
+  await enterBooking(page);
   await priceTravellers(page);
 }
 

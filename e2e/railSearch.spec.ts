@@ -56,13 +56,22 @@ test('tickets can be searched until 1 November', async ({ page }) => {
   await expect(button(page, 'Depart On Fri, 01 Nov, 2024')).toBeVisible();
 });
 
-test('a search sends the journey and words what the operator refuses', async ({ page }) => {
+test('a search sends the journey, ends without an answer and words what the operator refuses', async ({
+  page,
+}) => {
   await startRail(page);
   await searchTrains(page, 'NDLS', 'SVDK');
   await answerError(
     page,
     'Ticket booking is not allowed during Tatkal timings. Request to try after Tatkal timings.',
   );
+  await answerNext(page, 'getTrainsBtwStns', { connection: 'silent' });
+  await button(page, 'Search Trains').click();
+  await page.clock.runFor(189_000);
+  await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeVisible();
+  await page.clock.runFor(1000);
+  await answerError(page, 'Error while fetching details, Please try again');
+
   await chooseStation(page, 'To', 'PURI');
   await button(page, 'Search Trains').click();
   await answerError(page, 'No train with class SL found in this route.');

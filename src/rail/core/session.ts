@@ -61,8 +61,6 @@ export interface RailSession extends MasterData {
   userDtl: RailUser;
   tokenInfo: TokenInfo;
   isAuthenticated: boolean;
-  /** The link that started the program has been read. */
-  launchLinkRead: boolean;
 
   searchForm: SearchForm;
   selectedTrain?: TrainEntry;
@@ -97,7 +95,6 @@ export const { record: RailData, restart: restartRailData } = sessionRecord<Rail
   },
   tokenInfo: { tokenName: '', prefix: '', token: '' },
   isAuthenticated: false,
-  launchLinkRead: false,
   stations: [],
   classes: [],
   quotas: [],

@@ -17,7 +17,7 @@ import { CateringBanner } from '../kit/CateringBanner';
 import { useRailDialogs } from '../kit/useRailDialogs';
 import { TrainSearchForm } from '../search/TrainSearchForm';
 import { useTrainSearch } from '../search/useTrainSearch';
-import { processData } from './launchLink';
+import { isNewLink, processData } from './launchLink';
 import { Slideshow } from './Slideshow';
 
 const noBookings = 'No bookings found';
@@ -41,12 +41,9 @@ export function BookTicket({ navigation }: { navigation: RailNavigation }) {
     search.loadMasterData();
   }, []);
 
-  /** Once per start: a home that is opened later must not show an old result again. */
   async function readLaunchLink() {
-    if (RailData.launchLinkRead) return;
-    RailData.launchLinkRead = true;
     const link = await Linking.getInitialURL();
-    const bookingResponse = link ? processData(link) : undefined;
+    const bookingResponse = link && isNewLink(link) ? processData(link) : undefined;
     if (!bookingResponse) return;
     RailData.bookingResponse = bookingResponse;
     navigation.navigate('BookingSuccess');

@@ -4,6 +4,18 @@ import type { BookingResponse } from '../core/records';
 import { RailData } from '../core/session';
 import { bookingResponseOf, readResultLink } from '../payment/resultLink';
 
+let lastLink: string | undefined;
+
+/**
+ * The phone names its link each time it is asked, also when the host starts the program again, perhaps
+ * for another customer. A result is shown once, and accounts are taken once.
+ */
+export function isNewLink(link: string): boolean {
+  const isNew = link !== lastLink;
+  lastLink = link;
+  return isNew;
+}
+
 /**
  * Takes what the link that started the program tells: perhaps fresh accounts, perhaps the result of a
  * booking, which is given back.

@@ -8,9 +8,10 @@ export function CateringBanner({ pnrNumber }: { pnrNumber?: string }) {
   const { primary, secondary } = segmentColors();
   const place = pnrNumber ? `/${encodeURIComponent(pnrNumber)}/outlets` : '';
 
-  async function open() {
+  /** Not asked for first: Android says that it can't open an address when the host app doesn't list it. */
+  function open() {
     const address = `${settings.railCateringSiteUrl}${place}?utm_source=QORVI_AFFILIATE`;
-    if (await Linking.canOpenURL(address)) await Linking.openURL(address);
+    Linking.openURL(address).catch(() => console.warn('No app opens the catering site'));
   }
 
   return (

@@ -55,8 +55,12 @@ export function ItenaryPayment({ navigation }: RailScreenProps<'ItenaryPayment'>
     if (debitState() !== 'unknown') return setOpenDialog('password');
     Alert.alert(
       'Your last payment',
-      'We do not know whether your account was debited for this booking. Please check your account before you pay again.',
-      [{ text: 'Cancel' }, { text: 'Pay again', onPress: () => setOpenDialog('password') }],
+      'We do not know whether your account was debited for this booking. Please check your account. If it was, sign in to IRCTC and get your ticket without paying again.',
+      [
+        { text: 'Cancel' },
+        { text: 'Pay again', onPress: () => setOpenDialog('password') },
+        { text: 'Sign in', onPress: () => navigation.navigate('WaitPage') },
+      ],
     );
   }
 

@@ -2,12 +2,13 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { WebPage } from '../../common/WebPage';
 import { Constants } from '../../shell/constants';
+import { IconButton } from '../../shell/kit/Button';
 import { colors, text } from '../../shell/kit/look';
 import { cleverTapTrackEvent } from '../core/analytics';
 import type { RailScreenProps } from '../core/routes';
 import { RailData } from '../core/session';
 import { settleDebit } from './debits';
-import { bookingResponseOf, isBankPage, readResultLink } from './resultLink';
+import { bookingResponseOf, isBankPage, readResultLink, tellsHowItEnded } from './resultLink';
 
 /** The rail operator's page, where the customer signs in and the paid booking is made. */
 export function WaitPage({ navigation }: RailScreenProps<'WaitPage'>) {
@@ -18,14 +19,16 @@ export function WaitPage({ navigation }: RailScreenProps<'WaitPage'>) {
     const link = readResultLink(message);
     if (!link) return;
     if (link.withoutTicket) cleverTapTrackEvent('Rail Ticket Status', { StatusCode: 'failure' });
-    RailData.bookingResponse = bookingResponseOf(link.record);
+    const response = bookingResponseOf(link.record);
+    RailData.bookingResponse = response;
     if (link.screen !== 'success') return;
-    settleDebit();
+    if (tellsHowItEnded(response)) settleDebit();
     navigation.push('BookingSuccess');
   }
 
   return (
     <View style={[styles.page, { paddingTop: insets.top }]}>
+      <IconButton icon="close" name="Close" onPress={navigation.goBack} />
       <WebPage
         address={`${Constants.URL.redirectURL}/${transaction}`}
         isOwnPage={isBankPage}

@@ -61,6 +61,11 @@ export function bookingResponseOf(record: JsonRecord = {}): BookingResponse {
   return response.errorMessage || response.pnrNumber ? response : failureRecord;
 }
 
+/** Without a ticket or a reason nobody knows what became of the customer's money. */
+export function tellsHowItEnded({ errorMessage }: BookingResponse): boolean {
+  return errorMessage !== failureRecord.errorMessage;
+}
+
 function decodedRecord(data: string): JsonRecord | undefined {
   try {
     const bytes = [...atob(data)].map(byte => byte.charCodeAt(0).toString(16).padStart(2, '0'));
