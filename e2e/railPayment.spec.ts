@@ -1,5 +1,5 @@
 import { expect, type Locator, type Page, test } from '@playwright/test';
-import { answerAlert, answerNext, callsOf, pressBack, requestsTo } from './phone';
+import { answerAlert, answerNext, callsOf, openRoute, pressBack, requestsTo } from './phone';
 import {
   answerError,
   bodiesTo,
@@ -201,6 +201,32 @@ test('the page of the operator is tried again after a pause, and can end without
   await operatorPage(page).getByRole('button', { name: 'Cancel booking' }).click();
   await expect(result(page, 'Booking failed')).toBeVisible();
   await expect(page.getByText('You have not completed this booking')).toBeVisible();
+});
+
+test('a ticket that another page than the bank’s reports is not believed', async ({ page }) => {
+  const stranger = 'https://stranger.example/';
+  await page.route(stranger, route =>
+    route.fulfill({ contentType: 'text/html', body: 'Stranger' }),
+  );
+  await startRail(page);
+  await openRoute(page, 'WaitPage');
+  const shown = operatorPage(page).locator('body');
+  const report = (pnrNumber: string) =>
+    shown.evaluate((_, record) => {
+      const link = `harlune://rail/success/a/b/c/${btoa(record)}`;
+      parent.postMessage({ fromWebView: link }, '*');
+    }, JSON.stringify({ pnrNumber }));
+
+  await expect(shown).toContainText('There is nothing to book');
+  await shown.evaluate((_, address) => location.assign(address), stranger);
+  await expect(shown).toHaveText('Stranger');
+  await report('1111111111');
+  await pressBack(page);
+  await openRoute(page, 'WaitPage');
+  await expect(shown).toContainText('There is nothing to book');
+  await report('2412345678');
+  await expect(page.getByText('2412345678')).toBeVisible();
+  await expect(page.getByText('1111111111')).not.toBeAttached();
 });
 
 test('a start from a result link shows the ticket once, without a journey that nobody knows', async ({

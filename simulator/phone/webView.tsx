@@ -20,6 +20,8 @@ export function WebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> })
   const { source, style } = props;
   const address = source && 'uri' in source ? source.uri : undefined;
   const html = source && 'html' in source ? source.html : undefined;
+  /** What the page was last sent to. */
+  const target = useRef('');
 
   useImperativeHandle(ref, () => ({
     goBack: () => frame.current?.contentWindow?.history.back(),
@@ -34,7 +36,9 @@ export function WebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> })
       if (event.source !== frame.current?.contentWindow) return;
       const posted = event.data?.fromWebView;
       if (typeof posted === 'string') {
-        latest.current.onMessage?.(native({ data: posted, url: addressOf(frame.current) }));
+        const isOurs = event.origin === location.origin;
+        const url = (isOurs && readableAddress(frame.current)) || `${event.origin}/`;
+        latest.current.onMessage?.(native({ data: posted, url }));
       }
     }
     window.addEventListener('message', receive);
@@ -53,23 +57,29 @@ export function WebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> })
       latest.current.onLoadEnd?.(native(failure));
       return;
     }
+    target.current = address;
     element.src = address;
   }, [address]);
 
   function loaded() {
-    const element = frame.current;
-    const inside = element?.contentWindow as Frame | null;
-    const url = addressOf(element);
-    if (!inside || url === 'about:blank') return;
+    const inside = frame.current?.contentWindow as Frame | null;
+    const readable = readableAddress(frame.current);
+    if (!inside || readable === 'about:blank') return;
+    if (readable) enter(inside, readable);
+    const url = readable ?? strangerAddress(target.current);
+    const { onLoad, onLoadEnd, onNavigationStateChange } = latest.current;
+    onNavigationStateChange?.(navigation(url, false, readable ? inside.document.title : ''));
+    onLoad?.(native({ url, loading: false }));
+    onLoadEnd?.(native({ url, loading: false }));
+  }
+
+  /** A browser allows this only with the pages of its own server. */
+  function enter(inside: Frame, url: string) {
+    const { injectedJavaScript, onHttpError } = latest.current;
     inside.navigation?.addEventListener('navigate', event => follow(event as NavigateEvent));
-    const { injectedJavaScript, onHttpError, onLoad, onLoadEnd, onNavigationStateChange } =
-      latest.current;
     const status = statusOf(inside);
     if (status >= 400) onHttpError?.(native({ url, statusCode: status, description: '' }));
     if (injectedJavaScript) inside.eval(injectedJavaScript);
-    onNavigationStateChange?.(navigation(url, false, inside.document.title));
-    onLoad?.(native({ url, loading: false }));
-    onLoadEnd?.(native({ url, loading: false }));
   }
 
   function follow(event: NavigateEvent) {
@@ -80,6 +90,7 @@ export function WebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> })
       event.preventDefault();
       return;
     }
+    target.current = url;
     onNavigationStateChange?.(navigation(url, true, ''));
   }
 
@@ -98,12 +109,18 @@ export function WebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> })
 
 export default WebView;
 
-function addressOf(frame: HTMLIFrameElement | null): string {
+/** The address of the page that shows; nothing when it comes from another server. */
+function readableAddress(frame: HTMLIFrameElement | null): string | undefined {
   try {
-    return frame?.contentWindow?.location.href ?? '';
+    return frame?.contentWindow?.location.href;
   } catch {
-    return frame?.src ?? '';
+    return undefined;
   }
+}
+
+/** Where the page was sent to, unless that was this server and has led elsewhere. */
+function strangerAddress(target: string): string {
+  return new URL(target).origin === location.origin ? 'https://unknown.invalid/' : target;
 }
 
 function statusOf(inside: Window): number {
