@@ -1,7 +1,9 @@
 import { expect, test } from '@playwright/test';
 import { answerAlert, pressBack, startProgram } from './phone';
 
-test('the phone has insets, shows alerts, has a back key and opens web pages', async ({ page }) => {
+test('the phone has insets, alerts, a back key, pictures without SVG, and web pages', async ({
+  page,
+}) => {
   await startProgram(page, { program: 'Sample', target: 'phone', os: 'ios' });
   await expect(page.getByText('This phone runs ios')).toBeVisible();
   await expect(page.getByText('It takes 47 points above and 34 below')).toBeVisible();
@@ -20,6 +22,11 @@ test('the phone has insets, shows alerts, has a back key and opens web pages', a
 
   await page.getByText('Open an unknown link').click();
   await expect(page.getByText('can open it: false')).toBeVisible();
+
+  await page.getByText('Show pictures').click();
+  await expect(page.getByText('PNG drawn')).toBeVisible();
+  await expect(page.getByText('SVG of a server not drawn')).toBeVisible();
+  await expect(page.getByText('SVG of the program not drawn')).toBeVisible();
 
   await page.getByText('Open a web page').click();
   await expect(page.getByText('title: Qorvi Bank')).toBeVisible();

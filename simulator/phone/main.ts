@@ -3,6 +3,7 @@ import type { Program, StartChoice } from '../host/choice';
 import { endProgram, onProgramEnd } from '../host/program';
 import { clearAlerts } from './alerts';
 import { installNetwork } from './network';
+import { refuseSvg } from './pictures';
 import { simulator } from './simulator';
 import { start } from './start';
 
@@ -45,6 +46,7 @@ simulator.restart = async changes => {
 };
 window.simulator = simulator;
 document.documentElement.dataset.os = start.choice.os;
+refuseSvg();
 installNetwork();
 onProgramEnd(close);
 run();

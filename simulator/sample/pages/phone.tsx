@@ -1,14 +1,24 @@
 import { useCallback, useEffect, useState } from 'react';
-import { Alert, BackHandler, Linking, Platform, Pressable, Text, View } from 'react-native';
+import { Alert, BackHandler, Image, Linking, Platform, Pressable, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { WebView } from 'react-native-webview';
 import { settings } from '../../../src/shell/settings';
+import { serversAddress } from '../../phone/start';
+
+/** React Native draws the first one only. */
+const pictures = {
+  PNG: settings.bankLogoUrl,
+  'SVG of a server': `${serversAddress()}/finance/pictures/firm.svg?name=Qorvi`,
+  'SVG of the program':
+    'data:image/svg+xml;utf8,<svg xmlns="http://www.w3.org/2000/svg"><rect width="9" height="9"/></svg>',
+};
 
 /** Tries what the simulated phone gives: alerts, the back key, links and the web view. */
 export default function PhonePage() {
   const insets = useSafeAreaInsets();
   const [lines, setLines] = useState<string[]>([]);
   const [pageShown, showPage] = useState(false);
+  const [picturesShown, showPictures] = useState(false);
   const say = useCallback((line: string) => setLines(all => [...all, line]), []);
 
   useEffect(() => {
@@ -38,6 +48,7 @@ export default function PhonePage() {
   const actions = {
     'Ask something': ask,
     'Open an unknown link': openUnknown,
+    'Show pictures': () => showPictures(true),
     'Open a web page': () => showPage(true),
   };
 
@@ -52,6 +63,16 @@ export default function PhonePage() {
           <Text>{name}</Text>
         </Pressable>
       ))}
+      {picturesShown &&
+        Object.entries(pictures).map(([name, uri]) => (
+          <Image
+            key={name}
+            source={{ uri }}
+            style={{ width: 120, height: 32 }}
+            onLoad={() => say(`${name} drawn`)}
+            onError={() => say(`${name} not drawn`)}
+          />
+        ))}
       {pageShown && (
         <WebView
           source={{ uri: `${settings.bankSiteUrl}/` }}

@@ -35,7 +35,7 @@ export const rail = defineBackEnd({
     'POST /irctc/v2/getInitialData': signedIn(({ address }) =>
       json({ status: { code: '000', desc: 'Success' }, initialData: masterData(address) }),
     ),
-    'GET /slides/:index': ({ params }) => file(slide(Number(params.index)), 'image/svg+xml'),
+    'GET /slides/:index': ({ params }) => file(slide(params.index), 'image/png'),
 
     'POST /irctc/v2/getTrainsBtwStns': signedIn(findTrains),
     'POST /irctc/v2/avlFareenquiry': signedIn(enquire),
