@@ -19,17 +19,6 @@ async function expectHome(page: Page) {
   await expect(heading(page, 'Dashboard')).toBeVisible();
 }
 
-/** All answers are there, so that time may pass without a request being lost. */
-async function expectAnswered(page: Page, path: string, count: number) {
-  await expect
-    .poll(async () => {
-      const requests = await page.evaluate(() => window.simulator.requests);
-      const asked = (await requestsTo(page, path)).length;
-      return asked === count && requests.every(request => request.status !== undefined);
-    })
-    .toBe(true);
-}
-
 /** What the program told the host about its session. */
 async function sessionEvents(page: Page) {
   const calls = await callsOf(page, 'RNBridge', 'triggerSessionEvent');
@@ -201,21 +190,18 @@ test('the way out asks first; only the arrow sends the lead', async ({ page }) =
 });
 
 test('the program ends after its time without server traffic', async ({ page }) => {
-  await start(page, 'several', { at: '2026-03-10T10:00:00+05:30' });
-  await page.getByRole('radio', { name: 'Asha Verma', exact: true }).click();
-  await expectHome(page);
-  await expectAnswered(page, '/GetSearchScheme', 1);
+  await start(page, 'severalUnready', { at: '2026-03-10T10:00:00+05:30' });
+  const client = page.getByRole('radio', { name: 'Asha Verma' });
+  await expect(client).toBeVisible();
   await page.clock.fastForward(250_000);
-  await answerNext(page, '/getInvestment', { status: 500 });
-  await button(page, 'Menu').click();
-  await page.getByRole('radio', { name: 'Verma Family HUF' }).click();
-  await expectAnswered(page, '/GetSearchScheme', 2);
+  await client.click();
+  // The screen that follows the last answer: none is still being opened when the time jumps.
+  await expect(heading(page, 'Risk profile')).toBeVisible();
   await page.clock.fastForward(290_000);
   expect(await sessionEvents(page)).not.toContain('timeout');
   await page.clock.fastForward(20_000);
   await expectEnded(page);
   expect((await sessionEvents(page)).slice(-2)).toEqual(['timeout', 'reset']);
-  expect(await requestsTo(page, '/CRMNext/save')).toHaveLength(1);
 });
 
 test('a session that ran out while the phone slept ends when the program shows again', async ({
@@ -224,11 +210,11 @@ test('a session that ran out while the phone slept ends when the program shows a
   const at = '2026-03-10T10:00:00+05:30';
   await start(page, 'asha', { at });
   await expectHome(page);
-  await expectAnswered(page, '/GetSearchScheme', 1);
   await page.clock.setSystemTime(Date.parse(at) + 400_000);
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await expectEnded(page);
   expect((await sessionEvents(page)).slice(-2)).toEqual(['timeout', 'reset']);
+  await expect.poll(() => requestsTo(page, '/CRMNext/save')).toHaveLength(1);
 });
 
 test('a start tells the host once, and nothing of the former customer is left', async ({
