@@ -41,3 +41,18 @@ export function listOf<Entry>(
 ): Entry[] | undefined {
   return Array.isArray(value) ? value.map(read) : undefined;
 }
+
+/** The records of a list, each read; what is no record is left out. Nothing when the value is no list. */
+export function recordsOf<Entry>(
+  value: unknown,
+  read: (record: JsonRecord) => Entry,
+): Entry[] | undefined {
+  return listOf(value, recordOf)
+    ?.filter(record => record !== undefined)
+    .map(read);
+}
+
+/** The value when it is one of these words, else nothing. */
+export function wordOf<Word extends string>(value: unknown, ...words: Word[]): Word | undefined {
+  return words.find(word => word === value);
+}

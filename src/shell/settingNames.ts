@@ -11,4 +11,5 @@ export const settingNames = {
   bankSiteName: 'text',
   bankLogoUrl: 'text',
   rentBaseUrl: 'text',
+  rentPayeeCode: 'text',
 } as const satisfies SettingNames;

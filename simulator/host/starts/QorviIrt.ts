@@ -21,7 +21,12 @@ export const segments = ['DF', 'PB', 'WM', 'Wealth', 'GPC', 'NRI'];
 
 /** The start record as the host app hands it over: JSON text on Android, a record on iOS. */
 export function startProps(choice: StartChoice): object {
-  const record: StartRecord = {
+  const record = startRecord(choice);
+  return { intentData: choice.os === 'ios' ? record : JSON.stringify(record) };
+}
+
+export function startRecord(choice: StartChoice): StartRecord {
+  return {
     ...(customers[choice.customer] ?? customers.tenant),
     targetType: choice.target,
     from: choice.from,
@@ -33,7 +38,6 @@ export function startProps(choice: StartChoice): object {
     accTypeLabels: { SBA: 'Savings Account', CCA: 'Current Account' },
     ...(choice.from === 'KALVO' && businessSession),
   };
-  return { intentData: choice.os === 'ios' ? record : JSON.stringify(record) };
 }
 
 const businessSession: StartRecord = {

@@ -1,65 +1,137 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { useState } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { Text } from 'react-native';
+import type { ScrollAreaHandle } from '../../../src/common/ScrollArea';
 import { RentApi } from '../../../src/rent/core/api';
-import { ask, endingOf, go, tell } from '../../../src/rent/core/endings';
+import { signIn } from '../../../src/rent/core/authentication';
+import { next } from '../../../src/rent/core/chain';
+import { reloadDashboard } from '../../../src/rent/core/dashboard';
+import { ask, go, quiet, tell } from '../../../src/rent/core/endings';
+import {
+  businessSession,
+  isHarlune,
+  rentServiceCodes,
+  retailIds,
+} from '../../../src/rent/core/hostApp';
+import { leaveToHost, sessionEnd, startSessionTimer } from '../../../src/rent/core/keeper';
 import { useRentNavigation } from '../../../src/rent/core/navigation';
-import type { KalvoTransfer, UpiPayment } from '../../../src/rent/core/transfers';
+import { KELMOTP } from '../../../src/rent/core/payee';
+import {
+  ownUpiAddressesIn,
+  ownUpiAddressesRequest,
+  upiAddressOf,
+} from '../../../src/rent/core/upi';
 import { ChainLoader, useChain } from '../../../src/rent/core/useChain';
 import { ActionButton } from '../../../src/rent/kit/ActionButton';
-import { RevampAmountInput } from '../../../src/rent/kit/fields';
+import { type FieldHandle, RevampAmountInput } from '../../../src/rent/kit/fields';
 import { RevampHeader } from '../../../src/rent/kit/headers';
 import { OtpSheet } from '../../../src/rent/kit/otpSheets';
 import { RentPage } from '../../../src/rent/kit/pages';
+import { setAccounts } from '../../../src/shell/setAccounts';
+import { startProps } from '../../host/starts/QorviIrt';
+import { start } from '../../phone/start';
 
-/** Payments as the screens make them: a press, a question or a password, a request, an outcome. */
+const later = 'Please try after sometime.';
+const landlord = { name: 'Suresh Kulkarni', vpa: 'suresh.k@okpay', accNo: '309811227744' };
+
+/**
+ * Payments as the screens make them: a press, a question or a password, the money, the new dashboard, the
+ * outcome. The retail host pays by UPI, the business host (`from=KALVO`) with a password.
+ */
 function Payment() {
   const chain = useChain();
   const { open } = useRentNavigation();
+  const [ownAddress, setOwnAddress] = useState('');
   const [isAsking, setAsking] = useState(false);
-  const paid = () => go(() => open('PayConfirmation'));
-  const lost = () => tell('Check your account', 'The payment may have gone through.');
+  const page = useRef<ScrollAreaHandle>(null);
+  const amount = useRef<FieldHandle>(null);
+
+  useEffect(() => {
+    chain.load({
+      send: () => RentApi.getUpiList(ownUpiAddressesRequest()),
+      done: body => {
+        setOwnAddress(ownUpiAddressesIn(body)[0] ?? '');
+      },
+      unanswered: quiet,
+    });
+  }, [chain]);
+
+  function fault() {
+    if (amount.current?.isValidInput()) return undefined;
+    return tell('Invalid Input', 'Please Enter valid rent amount.', () =>
+      page.current?.showFirstFault(),
+    );
+  }
 
   function pay() {
-    chain.start(async () =>
-      endingOf(await RentApi.makeUpiPayment({ amount: 28_500 } as UpiPayment), {
-        done: paid,
-        codes: { 120: () => ask('Add the payee?', '', [{ text: 'Yes', onPress: pay }]) },
-        refused: ({ text }) => tell('Failure', text),
-        unanswered: lost,
-      }),
-    );
+    chain.start({
+      check: fault,
+      send: () =>
+        RentApi.makeUpiPayment({
+          ...retailIds(rentServiceCodes.upiPayment),
+          amount: amount.current?.getValue() ?? '',
+          payerVirtualAddr: upiAddressOf(ownAddress),
+          payeeVirtualAddr: landlord.vpa,
+        }),
+      done: showPaid,
+      codes: { 120: () => ask('Add the payee?', '', [{ text: 'Yes', onPress: pay }]) },
+      refused: ({ bodyText }) => tell('Failure', bodyText),
+      unconfirmed: () => open('userDashboard'),
+    });
+  }
+
+  /** The money has moved: also without a new dashboard the payment was a success. */
+  function showPaid() {
+    const paid = () => go(() => open('PayConfirmation'));
+    return next({ send: reloadDashboard, done: paid, unanswered: paid });
   }
 
   function askPassword() {
-    chain.start(async () =>
-      endingOf(await RentApi.generateOtp({}), {
-        done: () => go(() => setAsking(true)),
-        refused: ({ text }) => tell('Failure', text),
-        unanswered: () => tell('Failure', 'Please try after sometime.'),
-      }),
-    );
+    chain.start({
+      check: fault,
+      send: () => RentApi.generateOtp(businessSession()),
+      done: () => go(() => setAsking(true)),
+      refused: ({ text }) => tell('Failure', text),
+      unanswered: () => tell('Failure', later),
+    });
   }
 
   function transfer(otpValue: string) {
-    chain.start(async () => {
-      setAsking(false);
-      return endingOf(await RentApi.makeKalvoTransfer({ otpValue } as KalvoTransfer), {
-        done: paid,
-        refused: ({ text }) => tell('Failure', text),
-        unanswered: lost,
-      });
+    chain.start({
+      send() {
+        setAsking(false);
+        return RentApi.makeKalvoTransfer({
+          ...businessSession(),
+          appName: 'RENTAL',
+          amount: amount.current?.getValue() ?? '',
+          fromAccount: '50200087654321',
+          toAccount: 'L-P1001',
+          payeeAccNum: landlord.accNo,
+          payeeName: landlord.name,
+          payementRemark: '',
+          txnType: 'IFS',
+          otpType: KELMOTP,
+          otpValue,
+        });
+      },
+      done: showPaid,
+      refused: ({ text }) => tell('Failure', text),
+      unconfirmed: () => open('userDashboard'),
     });
   }
 
   return (
     <RentPage
-      header={<RevampHeader title="Pay Rent" />}
-      footer={<ActionButton chevron title="Pay" onPress={pay} />}
+      ref={page}
+      header={<RevampHeader title="Pay Rent" onBackPress={leaveToHost} />}
+      footer={<ActionButton chevron title="Pay" onPress={isHarlune() ? pay : askPassword} />}
     >
-      <RevampAmountInput config={{ label: 'Amount', regexp: /^\d+$/ }} value="28500" />
-      <ActionButton title="Pay with a password" onPress={askPassword} />
+      <RevampAmountInput
+        ref={amount}
+        config={{ label: 'Amount', regexp: /^[1-9]\d*$/, errorMsg: 'Not an amount' }}
+        value="28500"
+      />
       <OtpSheet
         visible={isAsking}
         onOtpEntered={transfer}
@@ -72,21 +144,26 @@ function Payment() {
 
 const Stack = createStackNavigator();
 
+/** Begins like the feature itself: with a customer who is signed in. */
 export default function RentChains() {
+  const [isSignedIn, setSignedIn] = useState(false);
+  useEffect(() => {
+    setAccounts(startProps(start.choice));
+    startSessionTimer();
+    signIn().then(() => setSignedIn(true));
+    return sessionEnd();
+  }, []);
+  if (!isSignedIn) return null;
+
   return (
     <ChainLoader>
       <NavigationContainer>
         <Stack.Navigator screenOptions={{ headerShown: false }}>
           <Stack.Screen name="Payment" component={Payment} />
-          <Stack.Screen name="PayConfirmation" component={Paid} />
+          <Stack.Screen name="PayConfirmation">{() => <Text>Paid</Text>}</Stack.Screen>
+          <Stack.Screen name="userDashboard">{() => <Text>Dashboard</Text>}</Stack.Screen>
         </Stack.Navigator>
       </NavigationContainer>
     </ChainLoader>
   );
 }
-
-function Paid() {
-  return <Text style={styles.page}>Paid</Text>;
-}
-
-const styles = StyleSheet.create({ page: { flex: 1, padding: 24, backgroundColor: '#fff' } });

@@ -1,9 +1,8 @@
 import { dayOf } from '../../../src/common/kolkata';
-import type { ListedPayment } from '../../../src/rent/core/payment';
 import { type Answer, page } from '../backEnd';
 import { markPaid, reference, scheduleOf } from './payments';
 import { accepted, type Operation, type RentCall, refused } from './replies';
-import { nextId } from './state';
+import { nextId, type Payment } from './state';
 
 /** Paying and collecting by card and net banking, and enrolling for it. */
 export const cardOperations: Record<string, Operation> = {
@@ -26,9 +25,17 @@ export const cardOperations: Record<string, Operation> = {
     if (!party?.qoid) return refused('100', 'Refused', { message: 'Not enrolled for cards.' });
     const collects = request.text('payOrCollect') === 'C';
     const today = dayOf(now);
-    const payment = {
-      ...(request.fields as unknown as ListedPayment),
+    const payment: Payment = {
+      ...request.fields,
       paymentId: nextId(state),
+      rentUserId: state.profile.rentUserId,
+      payeeName: request.text('payeeName'),
+      payerName: request.text('payerName'),
+      remarks: request.text('remarks'),
+      propertyId: request.text('propertyId') || null,
+      status: 'A',
+      refNo: '',
+      paymentStauts: 'I',
       txnType: collects ? 'C' : 'P',
       userRole: collects ? 'LRD' : 'TNT',
       amount: request.amount('tranAmount'),
@@ -37,7 +44,7 @@ export const cardOperations: Record<string, Operation> = {
       paymentMode: 'Credit Card',
       paymentDt: request.day('scheduleDate') || today,
       updatedAt: today,
-    } satisfies ListedPayment;
+    };
     if (collects) {
       if (request.text('scheduleDate')) state.schedules.push(scheduleOf(payment, request));
       const landlordAccountNo = state.merchantAccount;

@@ -1,9 +1,16 @@
 import { addDays, addMonths, type Day, dayOf } from '../../../src/common/kolkata';
-import type { LandlordTenant } from '../../../src/rent/core/party';
-import type { ListedPayment } from '../../../src/rent/core/payment';
-import { type RentProperty, type RentSide, rentDue } from '../../../src/rent/core/property';
+import { rentDue } from '../../../src/rent/core/property';
 import type { StartChoice } from '../../host/choice';
-import { nextId, type Payee, type Profile, type RentServerState } from './state';
+import {
+  nextId,
+  type Party,
+  type Payee,
+  type Payment,
+  type Profile,
+  type Property,
+  type RentServerState,
+  type Side,
+} from './state';
 
 const day = 24 * 60 * 60_000;
 
@@ -139,12 +146,12 @@ function profileOf(fullName: string, tagging: string, pan: string): Profile {
 function addProperty(
   state: RentServerState,
   today: Day,
-  userRole: RentSide,
+  userRole: Side,
   name: string,
   rentAmount: number,
   dueIn: number,
-): RentProperty {
-  const property: RentProperty = {
+): Property {
+  const property: Property = {
     propertyId: nextId(state),
     rentUserId: state.profile.rentUserId,
     name,
@@ -168,7 +175,7 @@ function addProperty(
   return property;
 }
 
-function chargeOf(property: RentProperty, amount: number) {
+function chargeOf(property: Property, amount: number) {
   return {
     propertyChargeId: `${property.propertyId}-1`,
     propertyId: property.propertyId,
@@ -185,14 +192,14 @@ function chargeOf(property: RentProperty, amount: number) {
 
 function addParty(
   state: RentServerState,
-  { propertyId }: RentProperty,
-  type: RentSide,
+  { propertyId }: Property,
+  type: Side,
   name: string,
   vpa = '',
-): LandlordTenant {
+): Party {
   const id = nextId(state);
   const initial = name.split(' ').at(-1)?.[0]?.toUpperCase();
-  const party: LandlordTenant = {
+  const party: Party = {
     landlordTenantId: id,
     type,
     name,
@@ -212,20 +219,20 @@ function addParty(
   return party;
 }
 
-export function payeeOf(party: LandlordTenant, addedAt: number): Payee {
+export function payeeOf(party: Party, addedAt: number): Payee {
   return {
-    payeeId: party.payeeId ?? '',
-    name: party.account?.accName ?? party.name,
-    accNo: String(party.account?.accNo ?? ''),
-    ifscCode: party.account?.ifscCode ?? '',
+    payeeId: party.payeeId,
+    name: String(party.account.accName ?? party.name),
+    accNo: String(party.account.accNo ?? ''),
+    ifscCode: String(party.account.ifscCode ?? ''),
     addedAt,
   };
 }
 
-function addPaid(state: RentServerState, property: RentProperty, party: LandlordTenant, on: Day) {
+function addPaid(state: RentServerState, property: Property, party: Party, on: Day) {
   const paying = property.userRole === 'TNT';
   const { fullName, rentUserId } = state.profile;
-  const payment: ListedPayment = {
+  const payment: Payment = {
     paymentId: nextId(state),
     rentUserId,
     txnType: paying ? 'P' : 'C',
@@ -245,8 +252,8 @@ function addPaid(state: RentServerState, property: RentProperty, party: Landlord
     propertyName: property.name,
     landlordTenantId: party.landlordTenantId,
     remarks: 'Rent',
-    toAccIfsc: party.account?.ifscCode ?? '',
-    toAccNo: paying ? (party.account?.accNo ?? '') : '50100012345678',
+    toAccIfsc: party.account.ifscCode ?? '',
+    toAccNo: paying ? (party.account.accNo ?? '') : '50100012345678',
     toAccType: 'SA',
     whenToPay: 'N',
     userRole: property.userRole,
@@ -260,12 +267,7 @@ function addPaid(state: RentServerState, property: RentProperty, party: Landlord
   property.lastPaymentDt = on;
 }
 
-function addSchedule(
-  state: RentServerState,
-  property: RentProperty,
-  party: LandlordTenant,
-  on: Day,
-) {
+function addSchedule(state: RentServerState, property: Property, party: Party, on: Day) {
   state.schedules.push({
     paymentId: nextId(state),
     propertyId: property.propertyId,

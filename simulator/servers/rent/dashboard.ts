@@ -1,18 +1,21 @@
 import { addMonths, dayOf, formatDay } from '../../../src/common/kolkata';
-import type {
-  DashboardReply,
-  MonthRentFigures,
-  PropertyRentFigures,
-} from '../../../src/rent/core/dashboard';
 import { sumInRupees } from '../../../src/rent/core/money';
-import { type RentSide, rentDue } from '../../../src/rent/core/property';
+import { rentDue } from '../../../src/rent/core/property';
 import { partiesOf } from './parties';
 import { settled } from './payments';
 import type { RentCall } from './replies';
-import type { RentServerState } from './state';
+import type { RentServerState, Side } from './state';
+
+interface Figures {
+  propertyId: string;
+  propertyName: string;
+  paidAmount: number;
+  unpaidAmount: number;
+  totalAmount: number;
+}
 
 /** Everything about the customer in one reply. */
-export function dashboardOf(call: RentCall): DashboardReply {
+export function dashboardOf(call: RentCall) {
   const { state, now } = call;
   const today = dayOf(now);
   const months = [0, 1, 2, 3, 4, 5].map(back => addMonths(`${today.slice(0, 7)}-01`, -back));
@@ -24,7 +27,7 @@ export function dashboardOf(call: RentCall): DashboardReply {
     lanloardMonthlyData: monthlyData(state, months, 'LRD'),
     properties: Object.fromEntries(state.properties.map(one => [one.propertyId, one])),
     recentTransactions: payments.slice(0, 5),
-    upcomingTransactions: planned as unknown as DashboardReply['upcomingTransactions'],
+    upcomingTransactions: planned,
     payments,
     landlordTenants: partiesOf(call),
     ...(state.merchantAccount && { merchantDetails: { accountNo: state.merchantAccount } }),
@@ -35,12 +38,12 @@ function labelOf(month: string): string {
   return formatDay(month, 'MMM-YY');
 }
 
-function monthlyData(state: RentServerState, months: string[], side: RentSide) {
+function monthlyData(state: RentServerState, months: string[], side: Side) {
   const entries = months.map(month => [labelOf(month), figuresOf(state, month, side)]);
-  return Object.fromEntries(entries) as Record<string, MonthRentFigures>;
+  return Object.fromEntries(entries);
 }
 
-function figuresOf(state: RentServerState, month: string, side: RentSide): MonthRentFigures {
+function figuresOf(state: RentServerState, month: string, side: Side) {
   const paid = settled(state).filter(one => one.paymentDt.slice(0, 7) === month.slice(0, 7));
   const payments = state.properties
     .filter(property => property.userRole === side)
@@ -56,7 +59,7 @@ function figuresOf(state: RentServerState, month: string, side: RentSide): Month
   return { payments, total: hasPaid ? totalOf(payments) : null };
 }
 
-function totalOf(rows: PropertyRentFigures[]): PropertyRentFigures {
+function totalOf(rows: Figures[]): Figures {
   return {
     propertyId: 'TOTAL',
     propertyName: 'TOTAL',

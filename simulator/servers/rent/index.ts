@@ -4,8 +4,9 @@ import { cardOperations, cardPage, cardResult } from './cards';
 import { createState } from './customers';
 import { dashboardOf } from './dashboard';
 import { receipt, statement } from './downloads';
+import { identityFault } from './identity';
 import { partyOperations } from './parties';
-import { payeeOperations } from './payees';
+import { payeeOperations, retailPayeeCode } from './payees';
 import { paymentOperations } from './payments';
 import { propertyOperations } from './properties';
 import { recordOperations } from './records';
@@ -33,13 +34,14 @@ const operations: Record<string, Operation> = {
 
 const rolled = Object.entries(operations).map(([path, operation]) => [
   `POST /rentapp/rent/oapi/V1/${path}`,
-  signedIn(call => json(answerOf(call, operation))),
+  signedIn(call => json(answerOf(call, path, operation))),
 ]);
 
 /** The rent server for both host apps. */
 export const rent = defineBackEnd({
   name: 'rent',
   createState,
+  settings: { rentPayeeCode: retailPayeeCode },
   operations: {
     'POST /rentapp/rent/sec/V1/authenticate': call => json(authenticate(call)),
     ...Object.fromEntries(rolled),
@@ -79,8 +81,10 @@ function signedIn(handle: (call: RentCall) => Answer) {
 }
 
 /** The business host wants one of the session's tokens, and gives the next with every reply. */
-function answerOf(call: RentCall, operation: Operation): Reply {
+function answerOf(call: RentCall, path: string, operation: Operation): Reply {
   const request = new Request(call.body);
+  const fault = identityFault(call, path, request);
+  if (fault) return refused('401', fault, { message: fault });
   const token = tokenOf(request);
   if (call.start.from === 'Harlune' || token === undefined) return operation(call, request);
   const { tokens } = call.state;

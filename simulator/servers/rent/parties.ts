@@ -1,5 +1,3 @@
-import type { LandlordTenant } from '../../../src/rent/core/party';
-import type { RentSide } from '../../../src/rent/core/property';
 import { payeeOf } from './customers';
 import { isRightOtp } from './payees';
 import {
@@ -10,7 +8,7 @@ import {
   type Request,
   refused,
 } from './replies';
-import { nextId, type RentServerState } from './state';
+import { nextId, type Party, type RentServerState, type Side } from './state';
 
 export const partyOperations: Record<string, Operation> = {
   getLandlords: call => accepted({ landlords: partiesOf(call).filter(one => one.type === 'LRD') }),
@@ -25,10 +23,10 @@ export const partyOperations: Record<string, Operation> = {
   deleteLandLord({ state, now }, request) {
     const party = partyOf(state, request.text('landlordTenantId'));
     if (!party) return refused('100', 'No such landlord');
-    const block = request.inner('deleteAccountRequestVO');
-    if (request.has('deleteAccountRequestVO') && !isRightOtp(state, block.text('otpValue'))) {
+    const blocks = ['deleteAccountRequestVO', 'harluneDeletePayeeRequestVO'];
+    if (!blocks.some(block => request.has(block))) return refused('100', 'No payee is named');
+    if (!isConfirmed(state, request, 'deleteAccountRequestVO'))
       return refused('110', 'Invalid OTP');
-    }
     const payee = state.payees.find(one => one.accNo === party.account?.accNo);
     if (payee && now.getTime() - payee.addedAt < 30 * 60_000) {
       return refused('145', 'A payee can be deleted 30 minutes after it was added.');
@@ -49,7 +47,7 @@ export const partyOperations: Record<string, Operation> = {
 };
 
 /** The other party agrees two minutes after he was asked for his credit score. */
-export function partiesOf({ state, now }: RentCall): LandlordTenant[] {
+export function partiesOf({ state, now }: RentCall): Party[] {
   for (const [id, askedAt] of state.scoreRequests) {
     const party = partyOf(state, id);
     if (!party || now.getTime() - askedAt < 120_000) continue;
@@ -59,18 +57,20 @@ export function partiesOf({ state, now }: RentCall): LandlordTenant[] {
   return state.parties;
 }
 
-function partyOf(state: RentServerState, id: string): LandlordTenant | undefined {
+function partyOf(state: RentServerState, id: string): Party | undefined {
   return state.parties.find(one => one.landlordTenantId === id);
 }
 
-function add({ state, now }: RentCall, request: Request, type: RentSide): Reply {
-  const otp = request.inner('vortaAccountVO');
-  if (request.has('vortaAccountVO') && !isRightOtp(state, otp.text('otpValue'))) {
-    return refused('110', 'Invalid OTP');
-  }
+/** The business host sends a block with the one-time password; the retail host sends none. */
+function isConfirmed(state: RentServerState, request: Request, block: string): boolean {
+  return !request.has(block) || isRightOtp(state, request.inner(block).text('otpValue'));
+}
+
+function add({ state, now }: RentCall, request: Request, type: Side): Reply {
+  if (!isConfirmed(state, request, 'vortaAccountVO')) return refused('110', 'Invalid OTP');
   const landlordTenantId = nextId(state);
   const payeeId = `P${landlordTenantId}`;
-  const party = written({ landlordTenantId, type, payeeId } as LandlordTenant, request);
+  const party = written({ landlordTenantId, type, payeeId } as Party, request);
   if (state.merchantAccount && type === 'TNT') party.qoid = `QO-${landlordTenantId}`;
   state.parties.push(party);
   if (type === 'LRD') state.payees.push(payeeOf(party, now.getTime()));
@@ -83,11 +83,12 @@ function update({ state }: RentCall, request: Request): Reply {
   );
   const party = state.parties[index];
   if (!party) return refused('100', 'No such person');
+  if (!isConfirmed(state, request, 'vortaAccountVO')) return refused('110', 'Invalid OTP');
   state.parties[index] = written(party, request);
   return accepted({ landlordTenant: state.parties });
 }
 
-function written(party: LandlordTenant, request: Request): LandlordTenant {
+function written(party: Party, request: Request): Party {
   const { account, landlordTenantId } = party;
   const entered = request.inner('account').fields;
   const given = Object.entries(entered).filter(([, value]) => value !== null);
@@ -119,7 +120,7 @@ function deleteParty({ state }: RentCall, request: Request): Reply {
   return party ? remove(state, party) : refused('100', 'No such person');
 }
 
-function remove(state: RentServerState, party: LandlordTenant): Reply {
+function remove(state: RentServerState, party: Party): Reply {
   state.parties = state.parties.filter(one => one !== party);
   return accepted({ landLoradTenatList: state.parties });
 }

@@ -41,7 +41,10 @@ export const payeeOperations: Record<string, Operation> = {
     const otp = request.inner('vortaAccountVO').text('otpValue');
     return isRightOtp(call.state, otp) ? addPayee(call, request) : refused('110', 'Invalid OTP');
   },
-  addPayeeDetailsInHarlune: addPayee,
+  addPayeeDetailsInHarlune(call, request) {
+    const code = request.inner('vortaAccountVO').text('otpValue');
+    return code === retailPayeeCode ? addPayee(call, request) : refused('110', 'Invalid OTP');
+  },
 
   generateOtp({ state, tell }) {
     const otp = String(100_000 + ((Number(nextId(state)) * 48_271) % 900_000));
@@ -52,6 +55,9 @@ export const payeeOperations: Record<string, Operation> = {
   validateOtp: ({ state }, request) =>
     isRightOtp(state, request.text('otpValue')) ? accepted() : refused('110', 'Invalid OTP'),
 };
+
+/** What the retail host takes in place of a one-time password when a payee is saved. */
+export const retailPayeeCode = '604718';
 
 /** A one-time password serves once. */
 export function isRightOtp(state: RentServerState, otp: string): boolean {

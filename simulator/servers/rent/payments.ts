@@ -1,5 +1,4 @@
 import { dayOf } from '../../../src/common/kolkata';
-import type { ListedPayment, RentSchedule } from '../../../src/rent/core/payment';
 import { isRightOtp } from './payees';
 import {
   accepted,
@@ -9,7 +8,7 @@ import {
   type Request,
   refused,
 } from './replies';
-import { nextId, type RentServerState } from './state';
+import { nextId, type Payment, type RentServerState, type Schedule } from './state';
 
 /** Records of payments, and what moves the money: transfers and UPI. */
 export const paymentOperations: Record<string, Operation> = {
@@ -25,7 +24,7 @@ export const paymentOperations: Record<string, Operation> = {
     const payment = state.payments.find(one => one.paymentId === request.text('paymentId'));
     if (!payment) return refused('100', 'No such payment');
     payment.refNo = request.text('paymentRefNo');
-    payment.paymentStauts = request.text('paymentStatus');
+    payment.paymentStauts = request.text('paymentStatus') === 'S' ? 'S' : 'I';
     payment.amount = request.amount('amount') || payment.amount;
     payment.updatedAt = dayOf(now);
     markPaid(state, payment);
@@ -103,7 +102,7 @@ export const paymentOperations: Record<string, Operation> = {
 };
 
 /** Payments whose money has moved, the oldest first. */
-export function settled(state: RentServerState): ListedPayment[] {
+export function settled(state: RentServerState): Payment[] {
   return state.payments.filter(payment => payment.paymentStauts === 'S');
 }
 
@@ -111,20 +110,24 @@ export function reference(state: RentServerState): string {
   return `RF${nextId(state)}${state.lastId % 97}`;
 }
 
-export function markPaid(state: RentServerState, payment: ListedPayment) {
+export function markPaid(state: RentServerState, payment: Payment) {
   const property = state.properties.find(one => one.propertyId === payment.propertyId);
   if (property) property.lastPaymentDt = payment.updatedAt;
   const party = state.parties.find(one => one.landlordTenantId === payment.landlordTenantId);
   if (party) party.lastPaidFlag = 1;
 }
 
-function recorded(state: RentServerState, request: Request, today: string): ListedPayment {
-  const { landLordTenantId, ...fields } = request.fields;
+function recorded(state: RentServerState, request: Request, today: string): Payment {
+  const { landLordTenantId, ...sent } = request.fields;
   const collected = request.text('payOrColl') === 'C';
   return {
-    ...(fields as unknown as ListedPayment),
+    ...sent,
     paymentId: nextId(state),
     rentUserId: state.profile.rentUserId,
+    payeeName: request.text('payeeName'),
+    payerName: request.text('payerName'),
+    remarks: request.text('remarks'),
+    userRole: request.text('userRole') === 'LRD' ? 'LRD' : 'TNT',
     amount: request.amount('amount'),
     propertyId: request.text('propertyId') || null,
     propertyName: request.text('propertyName') || null,
@@ -138,7 +141,7 @@ function recorded(state: RentServerState, request: Request, today: string): List
   };
 }
 
-export function scheduleOf(payment: ListedPayment, request: Request): RentSchedule {
+export function scheduleOf(payment: Payment, request: Request): Schedule {
   return {
     paymentId: payment.paymentId,
     propertyId: payment.propertyId ?? '',

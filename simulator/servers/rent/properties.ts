@@ -1,6 +1,5 @@
-import type { Frequency, PropertyCharge, RentProperty } from '../../../src/rent/core/property';
 import { accepted, type Operation, type Request, refused } from './replies';
-import { nextId, type RentServerState } from './state';
+import { type Charge, nextId, type Property, type RentServerState } from './state';
 
 export const propertyOperations: Record<string, Operation> = {
   getProperties: ({ state }) => accepted({ properties: state.properties }),
@@ -9,7 +8,7 @@ export const propertyOperations: Record<string, Operation> = {
     if (!request.text('name')) return refused('100', 'Property name is missing');
     const propertyId = nextId(state);
     const userRole = request.text('user_role') === 'LRD' ? 'LRD' : 'TNT';
-    const blank = { propertyId, rentUserId: state.profile.rentUserId, userRole } as RentProperty;
+    const blank = { propertyId, rentUserId: state.profile.rentUserId, userRole } as Property;
     state.properties.push(written(blank, request));
     return accepted({ property: state.properties, propertyId });
   },
@@ -41,7 +40,7 @@ const textFields = ['name', 'type', 'address', 'city', 'state', 'stateCode', 'pi
 const dayFields = ['aggrementStartDt', 'aggrementEndDt', 'dueDt'];
 
 /** What the form wrote, over what the server had. */
-function written(property: RentProperty, request: Request): RentProperty {
+function written(property: Property, request: Request): Property {
   const texts = textFields
     .filter(name => request.has(name))
     .map(name => [name, request.text(name)]);
@@ -53,16 +52,12 @@ function written(property: RentProperty, request: Request): RentProperty {
     ...property,
     ...Object.fromEntries([...texts, ...days]),
     rentAmount: request.amount('rentAmount'),
-    payFrequency: (request.text('payFrequency') || 'MN') as Frequency,
+    payFrequency: request.text('payFrequency') || 'MN',
     propertyCharge: charges,
   };
 }
 
-function writtenCharge(
-  { propertyId }: RentProperty,
-  charge: Request,
-  displayOrder: number,
-): PropertyCharge {
+function writtenCharge({ propertyId }: Property, charge: Request, displayOrder: number): Charge {
   return {
     propertyChargeId: charge.text('propertyChargeId') || `${propertyId}-${displayOrder}`,
     propertyId,
@@ -71,8 +66,8 @@ function writtenCharge(
     displayOrder,
     status: 'A',
     dueDt: charge.day('dueDt'),
-    payFrequency: charge.text('payFrequency') as Frequency,
-    isDueDateReq: charge.text('isDueDateReq') === 'Y' ? 'Y' : 'N',
-    isFrequenceReq: charge.text('isFrequenceReq') === 'Y' ? 'Y' : 'N',
+    payFrequency: charge.text('payFrequency'),
+    isDueDateReq: charge.text('isDueDateReq'),
+    isFrequenceReq: charge.text('isFrequenceReq'),
   };
 }

@@ -1,5 +1,4 @@
 import { dayOf, timeOf } from '../../../src/common/kolkata';
-import type { RentReminder } from '../../../src/rent/core/records';
 import { accepted, type Operation, refused } from './replies';
 import { nextId, type RentServerState } from './state';
 
@@ -7,14 +6,13 @@ import { nextId, type RentServerState } from './state';
 export const recordOperations: Record<string, Operation> = {
   getReminders: ({ state }) => accepted({ reminders: state.reminders }),
   addReminder({ state }, request) {
-    const reminder = {
+    state.reminders.push({
       reminderId: nextId(state),
       name: request.text('name'),
       propertyId: request.text('propertyId'),
       reminderType: request.fields.reminderType ?? null,
       reminderDt: request.day('reminderDt'),
-    } as RentReminder;
-    state.reminders.push(reminder);
+    });
     return accepted({ reminderList: state.reminders });
   },
   deleteReminder({ state }, request) {

@@ -3,13 +3,14 @@ import { RentApi } from '../../../src/rent/core/api';
 import { signIn } from '../../../src/rent/core/authentication';
 import { reloadDashboard } from '../../../src/rent/core/dashboard';
 import { businessSession, rentServiceCodes, retailIds } from '../../../src/rent/core/hostApp';
-import type { PartyEntry } from '../../../src/rent/core/party';
-import { vortaAccountVO } from '../../../src/rent/core/payee';
+import type { LandlordTenant, PartyEntry } from '../../../src/rent/core/party';
+import { retailPayee, vortaAccountVO } from '../../../src/rent/core/payee';
 import type { RentPayment } from '../../../src/rent/core/payment';
 import { rentSession } from '../../../src/rent/core/session';
 import { rentStore } from '../../../src/rent/core/store';
-import type { KalvoTransfer, RetailTransfer } from '../../../src/rent/core/transfers';
+import type { KalvoTransfer, RetailTransfer, UpiPayment } from '../../../src/rent/core/transfers';
 import { setAccounts } from '../../../src/shell/setAccounts';
+import { settings } from '../../../src/shell/settings';
 import type { StartChoice } from '../../host/choice';
 import { startProps } from '../../host/starts/QorviIrt';
 import { matchOperation } from '../middleware';
@@ -43,6 +44,7 @@ async function start(from: string, customer: string) {
     } as never);
     return new Response(String(answer?.body));
   });
+  Object.assign(settings, rent.settings);
   setAccounts(startProps(choice));
   return signIn();
 }
@@ -87,6 +89,7 @@ test('a new customer adds a property and a landlord, pays him, and sees it', asy
   const paymentId = (recorded.ended === 'done' && recorded.body.paymentId) || '';
   const transfer = await RentApi.makeHarluneImpsTransfer({
     ...retailIds(rentServiceCodes.imps),
+    userType: 'QOVRET',
     fromAccount: '50100012345678',
     amount: '18500.50',
   } as RetailTransfer);
@@ -105,8 +108,29 @@ test('a new customer adds a property and a landlord, pays him, and sees it', asy
   expect(properties).toMatchObject([
     { rentAmount: 18_500.5, dueDt: '2027-01-31', lastPaymentDt: '2027-01-12', userRole: 'TNT' },
   ]);
-  expect(landLords).toMatchObject([{ name: 'Meena Pillai', lastPaidFlag: 1 }]);
+  expect(landLords).toMatchObject([{ name: 'Meena Pillai', lastPaidFlag: true }]);
   expect(dashboardData.tenantMonthlyData?.['Jan-27']?.total).toMatchObject({ unpaidAmount: 0 });
+});
+
+test.each([
+  ['Harlune', () => RentApi.getUpiList(retailIds(rentServiceCodes.imps)), 'operationId'],
+  ['Harlune', () => RentApi.makeUpiPayment({} as UpiPayment), 'operationId'],
+  ['KALVO', () => RentApi.generateOtp({ ...businessSession(), corpID: '' }), 'corpID'],
+  ['KALVO', () => RentApi.makeKalvoTransfer(businessSession() as KalvoTransfer), 'appName'],
+  ['KALVO', () => RentApi.addLandLord(landlord), 'vortaAccountVO.appName'],
+])("the %s host refuses who doesn't say rightly who asks: %s", async (from, ask, fault) => {
+  await start(from, 'tenant');
+  expect(await ask()).toMatchObject({ ended: 'refused', text: `${fault} is missing or wrong` });
+});
+
+test('the retail host saves a payee with the code of the program only', async () => {
+  await start('Harlune', 'tenant');
+  const payee = retailPayee(rentStore.read().landLords[0] as LandlordTenant);
+  expect(await RentApi.harluneAddPayee(payee)).toMatchObject({ ended: 'done' });
+  const vortaAccountVO = { ...payee.vortaAccountVO, otpValue: '123456' };
+  expect(await RentApi.harluneAddPayee({ ...payee, vortaAccountVO })).toMatchObject({
+    ended: 'refused',
+  });
 });
 
 test('the business host pays with the one-time password that it sent, once', async () => {
@@ -114,6 +138,7 @@ test('the business host pays with the one-time password that it sent, once', asy
   const transfer = (otpValue: string) =>
     RentApi.makeKalvoTransfer({
       ...businessSession(),
+      appName: 'RENTAL',
       fromAccount: '50200087654321',
       amount: '1000',
       otpValue,
@@ -121,7 +146,7 @@ test('the business host pays with the one-time password that it sent, once', asy
   await RentApi.generateOtp(businessSession());
   const sent = otp();
   expect(await transfer('000000')).toMatchObject({ ended: 'refused', text: 'Invalid OTP' });
-  expect(await transfer(sent)).toMatchObject({ ended: 'done', body: { txnAmount: 1000 } });
+  expect(await transfer(sent)).toMatchObject({ ended: 'done', body: { txnAmount: '1000' } });
   expect(await transfer(sent)).toMatchObject({ ended: 'refused' });
   expect(rentSession.user.tokenId).toBe('TOKEN-5');
 

@@ -4,6 +4,7 @@ import { HostNativeLibrary } from '../../shell/hostBridge';
 import { signIn } from './authentication';
 import { leaveToHost, startSessionTimer } from './keeper';
 import type { RentScreenProps } from './routes';
+import { rentSession } from './session';
 import { rentColors } from './theme';
 
 /** Signs the customer in and gives way to the first real screen, so that nothing leads back here. */
@@ -12,11 +13,13 @@ export function Landing({ navigation }: RentScreenProps<'Landing'>) {
     let gone = false;
     HostNativeLibrary.hideSplashScreen('hideSplashScreen Test');
     startSessionTimer();
-    signIn().then(firstScreen => {
-      if (gone) return;
-      if (firstScreen) navigation.replace(firstScreen);
-      else tellFailure();
-    });
+    signIn()
+      .catch(error => void console.error(error))
+      .then(firstScreen => {
+        if (gone || rentSession.isOver) return;
+        if (firstScreen) navigation.replace(firstScreen);
+        else tellFailure();
+      });
     return () => {
       gone = true;
     };

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StatusBar } from 'react-native';
 import { Provider } from 'react-redux';
-import { stopSessionTimers } from './keeper';
+import { sessionEnd } from './keeper';
 import { RentNavigator } from './RentNavigator';
 import { reduxStore, rentStore } from './store';
 import { rentColors } from './theme';
@@ -9,7 +9,7 @@ import { ChainLoader } from './useChain';
 
 export function RentRoot() {
   useState(rentStore.restart);
-  useEffect(() => stopSessionTimers, []);
+  useEffect(sessionEnd, []);
 
   return (
     <Provider store={reduxStore}>

@@ -69,6 +69,11 @@ test.each([
     },
     { ended: 'refused', code: '157', text: 'No', bodyText: 'Low balance now' },
   ],
+  [
+    'a page in place of a reason',
+    { status: { code: '502', message: '<!DOCTYPE html><p>Bad gateway</p>' } },
+    { ended: 'refused', text: '' },
+  ],
   ['no status', { body: {} }, { ended: 'unanswered' }],
 ])('a reply with %s ends as such', async (_, answer, expected) => {
   reply = JSON.stringify(answer);
@@ -77,9 +82,9 @@ test.each([
 
 test('a page in place of a reply, or no reply, leaves open what happened', async () => {
   reply = '<html>Gateway</html>';
-  expect(await RentApi.makeUpiPayment(payment)).toEqual({ ended: 'unanswered' });
+  expect(await RentApi.makeUpiPayment(payment)).toEqual({ ended: 'unconfirmed' });
   vi.stubGlobal('fetch', () => Promise.reject(new Error('offline')));
-  expect(await RentApi.makeUpiPayment(payment)).toEqual({ ended: 'unanswered' });
+  expect(await RentApi.makeUpiPayment(payment)).toEqual({ ended: 'unconfirmed' });
 });
 
 test('money that has moved counts as moved, also without a word about it', async () => {

@@ -1,194 +1,226 @@
+import { listOf, textOf, textsOf } from '../../common/reading';
 import { requestJson } from '../../common/request';
 import { settings } from '../../shell/settings';
-import type { AuthenticationRequest, Profile } from './authentication';
-import type { DashboardReply } from './dashboard';
+import type { AuthenticationRequest } from './authentication';
+import { dashboardBody } from './dashboardReply';
 import { type BusinessSession, isHarlune } from './hostApp';
 import { restartSessionExpiry } from './keeper';
-import type { LandlordTenant, PartyEntry } from './party';
-import type {
-  DeleteAccountRequestVO,
-  HarluneDeletePayeeRequestVO,
-  HarlunePayee,
-  KalvoPayee,
-  VortaAccountVO,
+import { type PartyEntry, readParty } from './party';
+import {
+  type DeleteAccountRequestVO,
+  type HarluneDeletePayeeRequestVO,
+  readHarlunePayee,
+  readKalvoPayee,
+  type VortaAccountVO,
 } from './payee';
-import type {
-  CardPaymentRequest,
-  ListedPayment,
-  PaymentUpdate,
-  RentPayment,
-  RentSchedule,
-  ScheduleChange,
+import {
+  type CardPaymentRequest,
+  type PaymentUpdate,
+  type RentPayment,
+  readPayment,
+  readSchedule,
+  type ScheduleChange,
 } from './payment';
-import type { PropertyEntry, RentProperty } from './property';
-import type { DocumentFile, LockerDocument, MerchantEnrolment, RentReminder } from './records';
-import { type RentAnswer, readReply, tokenIn } from './reply';
-import { rentSession } from './session';
+import { type PropertyEntry, readProperty } from './property';
+import {
+  type MerchantEnrolment,
+  type ReminderEntry,
+  readDocument,
+  readDocumentFile,
+  readReminder,
+} from './records';
+import {
+  type BodyOf,
+  list,
+  type MoneyAnswer,
+  type Readers,
+  type RentAnswer,
+  readReply,
+  texts,
+  tokenIn,
+} from './reply';
+import { profileFields, rentSession } from './session';
 import type {
   KalvoTransfer,
   QuickTransfer,
+  RentalSession,
   RetailTransfer,
   UpiCollection,
   UpiPayment,
 } from './transfers';
-import type { OwnUpiAddresses, OwnUpiAddressesRequest, UpiAddressCheck } from './upi';
+import type { OwnUpiAddressesRequest, UpiAddressCheck } from './upi';
 
 type AnyRecord = Record<string, unknown>;
-type Parties = { landlordTenant: LandlordTenant[]; landlordTenantId: string };
-type RemainingParties = { landLoradTenatList: LandlordTenant[] };
-type Reminders = { reminderList: RentReminder[] };
-type Schedules = { schedulePayment: RentSchedule[] };
+
+interface ProfileChange {
+  rentUserId?: string;
+  tagging: string;
+  name?: string;
+  pan?: string;
+  email_id?: string;
+}
+
+interface LandlordEntry extends PartyEntry {
+  vortaAccountVO?: VortaAccountVO;
+}
+
+interface LandlordDeletion {
+  landlordTenantId: string;
+  deleteAccountRequestVO?: DeleteAccountRequestVO;
+  harluneDeletePayeeRequestVO?: HarluneDeletePayeeRequestVO;
+}
+
+interface NewPayee {
+  landlordTenantId: string;
+  vortaAccountVO: VortaAccountVO;
+}
+
+interface PaymentSearch {
+  txtFromDate?: string;
+  txtToDate?: string;
+  propertyName?: string;
+  txnType?: string;
+}
+
+const parties = { landlordTenant: list(readParty), landlordTenantId: textOf };
+const remainingParties = { landLoradTenatList: list(readParty) };
+const reminders = { reminderList: list(readReminder) };
+const documents = { documentDetaitlsList: list(readDocument) };
+const schedules = { schedulePayment: list(readSchedule) };
+const reference = texts('refrenceNo');
+const textList = (value: unknown) => listOf(value, textOf);
 
 /**
- * Every operation of the rent server. Each sends one record and answers with how it ended; paths and
- * keys are spelled as the server spells them.
+ * Every operation of the rent server. Each sends one record and answers with how it ended, and with what
+ * it takes from the reply; paths and keys are spelled as the server spells them.
  */
 export const RentApi = {
-  authenticate: (request: AuthenticationRequest) =>
-    send('sec/V1/authenticate', request, false).then(reply => readReply<Profile>(reply, true)),
-  updateProfile: command<{
-    rentUserId?: string;
-    tagging: string;
-    name?: string;
-    pan?: string;
-    email_id?: string;
-  }>('updateProfile'),
+  authenticate: async (request: AuthenticationRequest) => {
+    const reply = await send('sec/V1/authenticate', request, false);
+    return readReply(reply, texts(...profileFields, 'authToken'), true);
+  },
+  updateProfile: (change: ProfileChange) => command('updateProfile', change),
 
-  addProperty: query<PropertyEntry, { property: RentProperty[]; propertyId: string }>(
-    'addProperty',
-  ),
-  updateProperty: query<PropertyEntry, { property: RentProperty[]; propertyList: RentProperty[] }>(
-    'updateProperties',
-  ),
-  deleteProperty: query<{ propertyId: string }, { propertyList: RentProperty[] }>('deleteProperty'),
-  getProperties: query<void, { properties: RentProperty[] }>('getProperties'),
-  getPINDetails: query<
-    { pinCode: string },
-    { cityName: string; stateName: string; zipCode: string }
-  >('getPincodeData'),
+  addProperty: (property: PropertyEntry) =>
+    query('addProperty', property, { property: list(readProperty), propertyId: textOf }),
+  updateProperty: (property: PropertyEntry) =>
+    query('updateProperties', property, {
+      property: list(readProperty),
+      propertyList: list(readProperty),
+    }),
+  deleteProperty: (request: { propertyId: string }) =>
+    query('deleteProperty', request, { propertyList: list(readProperty) }),
+  getProperties: () => query('getProperties', {}, { properties: list(readProperty) }),
+  getPINDetails: (request: { pinCode: string }) =>
+    query('getPincodeData', request, texts('cityName', 'stateName', 'zipCode')),
 
-  addLandLord: query<PartyEntry & { vortaAccountVO?: VortaAccountVO }, Parties>('addLanlord'),
-  updateLandlord: query<PartyEntry & { vortaAccountVO?: VortaAccountVO }, Parties>(
-    'updatetLandlord',
-  ),
-  deleteLandlord: query<
-    {
-      landlordTenantId: string;
-      deleteAccountRequestVO?: DeleteAccountRequestVO;
-      harluneDeletePayeeRequestVO?: HarluneDeletePayeeRequestVO;
-    },
-    RemainingParties
-  >('deleteLandLord'),
-  deleteLandLordInRent: query<{ accountNo?: string; landlordTenantId: string }, RemainingParties>(
-    'deleteLandLordInRent',
-  ),
-  getLandLords: query<void, { landlords: LandlordTenant[] }>('getLandlords'),
-  addTenant: query<PartyEntry, Parties>('addTenant'),
-  updateTenant: query<PartyEntry, Parties>('updateTenant'),
-  deleteTenant: query<{ landlordTenantId: string }, RemainingParties>('deleteTenant'),
-  getTenants: query<void, { tenants: LandlordTenant[] }>('getTenants'),
+  addLandLord: (landlord: LandlordEntry) => query('addLanlord', landlord, parties),
+  updateLandlord: (landlord: LandlordEntry) => query('updatetLandlord', landlord, parties),
+  deleteLandlord: (request: LandlordDeletion) => query('deleteLandLord', request, remainingParties),
+  deleteLandLordInRent: (request: { accountNo?: string; landlordTenantId: string }) =>
+    query('deleteLandLordInRent', request, remainingParties),
+  getLandLords: () => query('getLandlords', {}, { landlords: list(readParty) }),
+  addTenant: (tenant: PartyEntry) => query('addTenant', tenant, parties),
+  updateTenant: (tenant: PartyEntry) => query('updateTenant', tenant, parties),
+  deleteTenant: (request: { landlordTenantId: string }) =>
+    query('deleteTenant', request, remainingParties),
+  getTenants: () => query('getTenants', {}, { tenants: list(readParty) }),
   /** Asks the other party to share the credit score. */
-  getCbillScore: command<{ landlordId: string }>('getCbillScore'),
+  getCbillScore: (request: { landlordId: string }) => command('getCbillScore', request),
 
   /** The payees of the business host. "146": it holds none at all. */
-  getPayeeList: query<
-    BusinessSession & { payeeType: 'TPA' | 'RTG' },
-    { payeeDetails: KalvoPayee[] }
-  >('getPayeeList'),
-  getHarlunePayeeList: query<void, { payeeList: HarlunePayee[] }>('getHarlunePayeeList'),
-  addPayee: command<{ landlordTenantId: string; vortaAccountVO: VortaAccountVO }>(
-    'addPayeeDetails',
-  ),
-  harluneAddPayee: command<{ landlordTenantId: string; vortaAccountVO: VortaAccountVO }>(
-    'addPayeeDetailsInHarlune',
-  ),
-  verifyIFSCCode: (request: { ifscCode: string }) =>
-    send('oapi/V1/ifscValidation', request).then(verdict),
+  getPayeeList: (request: BusinessSession & { payeeType: 'TPA' | 'RTG' }) =>
+    query('getPayeeList', request, { payeeDetails: list(readKalvoPayee) }),
+  getHarlunePayeeList: () =>
+    query('getHarlunePayeeList', {}, { payeeList: list(readHarlunePayee) }),
+  addPayee: (payee: NewPayee) => command('addPayeeDetails', payee),
+  harluneAddPayee: (payee: NewPayee) => command('addPayeeDetailsInHarlune', payee),
+  verifyIFSCCode: async (request: { ifscCode: string }) =>
+    verdict(await send('oapi/V1/ifscValidation', request)),
 
-  getModDashBoardData: query<void, DashboardReply>('getDashBoardData1'),
-  getReminders: query<void, { reminders: RentReminder[] }>('getReminders'),
-  addReminder: command<Omit<RentReminder, 'reminderId'>, Reminders>('addReminder'),
-  deleteReminder: command<{ reminderId: string }, Reminders>('deleteReminder'),
+  getModDashBoardData: () => query('getDashBoardData1', {}, dashboardBody),
+  getReminders: () => query('getReminders', {}, { reminders: list(readReminder) }),
+  addReminder: (reminder: ReminderEntry) => command('addReminder', reminder, reminders),
+  deleteReminder: (request: { reminderId: string }) =>
+    command('deleteReminder', request, reminders),
 
-  getLockerData: query<void, { documentDetaitlsList: LockerDocument[] }>('getDocument'),
-  uploadLokerData: query<
-    { documentName: string; documentContent: string },
-    { documentDetaitlsList: LockerDocument[] }
-  >('uploadDocument'),
-  getDocumentById: query<{ documentId: string }, { uploadFile: DocumentFile }>('getDocumentById'),
-  deleteDocumentById: query<{ documentId: string }, { documentDetailsList: LockerDocument[] }>(
-    'deleteDocumentById',
-  ),
+  getLockerData: () => query('getDocument', {}, documents),
+  uploadLokerData: (document: { documentName: string; documentContent: string }) =>
+    query('uploadDocument', document, documents),
+  getDocumentById: (request: { documentId: string }) =>
+    query('getDocumentById', request, { uploadFile: readDocumentFile }),
+  deleteDocumentById: (request: { documentId: string }) =>
+    query('deleteDocumentById', request, { documentDetailsList: list(readDocument) }),
 
-  generateOtp: query<BusinessSession & { payeeType?: string }, object>('generateOtp'),
-  addPayment: query<RentPayment, { paymentId: string }>('addPayment'),
-  updatePayment: command<PaymentUpdate>('updatePayment'),
-  getPayments: query<
-    { txtFromDate?: string; txtToDate?: string; propertyName?: string; txnType?: string },
-    { payments: ListedPayment[] }
-  >('getPayments'),
+  generateOtp: (session: BusinessSession) => query('generateOtp', session, {}),
+  addPayment: (payment: RentPayment) => query('addPayment', payment, texts('paymentId')),
+  updatePayment: (update: PaymentUpdate) => command('updatePayment', update),
+  getPayments: (search: PaymentSearch = {}) =>
+    query('getPayments', search, { payments: list(readPayment) }),
 
-  // Once the bank has said "200" the money has moved, also when it says nothing else.
-  makeKalvoTransfer: command<KalvoTransfer, { refID: string; txnAmount: number | string }>(
-    'makeBrinvoTransfer',
-  ),
-  quickPay: command<QuickTransfer, { refID: string; message: string }>('quickPay'),
-  makeHarluneQorviTransfer: command<RetailTransfer, { refrenceNo: string }>('withInQorvi'),
-  makeHarluneImpsTransfer: command<RetailTransfer, { refrenceNo: string }>('impsTransfer'),
-  makeHarluneNeftTransfer: command<RetailTransfer, { refrenceNo: string }>('neftTransfer'),
-  makeHarluneRtgsTransfer: command<RetailTransfer, { refrenceNo: string }>('rtgsTransfer'),
-  makeUpiPayment: command<UpiPayment, { refID: string }>({
-    harlune: 'qorviPayRequest',
-    kalvo: 'upiPayment',
-  }),
-  collectRequest: command<UpiCollection>({
-    harlune: 'qorviCollectRequest',
-    kalvo: 'collectrequest',
-  }),
+  makeKalvoTransfer: (transfer: KalvoTransfer) =>
+    moveMoney('makeBrinvoTransfer', transfer, texts('refID', 'txnAmount')),
+  quickPay: (transfer: QuickTransfer) => moveMoney('quickPay', transfer, texts('refID', 'message')),
+  makeHarluneQorviTransfer: (transfer: RetailTransfer) =>
+    moveMoney('withInQorvi', transfer, reference),
+  makeHarluneImpsTransfer: (transfer: RetailTransfer) =>
+    moveMoney('impsTransfer', transfer, reference),
+  makeHarluneNeftTransfer: (transfer: RetailTransfer) =>
+    moveMoney('neftTransfer', transfer, reference),
+  makeHarluneRtgsTransfer: (transfer: RetailTransfer) =>
+    moveMoney('rtgsTransfer', transfer, reference),
+  makeUpiPayment: (payment: UpiPayment) =>
+    moveMoney({ harlune: 'qorviPayRequest', kalvo: 'upiPayment' }, payment, texts('refID')),
+  collectRequest: (request: UpiCollection) =>
+    command({ harlune: 'qorviCollectRequest', kalvo: 'collectrequest' }, request),
 
   /** The customer's own UPI addresses. "147": the business host knows none. */
-  getUpiList: query<OwnUpiAddressesRequest, OwnUpiAddresses>({
-    harlune: 'qorviVpaList',
-    kalvo: 'listVirtualAddresses',
-  }),
-  validateVpa: command<UpiAddressCheck>({ harlune: 'qorviValidateVPA', kalvo: 'validateVPA' }),
-  accDetailsByVpa: query<
-    BusinessSession & { vpa: string; transferType: 'C' },
-    { listCustomerDetails: { account: string }[] }
-  >('listcustomeraccounts'),
+  getUpiList: (request: OwnUpiAddressesRequest) =>
+    query({ harlune: 'qorviVpaList', kalvo: 'listVirtualAddresses' }, request, {
+      va: textList,
+      vpasList: textList,
+    }),
+  validateVpa: (check: UpiAddressCheck) =>
+    command({ harlune: 'qorviValidateVPA', kalvo: 'validateVPA' }, check),
+  accDetailsByVpa: (request: RentalSession & { vpa: string; transferType: 'C' }) =>
+    query('listcustomeraccounts', request, {
+      listCustomerDetails: list(record => textsOf(record, 'account')),
+    }),
 
-  paymentInitiationThruCC: query<
-    CardPaymentRequest,
-    { URL: string; ReferenceNumber: string; landlordAccountNo: string; message: string }
-  >('paymentInitiation'),
-  intimateLandlordForMerchantRegistration: command<{ mobileNo: string }>(
-    'sendMerchantNotification',
-  ),
-  sorvexMerchantRegistration: command<MerchantEnrolment>('sorvexMerchantRegistration'),
+  paymentInitiationThruCC: (request: CardPaymentRequest) =>
+    query(
+      'paymentInitiation',
+      request,
+      texts('URL', 'ReferenceNumber', 'landlordAccountNo', 'message'),
+    ),
+  intimateLandlordForMerchantRegistration: (request: { mobileNo: string }) =>
+    command('sendMerchantNotification', request),
+  sorvexMerchantRegistration: (enrolment: MerchantEnrolment) =>
+    command('sorvexMerchantRegistration', enrolment),
 
   /** The server wants the authorization itself in place of a record, and two slashes in the path. */
-  getSchedulePaymentTransactions: () =>
-    send('oapi//V1/getSchedulePaymentTransaction', rentSession.user.authorization ?? '').then(
-      reply => readReply<Schedules>(reply, true),
-    ),
-  getScheduledTransactions: query<AnyRecord, Schedules>('getAllscheduleTranscation'),
-  modifySchedulePayment: query<ScheduleChange, object>('modifySchedulePaymentTransaction'),
-  deleteSchedulePaymentTransactions: query<{ paymentId: string; propertyId: string }, object>(
-    'deleteSchedulePaymentTransaction',
-  ),
+  getSchedulePaymentTransactions: async () => {
+    const { authorization = '' } = rentSession.user;
+    const reply = await send('oapi//V1/getSchedulePaymentTransaction', authorization);
+    return readReply(reply, schedules, true);
+  },
+  getScheduledTransactions: (request: AnyRecord) =>
+    query('getAllscheduleTranscation', request, schedules),
+  modifySchedulePayment: (change: ScheduleChange) =>
+    query('modifySchedulePaymentTransaction', change, {}),
+  deleteSchedulePaymentTransactions: (request: { paymentId: string; propertyId: string }) =>
+    query('deleteSchedulePaymentTransaction', request, {}),
 
   // No screen uses these yet.
-  addCollectRent: command<AnyRecord>('addCollectRequest'),
-  addAccount: command<AnyRecord>('addAccount'),
-  getDashBoardData: command<AnyRecord>('getDashBoardData'),
-  makeImpsTransfer: command<AnyRecord>('makeImpsPayment'),
-  makeRtgsTransfer: command<AnyRecord>('makeRtgsPayment'),
-  makeQorviTransfer: command<AnyRecord>('makeAccToAccPayment'),
-  validateOtp: command<AnyRecord>('validateOtp'),
+  addCollectRent: (request: AnyRecord) => command('addCollectRequest', request),
+  addAccount: (request: AnyRecord) => command('addAccount', request),
+  getDashBoardData: (request: AnyRecord) => command('getDashBoardData', request),
+  makeImpsTransfer: (request: AnyRecord) => moveMoney('makeImpsPayment', request),
+  makeRtgsTransfer: (request: AnyRecord) => moveMoney('makeRtgsPayment', request),
+  makeQorviTransfer: (request: AnyRecord) => moveMoney('makeAccToAccPayment', request),
+  validateOtp: (request: AnyRecord) => command('validateOtp', request),
   merchantRegistration: (request: AnyRecord, step: string) =>
-    send(`oapi/V1/merchantRegistrationService/${step}`, request).then(reply =>
-      readReply(reply, false),
-    ),
+    command(`merchantRegistrationService/${step}`, request),
 
   /** What the downloads of statements and receipts send along. */
   getStatementHeaders: () => ({
@@ -200,13 +232,36 @@ export const RentApi = {
 type Path = string | { harlune: string; kalvo: string };
 
 /** An operation that asks for something: without a body in the reply it has failed. */
-function query<Request, Body>(path: Path) {
-  return async (request: Request) => readReply<Body>(await send(pathOn(path), request), true);
+async function query<Wanted extends Readers>(path: Path, request: object, wanted: Wanted) {
+  return readReply(await send(pathOn(path), request), wanted, true);
 }
 
 /** An operation whose code alone says whether it was done. */
-function command<Request, Body = object>(path: Path) {
-  return async (request: Request) => readReply<Body>(await send(pathOn(path), request), false);
+async function command<Wanted extends Readers>(
+  path: Path,
+  request: object,
+  wanted: Wanted = {} as Wanted,
+) {
+  return readReply(await send(pathOn(path), request), wanted, false);
+}
+
+/**
+ * Moves money. It is the one kind of operation that isn't sent once the session is over. When the bank
+ * has said "200" the money has moved, also when it says nothing else.
+ */
+async function moveMoney<Wanted extends Readers>(
+  path: Path,
+  request: object,
+  wanted: Wanted = {} as Wanted,
+): Promise<MoneyAnswer<BodyOf<Wanted>>> {
+  if (rentSession.isOver) return never();
+  const answer = await command(path, request, wanted);
+  return answer.ended === 'unanswered' ? { ended: 'unconfirmed' } : answer;
+}
+
+/** For whoever waits, and is to go no further. */
+function never() {
+  return new Promise<never>(() => {});
 }
 
 function pathOn(path: Path): string {
@@ -226,10 +281,10 @@ async function send(path: string, request: unknown, signedIn = true): Promise<un
     method: 'POST',
     url: rentAddress(`rent/${path}`),
     headers: signedIn ? { Authorization: user.authorization ?? '' } : {},
-    body: typeof request === 'string' ? JSON.stringify(request) : (request ?? {}),
+    body: typeof request === 'string' ? JSON.stringify(request) : request,
   });
-  // The host has started the program for another customer meanwhile: whoever waits goes no further.
-  if (user !== rentSession.user) return new Promise(() => {});
+  // The host has started the program for another customer meanwhile.
+  if (user !== rentSession.user) return never();
   if (!outcome.ok) return undefined;
   if (!isHarlune()) user.tokenId = tokenIn(outcome.body) ?? user.tokenId;
   return outcome.body;

@@ -3,7 +3,7 @@ import { RentApi } from './api';
 import { reloadDashboard } from './dashboard';
 import { isHarlune } from './hostApp';
 import { getPropertiesByRole } from './property';
-import { type RentUser, rentSession } from './session';
+import { profileFields, rentSession } from './session';
 import { rentStore } from './store';
 
 export interface AuthenticationRequest {
@@ -17,22 +17,6 @@ export interface AuthenticationRequest {
   channel: 'HLN' | 'KALV';
   accountNo: string;
 }
-
-const profileFields = [
-  'fullName',
-  'rentUserId',
-  'tagging',
-  'pan',
-  'city',
-  'state',
-  'country',
-  'pincode',
-  'addressline1',
-  'addressline2',
-  'dob',
-] as const satisfies (keyof RentUser)[];
-
-export type Profile = Record<(typeof profileFields)[number] | 'authToken', string>;
 
 /** Nothing when the customer has no account to sign in with. */
 export function authenticationRequest(): AuthenticationRequest | undefined {

@@ -4,10 +4,31 @@ import { rentStore } from './store';
 
 afterEach(() => vi.unstubAllGlobals());
 
-test('a dashboard that makes no sense counts as none, and the former one stays', async () => {
-  const reply = { status: { code: '200' }, body: { landlordTenants: [null], properties: {} } };
-  vi.stubGlobal('fetch', async () => new Response(JSON.stringify(reply)));
-  const before = rentStore.read();
-  expect(await reloadDashboard()).toEqual({ ended: 'unanswered' });
-  expect(rentStore.read()).toBe(before);
+test('one record that is odd or broken keeps no other from the screens', async () => {
+  const body = {
+    months: ['Jan-27', null],
+    tenantMonthlyData: { 'Jan-27': { payments: null, total: null }, 'Dec-26': 'none' },
+    properties: {
+      1: { propertyId: 1, userRole: 'TNT', rentAmount: '28500.50', propertyCharge: null, area: 90 },
+      2: null,
+    },
+    landlordTenants: [null, { landlordTenantId: '7', type: 'LRD', lastPaidFlag: 1, account: null }],
+    payments: 'none',
+  };
+  vi.stubGlobal('fetch', async () => Response.json({ status: { code: '200' }, body }));
+  expect(await reloadDashboard()).toMatchObject({ ended: 'done' });
+
+  const { properties, landLords, dashboardData, propertiesDropDown } = rentStore.read();
+  expect(properties).toMatchObject([
+    { propertyId: '1', name: '', rentAmount: 28_500.5, propertyCharge: [], lastPaymentDt: '' },
+  ]);
+  // What the program doesn't know goes back as it came.
+  expect(properties[0]).toHaveProperty('area', 90);
+  expect(propertiesDropDown).toEqual([{ id: '1', name: '1', label: '' }]);
+  expect(landLords).toMatchObject([{ name: '', lastPaidFlag: true, account: {} }]);
+  expect(dashboardData).toMatchObject({
+    months: ['Jan-27', ''],
+    tenantMonthlyData: { 'Jan-27': { payments: [] } },
+  });
+  expect(dashboardData).not.toHaveProperty('payments');
 });

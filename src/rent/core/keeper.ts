@@ -1,6 +1,7 @@
 import { Alert } from 'react-native';
 import { createSessionKeeper } from '../../common/sessionKeeper';
 import { HostNativeLibrary } from '../../shell/hostBridge';
+import { rentSession } from './session';
 
 const keeper = createSessionKeeper({
   pingSeconds: 90,
@@ -15,16 +16,30 @@ export const startSessionTimer = keeper.start;
 /** The customer was active: six more minutes until the session ends. Every request does this itself. */
 export const restartSessionExpiry = keeper.touch;
 
-/** Ends pings and expiry when the host has closed the program by itself. */
-export const stopSessionTimers = keeper.stop;
-
 /** Ends the rent feature and gives control back to the host. */
 export function leaveToHost(): void {
-  keeper.stop();
+  endSession();
   HostNativeLibrary.sendIntent('retunIntent');
 }
 
+/**
+ * The host may also close the program by itself. What this gives ends the session then, unless the host
+ * has started the program anew before the former screen was gone.
+ */
+export function sessionEnd(): () => void {
+  const { user } = rentSession;
+  return () => {
+    if (rentSession.user === user) endSession();
+  };
+}
+
+function endSession() {
+  keeper.stop();
+  rentSession.isOver = true;
+}
+
 function tellExpiry() {
+  rentSession.isOver = true;
   const buttons = [{ text: 'OK', onPress: leaveToHost }];
   Alert.alert('Session Expired', 'Your session has been timed out', buttons, { cancelable: false });
 }

@@ -1,3 +1,10 @@
+import { textOf } from '../../common/reading';
+
+/** An amount of a reply, whatever kind it came as. What is no amount counts as none. */
+export function amountOf(value: unknown): number {
+  return sumInRupees(textOf(value));
+}
+
 /**
  * Adds amounts in paise, so that 10000.1 and 0.2 make 10000.3. A missing amount, or a text that is no
  * number, adds nothing.

@@ -1,21 +1,26 @@
+import { type JsonRecord, recordOf, textOf, textsOf } from '../../common/reading';
 import type { DropdownItem } from './dropdownItem';
-import type { RentSide } from './property';
+import { type RentSide, sideOf } from './property';
+
+const accountTexts = [
+  'accBank',
+  'accName',
+  'accNo',
+  'ifscCode',
+  'landlordTenantId',
+  'nickName',
+  'payeeId',
+  'beneficiaryID',
+  'acountId',
+  'status',
+] as const;
 
 /** The bank account of a landlord. A tenant carries an empty one. */
-export interface BankAccount {
+export interface BankAccount extends Partial<Record<(typeof accountTexts)[number], string>> {
   /** "OTHERS" is another bank. See `isOwnBank` for the bank itself. */
   accBank?: string;
-  accName?: string;
-  accNo?: string;
-  /** "SA" savings, "CA" current. */
+  /** "SA" savings, "CA" current; the newer form's update sends null. */
   accType?: string | null;
-  ifscCode?: string;
-  landlordTenantId?: string;
-  nickName?: string;
-  payeeId?: string;
-  beneficiaryID?: string;
-  acountId?: string;
-  status?: string;
 }
 
 /** The screens write two words for an account at the bank itself. */
@@ -23,40 +28,63 @@ export function isOwnBank(account: BankAccount | undefined): boolean {
   return account?.accBank === 'OWN' || account?.accBank === 'QORVI';
 }
 
+const partyTexts = [
+  'landlordTenantId',
+  'name',
+  'mobileNo',
+  'emailId',
+  'pan',
+  'dob',
+  'aadhar',
+  'vpa',
+  'propertyId',
+  'payeeId',
+  'qoid',
+  'cbilAproveStatus',
+  'cbilRange',
+] as const;
+
+type PartyTexts = Record<(typeof partyTexts)[number], string>;
+
 /** The landlord of a property that the customer rents, or a tenant of one that he owns. */
-export interface LandlordTenant {
-  landlordTenantId: string;
-  type: RentSide;
-  name: string;
-  mobileNo: string;
-  emailId: string;
-  pan: string;
-  dob?: string;
-  aadhar?: string;
-  vpa: string;
-  propertyId: string;
-  payeeId?: string;
-  /** Present once rent between the two can be collected by card and net banking. */
-  qoid?: string;
+export interface LandlordTenant extends PartyTexts {
+  type?: RentSide;
+  /** Empty until rent between the two can be collected by card and net banking. */
+  qoid: string;
   /** Whether the rent of the current period is paid. */
-  lastPaidFlag?: 1 | 0 | boolean | null;
+  lastPaidFlag: boolean;
   /** Consent to share the credit score: "P" asked for, "S" given. */
-  cbilAproveStatus?: string | null;
-  cbilScore?: number | string;
-  cbilRange?: string;
-  account?: BankAccount;
+  cbilAproveStatus: string;
+  cbilScore?: string;
+  account: BankAccount;
+}
+
+export function readParty(record: JsonRecord): LandlordTenant {
+  return {
+    ...record,
+    ...textsOf(record, ...partyTexts),
+    type: sideOf(record.type),
+    lastPaidFlag: [true, 1, '1'].some(paid => paid === record.lastPaidFlag),
+    cbilScore: textOf(record.cbilScore) || undefined,
+    account: readAccount(record.account),
+  };
+}
+
+function readAccount(value: unknown): BankAccount {
+  const record = recordOf(value);
+  return record ? { ...record, ...textsOf(record, ...accountTexts, 'accType') } : {};
 }
 
 /** A party as the forms write it. An update names the party under `landLordTenantId`, capital L. */
 export interface PartyEntry
-  extends Pick<
-    LandlordTenant,
-    'name' | 'mobileNo' | 'emailId' | 'pan' | 'dob' | 'aadhar' | 'vpa' | 'propertyId' | 'account'
-  > {
+  extends Pick<PartyTexts, 'name' | 'mobileNo' | 'emailId' | 'pan' | 'vpa' | 'propertyId'> {
+  dob?: string;
+  aadhar?: string;
+  account?: BankAccount;
   landLordTenantId?: string;
 }
 
-type Parties = LandlordTenant[] | null | undefined;
+type Parties = LandlordTenant[] | undefined;
 
 export function getLandlords(parties: Parties) {
   const landlords = partiesOf('LRD', parties);

@@ -1,5 +1,7 @@
+import { type JsonRecord, textsOf } from '../../common/reading';
+import { settings } from '../../shell/settings';
 import { type BusinessSession, businessSession } from './hostApp';
-import type { BankAccount } from './party';
+import type { BankAccount, LandlordTenant } from './party';
 
 /** Tells the business host that `otpValue` is the password it sent to the customer's mobile number. */
 export const KELMOTP = 'KELMOTP';
@@ -26,6 +28,14 @@ export function vortaAccountVO(otpValue: string, account: BankAccount | undefine
   };
 }
 
+/** Registers a landlord at the retail host, which takes a code of the program's own as the password. */
+export function retailPayee({ landlordTenantId, account }: LandlordTenant) {
+  return {
+    landlordTenantId,
+    vortaAccountVO: vortaAccountVO(settings.rentPayeeCode, account),
+  };
+}
+
 /** Takes a landlord off the payees of the business host. */
 export interface DeleteAccountRequestVO extends BusinessSession {
   bankType: 'OTHER' | 'OWN';
@@ -49,21 +59,21 @@ export interface HarluneDeletePayeeRequestVO {
   timeStamp: string;
 }
 
+const retailTexts = ['accountNo', 'payeeName', 'payeeId', 'payeeListid', 'consumerNo'] as const;
+const businessTexts = ['accNum', 'accName', 'payeeListId', 'beneficiaryID'] as const;
+
 /** A payee as the retail host lists it. */
-export interface HarlunePayee {
-  accountNo: string;
-  payeeName: string;
-  payeeId: string;
-  payeeListid: string;
-  consumerNo: string;
-}
+export type HarlunePayee = Record<(typeof retailTexts)[number], string>;
 
 /** A payee as the business host lists it. */
-export interface KalvoPayee {
-  accNum: string;
-  accName: string;
-  payeeListId: string;
-  beneficiaryID: string;
+export type KalvoPayee = Record<(typeof businessTexts)[number], string>;
+
+export function readHarlunePayee(record: JsonRecord): HarlunePayee {
+  return { ...record, ...textsOf(record, ...retailTexts) };
+}
+
+export function readKalvoPayee(record: JsonRecord): KalvoPayee {
+  return { ...record, ...textsOf(record, ...businessTexts) };
 }
 
 /** Asks the business host for the payees among whom the landlord's account must be. */

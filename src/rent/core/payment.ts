@@ -1,4 +1,6 @@
-import type { RentSide } from './property';
+import { type JsonRecord, textsOf, wordOf } from '../../common/reading';
+import { amountOf } from './money';
+import { type RentSide, sideOf } from './property';
 
 /** The record of a payment, written before any money moves. */
 export interface RentPayment {
@@ -30,30 +32,41 @@ export interface RentPayment {
   landLordTenantId: string;
 }
 
-/** A payment as the server lists it. */
-export interface ListedPayment
-  extends Omit<
-    RentPayment,
-    'amount' | 'propertyId' | 'propertyName' | 'landLordTenantId' | 'frequency'
-  > {
-  paymentId: string;
+const paymentTexts = [
+  'paymentId',
+  'payeeName',
+  'payerName',
+  'frequency',
+  'fromAccNo',
+  'payeeId',
+  'paymentDt',
+  'paymentType',
+  'paymentMode',
+  'propertyId',
+  'propertyName',
+  'landlordTenantId',
+  'remarks',
+  'toAccIfsc',
+  'toAccNo',
+  'toAccType',
+  'txnType',
+  'status',
+  'refNo',
+  'paymentStauts',
+  'updatedAt',
+] as const;
+
+/**
+ * A payment as the server lists it. `txnType` is "P" for one that the customer paid, "C" for one that he
+ * received; a quick payment belongs to no property, and its `propertyId` is empty; `updatedAt` is the day
+ * of the last change, "YYYY-MM-DD".
+ */
+export interface ListedPayment extends Record<(typeof paymentTexts)[number], string> {
   amount: number;
-  frequency?: string;
-  /** Null for a quick payment, which belongs to no property. */
-  propertyId: string | null;
-  propertyName: string | null;
-  landlordTenantId?: string;
-  rentUserId?: string;
-  /** "P" paid by the customer, "C" received. */
-  txnType: 'P' | 'C';
-  status?: string;
-  refNo?: string;
-  paymentStauts?: string;
-  createdBy?: string;
-  createdAt?: string;
-  updatedBy?: string;
-  /** The day of the last change, "YYYY-MM-DD". */
-  updatedAt: string;
+}
+
+export function readPayment(record: JsonRecord): ListedPayment {
+  return { ...record, ...textsOf(record, ...paymentTexts), amount: amountOf(record.amount) };
 }
 
 /** Completes the record of a payment after the money has moved. */
@@ -67,21 +80,38 @@ export interface PaymentUpdate {
   fromAccNo: string;
 }
 
-/** A payment or collection that the server keeps for a later day. */
-export interface RentSchedule {
-  paymentId: string;
-  propertyId: string;
-  propertyName: string;
-  landlordTenantId: string;
+const scheduleTexts = [
+  'paymentId',
+  'propertyId',
+  'propertyName',
+  'landlordTenantId',
+  'scheduledDt',
+  'paymentDt',
+  'installmentAmount',
+  'remarks',
+  'updatedAt',
+] as const;
+
+/**
+ * A payment or collection that the server keeps for a later day. `installmentAmount` is the number of
+ * instalments.
+ */
+export interface RentSchedule extends Record<(typeof scheduleTexts)[number], string> {
   amount: number;
-  scheduledDt: string;
-  payOrColl: 'P' | 'C';
-  paymentType: 'O' | 'R';
-  paymentDt: string;
-  installmentAmount: string | number;
+  payOrColl?: 'P' | 'C';
+  paymentType?: 'O' | 'R';
   userRole?: RentSide;
-  remarks?: string;
-  updatedAt?: string;
+}
+
+export function readSchedule(record: JsonRecord): RentSchedule {
+  return {
+    ...record,
+    ...textsOf(record, ...scheduleTexts),
+    amount: amountOf(record.amount),
+    payOrColl: wordOf(record.payOrColl, 'P', 'C'),
+    paymentType: wordOf(record.paymentType, 'O', 'R'),
+    userRole: sideOf(record.userRole),
+  };
 }
 
 export interface ScheduleChange {

@@ -1,78 +1,105 @@
+import { type JsonRecord, recordsOf, textsOf, wordOf } from '../../common/reading';
 import type { DropdownItem } from './dropdownItem';
-import { sumInRupees } from './money';
+import { amountOf, sumInRupees } from './money';
 import { rentSession } from './session';
 
 /** The role on a property: "TNT" rents it, "LRD" owns it. */
 export type RentSide = 'TNT' | 'LRD';
 
-/** Monthly, quarterly, half-yearly, yearly; empty where nobody has said. */
-export type Frequency = 'MN' | 'QT' | 'HY' | 'YR' | '';
-
-/** A charge beside the rent. The newer screens use the first one only, for maintenance. */
-export interface PropertyCharge {
-  propertyChargeId: string;
-  propertyId: string;
-  amount: number;
-  name: string;
-  displayOrder?: number;
-  status: string;
-  dueDt: string;
-  payFrequency: Frequency;
-  isDueDateReq: 'Y' | 'N' | '';
-  isFrequenceReq: 'Y' | 'N' | '';
+export function sideOf(value: unknown): RentSide | undefined {
+  return wordOf(value, 'TNT', 'LRD');
 }
 
-/** A property as the server lists it. Days are "YYYY-MM-DD". */
-export interface RentProperty {
-  propertyId: string;
-  rentUserId?: string;
-  name: string;
-  /** "r" residential, "C" commercial. */
-  type: string;
-  address: string;
-  city: string;
-  state: string;
-  stateCode?: string;
-  pin: string;
-  aggrementStartDt?: string;
-  aggrementEndDt?: string;
+const chargeTexts = [
+  'propertyChargeId',
+  'propertyId',
+  'name',
+  'status',
+  'dueDt',
+  'payFrequency',
+  'isDueDateReq',
+  'isFrequenceReq',
+] as const;
+
+type ChargeTexts = Record<(typeof chargeTexts)[number], string>;
+
+/**
+ * A charge beside the rent. The newer screens use the first one only, for maintenance. "Y" in
+ * `isDueDateReq` and `isFrequenceReq`: it has a due date or a frequency of its own.
+ */
+export interface PropertyCharge extends ChargeTexts {
+  amount: number;
+}
+
+const propertyTexts = [
+  'propertyId',
+  'rentUserId',
+  'name',
+  'type',
+  'address',
+  'city',
+  'state',
+  'stateCode',
+  'pin',
+  'aggrementStartDt',
+  'aggrementEndDt',
+  'dueDt',
+  'payFrequency',
+  'status',
+  'lastPaymentDt',
+] as const;
+
+type PropertyTexts = Record<(typeof propertyTexts)[number], string>;
+
+/**
+ * A property as the server lists it. `type` is "r" for residential, "C" for commercial; days are
+ * "YYYY-MM-DD", `lastPaymentDt` that of the last rent payment; `payFrequency` is "MN", "QT", "HY" or "YR".
+ */
+export interface RentProperty extends PropertyTexts {
+  /** Absent when the server names neither side. */
+  userRole?: RentSide;
   rentAmount: number;
-  dueDt?: string;
-  payFrequency: Frequency;
-  status?: string;
-  userRole: RentSide;
-  propertyCharge?: PropertyCharge[] | null;
-  /** The day of the last rent payment. */
-  lastPaymentDt?: string | null;
+  propertyCharge: PropertyCharge[];
+}
+
+export function readProperty(record: JsonRecord): RentProperty {
+  return {
+    ...record,
+    ...textsOf(record, ...propertyTexts),
+    userRole: sideOf(record.userRole),
+    rentAmount: amountOf(record.rentAmount),
+    propertyCharge: recordsOf(record.propertyCharge, readCharge) ?? [],
+  };
+}
+
+function readCharge(record: JsonRecord): PropertyCharge {
+  return { ...record, ...textsOf(record, ...chargeTexts), amount: amountOf(record.amount) };
 }
 
 /** A charge as the forms write it: amounts as typed. */
-export interface ChargeEntry
-  extends Omit<PropertyCharge, 'amount' | 'displayOrder' | 'payFrequency'> {
+export interface ChargeEntry extends ChargeTexts {
   amount: string | number;
   order: string;
-  payFrequency: string;
 }
 
 /**
  * A property as the forms write it. Charges go out as `additionalCharges` and come back as
  * `propertyCharge`; the role of a new property goes out as `user_role`.
  */
-export interface PropertyEntry
-  extends Partial<Omit<RentProperty, 'rentAmount' | 'propertyCharge' | 'payFrequency'>> {
+export interface PropertyEntry extends Partial<PropertyTexts> {
+  userRole?: RentSide;
   rentAmount: string | number;
-  payFrequency?: string;
   additionalCharges: ChargeEntry[];
   user_role?: RentSide;
 }
 
 /** The dashboard lists properties as a map by id, every other reply as a list. */
-export type PropertyCollection = RentProperty[] | Record<string, RentProperty> | null | undefined;
+export type PropertyCollection = RentProperty[] | Record<string, RentProperty> | undefined;
 
 /** What is due for a period: the rent and the first charge beside it. */
 export function rentDue(property: {
   rentAmount?: number | string;
-  propertyCharge?: { amount?: number | string }[] | null;
+  propertyCharge?: { amount?: number | string }[];
 }): number {
   return sumInRupees(property.rentAmount, property.propertyCharge?.[0]?.amount);
 }

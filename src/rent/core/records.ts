@@ -1,24 +1,36 @@
-/** A reminder for a property. Only the day of `reminderDt` counts; some screens send a time with it. */
-export interface RentReminder {
-  reminderId: string;
-  name: string;
-  propertyId: string;
-  reminderType: 'Agreement' | 'Payment' | null;
-  reminderDt: string;
+import { type JsonRecord, textsOf } from '../../common/reading';
+
+const reminderTexts = ['reminderId', 'name', 'propertyId', 'reminderType', 'reminderDt'] as const;
+
+/**
+ * A reminder for a property. `reminderType` is "Agreement", "Payment" or empty. Only the day of
+ * `reminderDt` counts; some screens send a time with it.
+ */
+export type RentReminder = Record<(typeof reminderTexts)[number], string>;
+
+export function readReminder(record: JsonRecord): RentReminder {
+  return { ...record, ...textsOf(record, ...reminderTexts) };
 }
+
+export interface ReminderEntry extends Pick<RentReminder, 'name' | 'propertyId' | 'reminderDt'> {
+  reminderType: 'Agreement' | 'Payment' | null;
+}
+
+const documentTexts = ['documentId', 'documentName', 'updatedAt'] as const;
+const fileTexts = ['documentId', 'documentName', 'documentdata'] as const;
 
 /** A document in the customer's locker. */
-export interface LockerDocument {
-  documentId: string;
-  documentName: string;
-  updatedAt: string;
-}
+export type LockerDocument = Record<(typeof documentTexts)[number], string>;
 
 /** A document with its content: the uploaded data URL, encoded in base64 once more. */
-export interface DocumentFile {
-  documentId: string;
-  documentName: string;
-  documentdata: string;
+export type DocumentFile = Record<(typeof fileTexts)[number], string>;
+
+export function readDocument(record: JsonRecord): LockerDocument {
+  return { ...record, ...textsOf(record, ...documentTexts) };
+}
+
+export function readDocumentFile(value: unknown): DocumentFile {
+  return textsOf(value, ...fileTexts);
 }
 
 /** Enrols an account that is to receive rent by card and net banking. Fields go out in this order. */

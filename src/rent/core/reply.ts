@@ -1,8 +1,13 @@
+import { type JsonRecord, recordOf, recordsOf, textOf } from '../../common/reading';
+
 /**
  * How an operation ended. "unanswered" says that nothing readable came back: the server may have done
- * its work all the same, so nothing that moves money is sent again by itself.
+ * its work all the same.
  */
 export type RentAnswer<Body = object> = Done<Body> | Refusal<Body> | { ended: 'unanswered' };
+
+/** The same for what moves money. Its third end has a word of its own, so that nobody calls it a failure. */
+export type MoneyAnswer<Body = object> = Done<Body> | Refusal<Body> | { ended: 'unconfirmed' };
 
 export interface Done<Body = object> {
   ended: 'done';
@@ -19,42 +24,82 @@ export interface Refusal<Body = object> {
   body: Partial<Body>;
 }
 
-type Fields = Record<string, unknown>;
+/** What an operation takes from the body of its reply, and how each field is read. */
+export type Readers = Record<string, (value: unknown) => unknown>;
+
+/** A field that is missing, or can't be read at all, is absent. */
+export type BodyOf<Wanted extends Readers> = {
+  [Name in keyof Wanted]: Exclude<ReturnType<Wanted[Name]>, undefined>;
+};
 
 /**
  * Reads the envelope that every reply comes in. An operation whose result is its body isn't done
  * without one, whatever the code says.
  */
-export function readReply<Body>(reply: unknown, needsBody: boolean): RentAnswer<Body> {
-  const { status, body } = fieldsOf(reply);
-  const { code, message } = fieldsOf(status);
+export function readReply<Wanted extends Readers>(
+  reply: unknown,
+  wanted: Wanted,
+  needsBody: boolean,
+): RentAnswer<BodyOf<Wanted>> {
+  const { status, body } = recordOf(reply) ?? {};
+  const { code, message } = recordOf(status) ?? {};
   if (code === undefined || code === null) return { ended: 'unanswered' };
 
-  const fields = fieldsOf(body);
-  const given = Object.entries(fields).filter(([, value]) => value !== null);
-  const known = Object.fromEntries(given) as Partial<Body>;
-  if (code === '200' && (body || !needsBody)) return { ended: 'done', body: known };
+  const fields = recordOf(body);
+  const known = readBody(fields ?? {}, wanted);
+  if (code === '200' && (fields || !needsBody)) return { ended: 'done', body: known };
   return {
     ended: 'refused',
     code: String(code),
-    text: plain(message),
-    bodyText: plain(fields.message ?? fields.Message),
+    text: reason(message),
+    bodyText: reason(fields?.message ?? fields?.Message),
     body: known,
   };
 }
 
-export function tokenIn(reply: unknown): string | undefined {
-  const { tokenID } = fieldsOf(fieldsOf(reply).body);
-  return typeof tokenID === 'string' && tokenID ? tokenID : undefined;
+function readBody<Wanted extends Readers>(fields: JsonRecord, wanted: Wanted) {
+  const known = Object.entries(wanted)
+    .filter(([name]) => fields[name] !== undefined && fields[name] !== null)
+    .map(([name, read]) => [name, read(fields[name])])
+    .filter(([, value]) => value !== undefined);
+  return Object.fromEntries(known) as Partial<BodyOf<Wanted>>;
 }
 
-/** Some reasons come wrapped in a pair of "MESSAGE" tags. */
-function plain(text: unknown): string {
-  if (typeof text !== 'string') return '';
+/** The readers of fields that are texts. */
+export function texts<Name extends string>(...names: Name[]) {
+  const readers = names.map(name => [name, textOf]);
+  return Object.fromEntries(readers) as Record<Name, typeof textOf>;
+}
+
+export function list<Entry>(read: (record: JsonRecord) => Entry) {
+  return (value: unknown) => recordsOf(value, read);
+}
+
+/** Records by a key of the server's, such as an id or a month. */
+export function map<Entry>(read: (record: JsonRecord) => Entry) {
+  return (value: unknown): Record<string, Entry> | undefined => {
+    const records = recordOf(value);
+    if (!records) return undefined;
+    const entries = Object.entries(records).flatMap(([key, entry]) => {
+      const record = recordOf(entry);
+      return record ? [[key, read(record)]] : [];
+    });
+    return Object.fromEntries(entries);
+  };
+}
+
+export function tokenIn(reply: unknown): string | undefined {
+  return textOf(recordOf(recordOf(reply)?.body)?.tokenID) || undefined;
+}
+
+const partOfPage = /<(!doctype|html|head|title|body|div|center|h\d|p)\b/i;
+
+/**
+ * The server's words for the customer. Some come wrapped in a pair of "MESSAGE" tags; a page of a gateway
+ * that has slipped in says nothing to him.
+ */
+function reason(text: unknown): string {
+  if (typeof text !== 'string' || partOfPage.test(text)) return '';
   if (!text.includes('<MESSAGE>')) return text;
   return text.replace('<MESSAGE>', '').replace('</MESSAGE>', '');
-}
-
-function fieldsOf(value: unknown): Fields {
-  return typeof value === 'object' && value !== null ? (value as Fields) : {};
 }

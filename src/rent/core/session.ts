@@ -34,6 +34,21 @@ const userFields = [
   'tokenId',
 ] as const;
 
+/** What the server tells of the customer when he signs in. */
+export const profileFields = [
+  'fullName',
+  'rentUserId',
+  'tagging',
+  'pan',
+  'city',
+  'state',
+  'country',
+  'pincode',
+  'addressline1',
+  'addressline2',
+  'dob',
+] as const satisfies readonly (typeof userFields)[number][];
+
 /** Identity, profile and host session of the customer; a fact that nobody has told is empty or absent. */
 export type RentUser = Partial<Record<(typeof userFields)[number], string>>;
 
@@ -42,6 +57,8 @@ export interface RentSession {
   userIntentData: { userDtl?: HostUser; accounts: AccountEntry[] };
   /** The bank account that is being entered for a landlord or tenant, from one form to the next. */
   accountDetailsData: BankAccount;
+  /** The customer has left, or was idle for too long: no outcome is told, and no money moves any more. */
+  isOver: boolean;
 }
 
 export const { record: rentSession, restart: restartRentSession } = sessionRecord<RentSession>(
@@ -49,5 +66,6 @@ export const { record: rentSession, restart: restartRentSession } = sessionRecor
     user: Object.fromEntries(userFields.map(field => [field, ''])),
     userIntentData: { accounts: [] },
     accountDetailsData: {},
+    isOver: false,
   }),
 );

@@ -1,7 +1,7 @@
 import { combineReducers, configureStore, type Middleware } from '@reduxjs/toolkit';
 import { useSelector } from 'react-redux';
 import type { AccountEntry } from '../../shell/startRecord';
-import type { DashboardReply, MonthRentFigures } from './dashboard';
+import type { DashboardReply, MonthRentFigures } from './dashboardReply';
 import type { DropdownItem } from './dropdownItem';
 import type { BankAccount, LandlordTenant } from './party';
 import type { ListedPayment } from './payment';
@@ -68,7 +68,7 @@ export const initialState: RentState = {
   formattedProperties: {},
   tagging: '',
   isTenant: true,
-  dashboardDataArr: { payments: [], total: {} },
+  dashboardDataArr: { payments: [] },
   lockerData: [],
   accounts: [],
   payees: [],

@@ -24,13 +24,18 @@ export interface RetailTransfer extends RetailServiceIds {
   userType: 'QOVRET';
 }
 
-interface WithPassword extends BusinessSession {
+/** These services of the business host know the program by a name of its own. */
+export interface RentalSession extends BusinessSession {
+  appName: 'RENTAL';
+}
+
+interface WithPassword {
   otpType: typeof KELMOTP;
   otpValue: string;
 }
 
 /** A transfer on the business host. */
-export interface KalvoTransfer extends WithPassword {
+export interface KalvoTransfer extends RentalSession, WithPassword {
   amount: number | string;
   fromAccount: string;
   /** The payee's id at the host; `payeeAccNum` is the account. */
@@ -43,7 +48,7 @@ export interface KalvoTransfer extends WithPassword {
 }
 
 /** A transfer on the business host to an account that is no payee. Some facts go out twice. */
-export interface QuickTransfer extends WithPassword {
+export interface QuickTransfer extends BusinessSession, WithPassword {
   fromAccount: string;
   toAccount: string;
   tranAmt: string;
@@ -69,7 +74,7 @@ interface RetailUpiPayment extends RetailServiceIds {
   payeeVirtualAddr: string;
 }
 
-interface KalvoUpiPayment extends BusinessSession {
+interface KalvoUpiPayment extends RentalSession {
   amount: number | string;
   payerVPA: string;
   payeeVPA: string;

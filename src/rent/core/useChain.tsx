@@ -11,7 +11,8 @@ import {
 } from 'react';
 import { BackHandler, StyleSheet, View } from 'react-native';
 import { LoaderBox } from '../../shell/ModalLoader';
-import type { Ending, Next } from './endings';
+import { endingOf, type MoneyRequest, type Request } from './chain';
+import { rentSession } from './session';
 
 /** The loader shows, or nothing more can be touched until the outcome is on the screen. */
 type Cover = 'none' | 'loading' | 'ending';
@@ -65,26 +66,29 @@ export function useIsLoading(): boolean {
 
 export interface Chain {
   /**
-   * From a press: one request or a chain of them. The loader covers the screen until it ends. A press
-   * does nothing while another chain runs, or while its screen slides away.
+   * From a press: a request, or a chain of them. The loader covers the screen until it ends. A press does
+   * nothing while another chain runs, or while its screen slides away.
    */
-  start: (chain: () => Next) => void;
+  start: <Body>(request: Request<Body> | MoneyRequest<Body>) => void;
   /** What a screen loads by itself when it opens. */
-  load: (chain: () => Next) => void;
+  load: <Body>(request: Request<Body>) => void;
 }
 
 /**
- * The one way to run what waits for the server: nothing that pays or saves can start twice.
+ * The one way to send what a screen waits for. A request stands there with everything that can follow it,
+ * and one that is left out doesn't compile; `next` writes the request that follows another.
  *
- *     chain.start(async () => {
- *       const fault = faultOf(reminder);
- *       if (fault) return tell('Invalid Input', fault);
- *       return endingOf(await RentApi.addReminder(reminder), {
- *         done: () => tell('Success', 'Reminder saved successfully.', back),
- *         refused: ({ text }) => tell('Failure', text),
- *         unanswered: () => tell('Failure', 'Please try after sometime.'),
- *       });
+ *     chain.start({
+ *       check: () => fault && tell('Invalid Input', fault),
+ *       send: () => RentApi.addPayment(payment),
+ *       done: ({ paymentId = '' }) => next(transfer(paymentId)),
+ *       refused: ({ text }) => tell('Failure', text),
+ *       unanswered: () => tell('Failure', 'Please try after sometime.'),
  *     });
+ *
+ * So nothing pays or saves twice by a second press, nothing ends without a word, also when something
+ * breaks, and money that may have moved is never called a failure. Once the customer has left, or his
+ * session has ended, no money moves and nothing is told; what a chain has begun is finished.
  */
 export function useChain(): Chain {
   const chains = useContext(ChainsContext);
@@ -99,26 +103,24 @@ export function useChain(): Chain {
     };
   }, []);
 
-  async function load(chain: () => Next) {
-    running.current += 1;
-    setCover('loading');
-    let ending: Ending | undefined;
-    try {
-      ending = await chain();
+  return useMemo(() => {
+    async function load(request: Parameters<typeof endingOf>[0]) {
+      running.current += 1;
+      setCover('loading');
+      const ending = await endingOf(request);
       if (running.current === 1) setCover('ending');
-      if (ending) await new Promise(resolve => setTimeout(resolve, ending?.pause));
-    } finally {
+      if (ending) await new Promise(resolve => setTimeout(resolve, ending.pause));
       running.current -= 1;
       setTimeout(() => running.current === 0 && setCover('none'), appearance);
+      if (onScreen.current && !rentSession.isOver) ending?.show();
     }
-    if (onScreen.current) ending?.show();
-  }
 
-  function start(chain: () => Next) {
-    if (running.current === 0 && navigation.isFocused()) load(chain);
-  }
+    function start(request: Parameters<typeof endingOf>[0]) {
+      if (running.current === 0 && navigation.isFocused()) load(request);
+    }
 
-  return { start, load };
+    return { start, load };
+  }, [running, setCover, navigation]);
 }
 
 const styles = StyleSheet.create({

@@ -1,38 +1,33 @@
-import { type ReactNode, use } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import type { ReactNode, Ref } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { PageFrame } from '../../common/PageFrame';
+import type { ScrollAreaHandle } from '../../common/ScrollArea';
 import { AppStyles } from '../../shell/appStyles';
 import { rentColors } from '../core/theme';
 import { useStatusBarHeight } from './headers';
 import { IconButton } from './IconButton';
 
-/** The frame of a screen: its content scrolls between the header and the buttons, above the keyboard. */
-export function RentPage({
-  header,
-  footer,
-  children,
-}: {
+interface RentPageProps {
+  /** One of the rent headers. */
   header: ReactNode;
+  /** The buttons. They stay at the foot, above the keyboard. */
   footer?: ReactNode;
+  /** For children that scroll by themselves, like a list or tabs. */
+  ownScroll?: boolean;
+  /** Shows the first field with a fault, once a press has found one. */
+  ref?: Ref<ScrollAreaHandle>;
   children: ReactNode;
-}) {
-  const bottom = use(SafeAreaInsetsContext)?.bottom ?? 0;
+}
+
+/** The frame of every rent screen. */
+export function RentPage(props: RentPageProps) {
   return (
-    <View style={styles.page}>
-      {header}
-      <KeyboardAvoidingView behavior="padding" style={styles.body}>
-        <ScrollView
-          style={styles.body}
-          contentContainerStyle={[styles.content, !footer && { paddingBottom: 20 + bottom }]}
-          keyboardShouldPersistTaps="handled"
-        >
-          {children}
-        </ScrollView>
-        {footer ? (
-          <View style={[styles.footer, { paddingBottom: 14 + bottom }]}>{footer}</View>
-        ) : null}
-      </KeyboardAvoidingView>
-    </View>
+    <PageFrame
+      {...props}
+      style={styles.page}
+      contentStyle={!props.ownScroll && styles.content}
+      footerStyle={styles.footer}
+    />
   );
 }
 
@@ -52,7 +47,6 @@ export function ClassicHeader({ title, onBackPress }: { title: string; onBackPre
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: rentColors.background },
-  body: { flex: 1 },
   content: { padding: 20 },
   footer: {
     paddingTop: 14,

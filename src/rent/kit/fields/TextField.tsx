@@ -10,6 +10,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { useFaultPlace } from '../../../common/ScrollArea';
 import { RentApi } from '../../core/api';
 import { rentColors } from '../../core/theme';
 import { upiAddressCheck } from '../../core/upi';
@@ -111,14 +112,16 @@ export function TextField({ kind, config, value, isValueChanged, ref, ...props }
     },
   }));
 
-  const isWrong = isEdited && !isValidText(text, config);
+  const isValid = isValidText(text, config);
+  const place = useFaultPlace(!isValid);
+  const isWrong = isEdited && !isValid;
   const hasError = isWrong && (config.errorMsgs || kind.hasSingleError);
   const isPlace = label === 'City' || label === 'State';
   const isLocked = config.disabled || config.editable || (kind.locksPlaces && isPlace);
   const look = looks[kind.look];
 
   return (
-    <View>
+    <View ref={place}>
       {label ? <Text style={look.label}>{label}</Text> : null}
       <View
         style={[

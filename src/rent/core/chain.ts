@@ -1,0 +1,92 @@
+import { type Ending, tell } from './endings';
+import type { MoneyAnswer, Refusal, RentAnswer } from './reply';
+import { rentSession } from './session';
+
+/** What follows a request: what the customer meets, one more request, or nothing at all. */
+export type Next = Ending | AnyRequest | undefined;
+
+interface Outcomes<Body> {
+  /** What keeps the request from being sent, like a field that isn't filled in right. */
+  check?(): Ending | undefined;
+  done(body: Partial<Body>): Next;
+  /** Refusals that have an outcome of their own, by their code. */
+  codes?: Record<string, (refusal: Refusal<Body>) => Next>;
+  /** Left out, a refusal ends like a request without an answer. */
+  refused?(refusal: Refusal<Body>): Next;
+}
+
+/** One request, and what follows each way in which it can end. */
+export interface Request<Body> extends Outcomes<Body> {
+  send(): Promise<RentAnswer<Body>>;
+  /** No answer came, or anything broke: the server may have done its work all the same. */
+  unanswered(): Ending;
+}
+
+/** A request that moves money. That it may have moved without an answer is told in one way everywhere. */
+export interface MoneyRequest<Body> extends Outcomes<Body> {
+  send(): Promise<MoneyAnswer<Body>>;
+  /** Where the customer goes when he has read so: away from the button that would pay once more. */
+  unconfirmed(): void;
+}
+
+type AnyRequest = Request<object> | MoneyRequest<object>;
+
+/** Around a request that follows another: with this, its `done` knows what the reply holds. */
+export function next<Body>(request: Request<Body> | MoneyRequest<Body>): AnyRequest {
+  return request;
+}
+
+/**
+ * Runs request after request and gives back what the customer is to meet. Whatever breaks on the way
+ * ends as if no answer had come to the request that it belongs to.
+ */
+export async function endingOf(first: AnyRequest): Promise<Ending | undefined> {
+  const customer = rentSession.user;
+  let request = first;
+  // The host may have started the program for somebody else meanwhile.
+  while (rentSession.user === customer) {
+    const outcome = await outcomeOf(request);
+    if (!outcome) return undefined;
+    if ('show' in outcome) return { ...outcome, show: () => showSurely(outcome, request) };
+    request = outcome;
+  }
+  return undefined;
+}
+
+async function outcomeOf(request: AnyRequest): Promise<Next> {
+  try {
+    const fault = request.check?.();
+    return fault ?? followed(request, await request.send());
+  } catch (error) {
+    console.error(error);
+    return lost(request);
+  }
+}
+
+function followed(request: AnyRequest, answer: RentAnswer | MoneyAnswer): Next {
+  if (answer.ended === 'done') return request.done(answer.body);
+  if (answer.ended !== 'refused') return lost(request);
+  const { codes = {} } = request;
+  const own = Object.hasOwn(codes, answer.code) ? codes[answer.code] : undefined;
+  if (own) return own(answer);
+  return request.refused ? request.refused(answer) : lost(request);
+}
+
+function lost(request: AnyRequest): Ending {
+  if ('unanswered' in request) return request.unanswered();
+  return tell(
+    'Please Check Your Account',
+    'The bank has not confirmed this yet. It may have gone through, so look at your account before you try again.',
+    () => request.unconfirmed(),
+  );
+}
+
+/** Also an ending can break, like a screen that is opened with what isn't there. */
+function showSurely(ending: Ending, request: AnyRequest) {
+  try {
+    ending.show();
+  } catch (error) {
+    console.error(error);
+    lost(request).show();
+  }
+}
