@@ -83,6 +83,7 @@ test('a start that fails says so and returns to the host', async ({ page }) => {
     { customer: 'tenant', answer: { body: { status: { code: 200 }, body: { tagging: 'TNT' } } } },
     { customer: 'tenant', answer: { connection: 'unsent' as const } },
     { customer: 'withoutSavings' },
+    { customer: 'garbled' },
   ];
   for (const { customer, answer } of failures) {
     if (answer) await answerNext(page, 'authenticate', answer);

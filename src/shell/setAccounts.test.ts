@@ -79,3 +79,14 @@ test.each([
   expect(console.warn).toHaveBeenCalledOnce();
   expect(JSON.stringify(vi.mocked(console.warn).mock.calls)).not.toContain('secret');
 });
+
+test('facts of a wrong kind are empty, and accounts without a number are none', () => {
+  const odd = [null, 'x', { accNo: 5010, accType: 'SBA' }, { accNo: {}, accType: 'SBA' }];
+  const intentData = { userId: 7, userName: {}, from: ['KALVO'], accounts: odd, versionNo: null };
+  setAccounts({ intentData });
+  expect(rentSession.user).toMatchObject({ custId: '7', fullName: '', from: '' });
+  expect(rentSession.userIntentData.accounts).toEqual([{ accNo: '5010', accType: 'SBA' }]);
+
+  setAccounts({ intentData: { accounts: 'none' } });
+  expect(RailData.accountsLoaded).toBe(false);
+});

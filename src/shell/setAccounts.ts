@@ -1,8 +1,7 @@
 import { OlaUtil, restartOlaUtil } from '../cab/core/session';
-import { readRecord } from '../common/reading';
 import { RailData, restartRailData } from '../rail/core/session';
 import { rentSession, restartRentSession } from '../rent/core/session';
-import type { HostUser, StartRecord } from './startRecord';
+import { type HostUser, readStart, type StartRecord } from './startRecord';
 
 /** What the host starts the program with: JSON text on Android, a record on iOS. */
 export interface StartProps {
@@ -17,10 +16,9 @@ export function setAccounts(props: StartProps): void {
   restartRailData();
   restartOlaUtil();
   restartRentSession();
-  const data: StartRecord | undefined = readRecord(props.intentData);
-  if (!data) console.warn('The host sent no start record that can be read.');
-  const start = data ?? {};
-  if (Array.isArray(start.accounts) && start.accounts.length > 0) {
+  const start = readStart(props.intentData) ?? {};
+  if (!start.accounts) console.warn('The host sent no start record that can be read.');
+  if (start.accounts?.length) {
     const userDtl = hostUser(start);
     OlaUtil.userIntentData = { ...start, userDtl };
     Object.assign(rentSession.userIntentData, { userDtl, accounts: start.accounts });

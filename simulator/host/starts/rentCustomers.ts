@@ -41,6 +41,14 @@ export const rentCustomers: Record<string, Customer> = {
     mobileNo: '9820011111',
     accounts: [savings],
   },
+  /** Of him the host sends facts of wrong kinds. */
+  garbled: {
+    userId: 'GARBLED01',
+    userName: { first: 'Om' },
+    email: 7,
+    mobileNo: null,
+    accounts: [null, { accNo: {}, accType: 'SBA' }],
+  } as unknown as Customer,
   withoutSavings: {
     userId: 'CURRENT01',
     userName: 'Leela Iyer',

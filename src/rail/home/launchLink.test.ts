@@ -27,7 +27,7 @@ test('a link brings accounts when the host named no customer, or this one', () =
 
 test('accounts of another form bring nothing but texts', () => {
   processData(link('booking', { ...accounts, accounts: [null, { accNo: 12, accType: {} }] }));
-  expect(RailData.accounts).toMatchObject([{ accNo: '' }, { accNo: '12', accType: '' }]);
+  expect(RailData.accounts).toMatchObject([{ accNo: '12', accType: '' }]);
 });
 
 test.each([

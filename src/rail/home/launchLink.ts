@@ -1,5 +1,5 @@
-import { type JsonRecord, listOf, textsOf } from '../../common/reading';
-import type { AccountEntry } from '../../shell/startRecord';
+import { type JsonRecord, textsOf } from '../../common/reading';
+import { readAccounts } from '../../shell/startRecord';
 import type { BookingResponse } from '../core/records';
 import { RailData } from '../core/session';
 import { bookingResponseOf, readResultLink } from '../payment/resultLink';
@@ -31,13 +31,9 @@ export function processData(link: string): BookingResponse | undefined {
 function takeAccounts(record: JsonRecord) {
   const { userDtl } = RailData;
   const { userId, token, bayUserId } = textsOf(record, 'userId', 'token', 'bayUserId');
-  const accounts = listOf(record.accounts, readAccount);
-  if (!accounts?.length || !record.accTypeLabels || !userId || !token) return;
+  const accounts = readAccounts(record.accounts);
+  if (accounts.length === 0 || !record.accTypeLabels || !userId || !token) return;
   if (userDtl.userId && userDtl.userId !== userId) return;
   Object.assign(RailData, { accounts, accountsLoaded: true });
   Object.assign(userDtl, { userId, token, bayUserId: bayUserId || userId });
-}
-
-function readAccount(value: unknown): AccountEntry {
-  return textsOf(value, 'accNo', 'accType', 'accountName', 'fsId');
 }

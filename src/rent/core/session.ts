@@ -2,38 +2,6 @@ import { sessionRecord } from '../../common/sessionRecord';
 import type { AccountEntry, HostUser } from '../../shell/startRecord';
 import type { BankAccount } from './party';
 
-const userFields = [
-  'custBayId',
-  'custId',
-  'emailId',
-  'fullName',
-  'harluneToken',
-  'mobileNo',
-  'rentUserId',
-  'tagging',
-  'pan',
-  'authorization',
-  'from',
-  'city',
-  'state',
-  'country',
-  'pincode',
-  'addressline1',
-  'addressline2',
-  'dob',
-  'corpID',
-  'userID',
-  'sessionID',
-  'deviceUuid',
-  'appName',
-  'deviceToken',
-  'mpinRefNr',
-  'deviceId',
-  'wlDeviceId',
-  'aliasName',
-  'tokenId',
-] as const;
-
 /** What the server tells of the customer when he signs in. */
 export const profileFields = [
   'fullName',
@@ -47,7 +15,29 @@ export const profileFields = [
   'addressline1',
   'addressline2',
   'dob',
-] as const satisfies readonly (typeof userFields)[number][];
+] as const;
+
+const userFields = [
+  ...profileFields,
+  'custBayId',
+  'custId',
+  'emailId',
+  'harluneToken',
+  'mobileNo',
+  'authorization',
+  'from',
+  'corpID',
+  'userID',
+  'sessionID',
+  'deviceUuid',
+  'appName',
+  'deviceToken',
+  'mpinRefNr',
+  'deviceId',
+  'wlDeviceId',
+  'aliasName',
+  'tokenId',
+] as const;
 
 /** Identity, profile and host session of the customer; a fact that nobody has told is empty or absent. */
 export type RentUser = Partial<Record<(typeof userFields)[number], string>>;
