@@ -1,3 +1,5 @@
+import type { TransactionKind } from '../../../src/finance/core/navigation/routes';
+
 /** A customer of the simulated bank, as the host app and the back end know them. */
 export interface Customer {
   record: Record<
@@ -7,7 +9,10 @@ export interface Customer {
   accounts: { accountNumber: string; accountType: string }[];
   /** A monthly budget that was set some months ago. */
   budget?: { total: number; monthsAgo: number };
-  score: number;
+  /** Left out, the bank has none for this customer. */
+  score?: number;
+  /** How much of the usual amounts this customer earns, spends and invests. */
+  share?: Partial<Record<TransactionKind, number>>;
 }
 
 const savings = { accountNumber: '50100044417821', accountType: 'Savings Account' };
@@ -39,6 +44,23 @@ export const customers = {
     record: recordOf('MEERA03', '9820098765'),
     accounts: [{ ...savings, accountNumber: '50100012300077' }],
     score: 38,
+  },
+  /** Has spent more than came in, on every day of the month. */
+  overspender: {
+    record: recordOf('KABIR04', '9820011111'),
+    accounts: [{ ...savings, accountNumber: '50100055500014' }, card],
+    score: 54,
+    share: { income: 0.2, expense: 1.6 },
+  },
+  withoutIncome: {
+    record: recordOf('LEELA05', '9820022222'),
+    accounts: [{ ...savings, accountNumber: '50100066600025' }],
+    score: 45,
+    share: { income: 0, expense: 0.4, investment: 0 },
+  },
+  withoutScore: {
+    record: recordOf('DEV06', '9820033333'),
+    accounts: [{ ...savings, accountNumber: '50100088800036' }, wallet],
   },
 } satisfies Record<string, Customer>;
 

@@ -9,10 +9,8 @@ import { secureLoads } from '../../../src/finance/core/stores/secureLoads';
 import type { StartChoice } from '../../host/choice';
 import { finance } from '.';
 
-const now = new Date('2026-04-17T10:00:00+05:30');
-
 /** The program's own stores, connected to this back end by the host's real bridge. */
-function openAccounts(customer: string) {
+function openAccounts(customer: string, now = new Date('2026-04-17T10:00:00+05:30')) {
   vi.spyOn(console, 'info').mockReturnValue();
   const start = { customer } as StartChoice;
   const state = finance.createState(start, now);
@@ -40,6 +38,9 @@ test.each([
   ['asha', 0],
   ['ravi', 4],
   ['meera', 0],
+  ['overspender', 0],
+  ['withoutIncome', 0],
+  ['withoutScore', 0],
 ])(
   'every load of %s is answered, and the transactions add up to the summaries',
   async (customer, budgetMonths) => {
@@ -74,6 +75,24 @@ test.each([
     expect(all?.balance.txnSummary?.[0]).toMatchObject({ month, year });
   },
 );
+
+test('a customer may overspend, earn nothing or have no score, from the first of the month', async () => {
+  const firstOfMay = new Date('2026-05-01T10:00:00+05:30');
+  const spendingOf = async (customer: string) => {
+    const { spendingStore } = openAccounts(customer, firstOfMay);
+    await spendingStore.getSpending();
+    const { spending } = getSnapshot(spendingStore.spending);
+    return [spending?.incomeAmount, sumOf([spending?.expenseAmount, spending?.investmentAmount])];
+  };
+  const [earned = 0, gone] = await spendingOf('overspender');
+  expect(gone).toBeGreaterThan(earned);
+  expect((await spendingOf('withoutIncome'))[0]).toBe(0);
+
+  const { curatedStore } = openAccounts('withoutScore');
+  await curatedStore.getDataFromApi();
+  expect(curatedStore.tovrix.displayFlag).toBe(false);
+  expect(curatedStore.curatedForYou.items).not.toHaveLength(0);
+});
 
 test('a saved budget and a moved transaction change all that depends on them', async () => {
   const store = openAccounts('asha');

@@ -102,14 +102,15 @@ export function isIn({ day }: Entry, { month, year }: Month): boolean {
 }
 
 /** All that the customer's accounts did in the shown months, up to today. */
-export function createLedger({ accounts }: Customer, now: Date): Entry[] {
+export function createLedger({ accounts, share = {} }: Customer, now: Date): Entry[] {
   const today = dayOf(now);
   return shownMonths(now).flatMap(({ month, year }) =>
     habits.flatMap(([date, time, merchant, categoryName, account, usual], index) => {
       const day = `${year}-${twoDigits(month)}-${twoDigits(date)}`;
-      if (day > today) return [];
       const kind = categories.find(({ name }) => name === categoryName)?.kind ?? 'expense';
-      const amount = kind === 'expense' ? varied(usual, year * 12 + month, index) : usual;
+      const common = kind === 'expense' ? varied(usual, year * 12 + month, index) : usual;
+      const amount = Math.round(common * (share[kind] ?? 1));
+      if (day > today || amount === 0) return [];
       const { accountNumber } = accounts[account] ?? accounts[0] ?? { accountNumber: '' };
       const id = `T${year}${twoDigits(month)}${twoDigits(index)}`;
       return [{ id, accountNumber, kind, merchant, category: categoryName, amount, day, time }];

@@ -53,38 +53,11 @@ const groups: { heading: string; drawing: DrawingName; offers: [string, string, 
 /** The engagement score with the offers and questions that come beside it. */
 export function score({ score: value }: Customer, pictures: Pictures) {
   return {
-    tovrixvalue: value,
-    tovrixText: value > 80 ? 'Excellent' : value > 60 ? 'Very good' : 'On the move',
-    tovrixIconUrl: pictures.drawing('thumb', '#fe773a'),
-    displayFlag: true,
-    pushYourTovrix: {
-      displayNudgeFlag: value < 90 ? 'Y' : 'N',
-      displayContributorFlag: 'Y',
-      overAllImpact: value > 60 ? '3' : '-2',
-      recentAdditions: [
-        { itemText: 'Salary on time', impact: '+2' },
-        { itemText: 'Bills paid before they were due', impact: '+1' },
-        { itemText: 'Regular investments', impact: '+1' },
-      ],
-      subItems: [
-        {
-          productName: 'Start a monthly plan',
-          description: 'Put ₹2,000 a month aside',
-          backgroundImageUrl: pictures.scene('piggy'),
-          button: { text: 'START NOW', url: '#FundsSection' },
-        },
-        {
-          productName: 'Protect your family',
-          description: 'A term cover from ₹490 a month',
-          backgroundImageUrl: pictures.scene('umbrella'),
-          button: { text: 'KNOW MORE', url: '#InsuranceSection' },
-        },
-      ],
-    },
+    ...(value === undefined ? { displayFlag: false } : shownScore(value, pictures)),
     curatedItemList: {
       heading: 'Curated for you',
       items: groups.map(({ heading, drawing, offers }) => ({
-        iconCatUrl: pictures.drawing(drawing, '#fe773a'),
+        iconCatUrl: pictures.drawing(drawing, '#ffffff'),
         iconCatDetailUrl: pictures.scene(drawing),
         heading,
         numberOfMoreProductsText: offers.length > 1 ? `+${offers.length - 1} more` : '',
@@ -123,7 +96,40 @@ export function score({ score: value }: Customer, pictures: Pictures) {
   };
 }
 
-export function profile({ score: value }: Customer, pictures: Pictures) {
+function shownScore(value: number, pictures: Pictures) {
+  return {
+    tovrixvalue: value,
+    tovrixText: value > 80 ? 'Excellent' : value > 60 ? 'Very good' : 'On the move',
+    tovrixIconUrl: pictures.drawing('thumb', '#fe773a'),
+    displayFlag: true,
+    pushYourTovrix: {
+      displayNudgeFlag: value < 90 ? 'Y' : 'N',
+      displayContributorFlag: 'Y',
+      overAllImpact: value > 60 ? '3' : '-2',
+      recentAdditions: [
+        { itemText: 'Salary on time', impact: '+2' },
+        { itemText: 'Bills paid before they were due', impact: '+1' },
+        { itemText: 'Regular investments', impact: '+1' },
+      ],
+      subItems: [
+        {
+          productName: 'Start a monthly plan',
+          description: 'Put ₹2,000 a month aside',
+          backgroundImageUrl: pictures.scene('piggy'),
+          button: { text: 'START NOW', url: '#FundsSection' },
+        },
+        {
+          productName: 'Protect your family',
+          description: 'A term cover from ₹490 a month',
+          backgroundImageUrl: pictures.scene('umbrella'),
+          button: { text: 'KNOW MORE', url: '#InsuranceSection' },
+        },
+      ],
+    },
+  };
+}
+
+export function profile({ score: value = 0 }: Customer, pictures: Pictures) {
   const isComplete = value > 90;
   const open: [string, string, DrawingName][] = [
     ['Add your e-mail address', 'to get your statements at once', 'notes'],
