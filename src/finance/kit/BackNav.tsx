@@ -32,18 +32,41 @@ export const BackNav = observer(function BackNav({ url, style, ...origin }: Back
     if (url !== 'Harlune') openRoute(navigation, url as 'dashboard');
   }
 
+  return <BackPill style={style} onPress={press} />;
+});
+
+interface BackPillProps {
+  /** The colour of its arrow. */
+  ink?: string;
+  style?: StyleProp<ViewStyle>;
+  onPress: () => void;
+}
+
+function BackPill({ ink = palette.white, style, onPress }: BackPillProps) {
   return (
     <TouchableOpacity
       accessibilityRole="button"
       accessibilityLabel="Back"
-      style={[styles.pill, style]}
-      onPress={press}
+      style={[styles.touch, style]}
+      onPress={onPress}
     >
-      <Gradient from={`${palette.lightOrange}59`} to={`${palette.lightOrange}00`} end={[0.5, 0]} />
-      <Arrow style={styles.arrow} />
+      <View style={styles.pill}>
+        <Gradient
+          from={`${palette.lightOrange}59`}
+          to={`${palette.lightOrange}00`}
+          end={[0.5, 0]}
+        />
+        <Arrow style={{ borderColor: ink }} />
+      </View>
     </TouchableOpacity>
   );
-});
+}
+
+/** The way out of the program, at the top left. Place it last, so that it lies over the rest. */
+export function LeaveProgram() {
+  const leave = () => mainBridge()?.stopSdk();
+  return <BackPill ink={palette.orange} style={styles.leave} onPress={leave} />;
+}
 
 /** A chevron that points left; the caller's style may turn and colour it. */
 export function Arrow({ style }: { style?: StyleProp<ViewStyle> }) {
@@ -51,8 +74,9 @@ export function Arrow({ style }: { style?: StyleProp<ViewStyle> }) {
 }
 
 const styles = StyleSheet.create({
+  leave: { position: 'absolute', top: 14, left: 0 },
+  touch: { width: 46, height: 44, justifyContent: 'center' },
   pill: {
-    width: 46,
     height: 34,
     alignItems: 'center',
     justifyContent: 'center',
@@ -63,7 +87,6 @@ const styles = StyleSheet.create({
     borderLeftWidth: 0,
     borderColor: palette.lightOrange,
   },
-  arrow: { borderColor: palette.white },
   chevron: {
     width: 7,
     height: 7,

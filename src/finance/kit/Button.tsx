@@ -9,20 +9,25 @@ import { Text } from './Text';
 import { color, palette, spacing, typography } from './theme';
 
 const pill: ViewStyle = {
+  flexDirection: 'row',
   padding: spacing[2],
   alignItems: 'center',
   justifyContent: 'center',
   borderRadius: 30,
   borderWidth: 1,
   borderColor: palette.borderOrange,
+  minHeight: 36,
 };
 
 export const viewPresets = {
   primary: { ...pill, backgroundColor: palette.orange2 },
   secondary: { ...pill, backgroundColor: palette.white },
-  accent: { ...pill, backgroundColor: palette.orange },
+  accent: { ...pill, minHeight: 44, backgroundColor: palette.orange },
   link: { alignItems: 'flex-start' },
 } satisfies Record<string, ViewStyle>;
+
+/** Around the buttons a finger still reaches them; a link has the least room of its own. */
+const slop = { pill: 4, link: 14 };
 
 const label: TextStyle = {
   paddingHorizontal: spacing[3],
@@ -59,6 +64,7 @@ export function Button({
   return (
     <TouchableOpacity
       accessibilityRole="button"
+      hitSlop={preset === 'link' ? slop.link : slop.pill}
       {...props}
       style={[viewPresets[preset] ?? viewPresets.primary, style]}
     >

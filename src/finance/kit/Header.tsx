@@ -1,4 +1,11 @@
-import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import {
+  type ColorValue,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { translate } from '../core/texts';
 import { Button } from './Button';
 import { Icon } from './Icon';
@@ -14,29 +21,37 @@ interface HeaderProps {
   onLeftPress?: () => void;
   onRightPress?: () => void;
   style?: StyleProp<ViewStyle>;
+  /** The icons take the colour of the title. */
   titleStyle?: StyleProp<TextStyle>;
 }
 
 export function Header(props: HeaderProps) {
   const { headerText, headerTx, leftIcon, rightIcon, onLeftPress, onRightPress } = props;
   const title = headerText || (headerTx && translate(headerTx)) || '';
+  const ink = StyleSheet.flatten(props.titleStyle)?.color;
   return (
     <View style={[styles.row, props.style]}>
-      <HeaderButton icon={leftIcon} onPress={onLeftPress} />
+      <HeaderButton icon={leftIcon} ink={ink} onPress={onLeftPress} />
       <View style={styles.middle}>
         <Text accessibilityRole="header" text={title} style={[styles.title, props.titleStyle]} />
       </View>
-      <HeaderButton icon={rightIcon} onPress={onRightPress} />
+      <HeaderButton icon={rightIcon} ink={ink} onPress={onRightPress} />
     </View>
   );
 }
 
+interface HeaderButtonProps {
+  icon?: IconName;
+  ink?: ColorValue;
+  onPress?: () => void;
+}
+
 /** Its room is the same without an icon, so that the title keeps the middle. */
-function HeaderButton({ icon, onPress }: { icon?: IconName; onPress?: () => void }) {
+function HeaderButton({ icon, ink, onPress }: HeaderButtonProps) {
   if (!icon) return <View style={styles.space} />;
   return (
     <Button preset="link" accessibilityLabel={icon} style={styles.icon} onPress={onPress}>
-      <Icon icon={icon} />
+      <Icon icon={icon} style={{ tintColor: ink }} />
     </Button>
   );
 }
@@ -51,5 +66,13 @@ const styles = StyleSheet.create({
   middle: { flex: 1 },
   title: { fontFamily: typography.MulishRegular, textAlign: 'center' },
   space: { width: 32 },
-  icon: { width: 32, alignItems: 'center' },
+  // Larger to the finger than to the eye.
+  icon: {
+    width: 44,
+    height: 44,
+    margin: -6,
+    marginVertical: -10,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
 });

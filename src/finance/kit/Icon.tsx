@@ -44,15 +44,16 @@ function PictureShapes({ picture, tint }: { picture: Picture; tint?: string }) {
       </>
     );
   }
-  const { drawing, ink = palette.black, tile } = picture;
+  const { drawing, ink = palette.black, tile, solid } = picture;
+  const color = tile ? ink : (tint ?? ink);
   return (
     <>
       {tile && <Rect width={24} height={24} rx={12} fill={tint ?? tile} />}
       <Path
         d={drawings[drawing]}
         transform={tile ? 'translate(5 5) scale(0.583)' : undefined}
-        fill="none"
-        stroke={tile ? ink : (tint ?? ink)}
+        fill={solid ? color : 'none'}
+        stroke={color}
         strokeWidth={tile ? 2.2 : 1.7}
         strokeLinecap="round"
         strokeLinejoin="round"

@@ -1,9 +1,5 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import {
-  KeyboardAvoidingView,
-  Platform,
-  ScrollView,
-  type ScrollViewProps,
   StatusBar,
   type StatusBarStyle,
   type StyleProp,
@@ -11,81 +7,80 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { color } from './theme';
-
-/** How far the content moves up beyond the keyboard. */
-export const offsets = { none: 0 };
+import { PageFrame } from '../../common/PageFrame';
+import type { ScrollAreaHandle } from '../../common/ScrollArea';
+import { color, spacing } from './theme';
+import { Wallpaper, type WallpaperPreset } from './Wallpaper';
 
 export interface ScreenProps {
   preset?: 'fixed' | 'scroll';
   style?: StyleProp<ViewStyle>;
   backgroundColor?: string;
+  /** The picture behind the page, and how far it reaches. */
+  wallpaper?: WallpaperPreset;
   /** Draws from the very top of the phone, under the status bar. */
   unsafe?: boolean;
-  keyboardOffset?: keyof typeof offsets;
   statusBar?: StatusBarStyle;
-  keyboardShouldPersistTaps?: ScrollViewProps['keyboardShouldPersistTaps'];
   /** A scrolling screen moves here whenever this changes. */
   scrollTo?: number;
+  /** Stays at the foot, above the keyboard: the buttons. */
+  footer?: ReactNode;
+  /** Scrolls a scrolling screen, and shows what is wrong in it. */
+  ref?: Ref<ScrollAreaHandle>;
   children?: ReactNode;
 }
 
-export function Screen(props: ScreenProps) {
-  if (props.preset === 'scroll') return <ScreenWithScrolling {...props} />;
-  return (
-    <Frame {...props}>
-      <View style={[styles.inner, props.style]}>{props.children}</View>
-    </Frame>
-  );
+/** The frame of every page. */
+export function Screen({ preset, ...props }: ScreenProps) {
+  return preset === 'scroll' ? <ScreenWithScrolling {...props} /> : <Frame ownScroll {...props} />;
 }
 
-export function ScreenWithScrolling(props: ScreenProps) {
-  const { scrollTo, keyboardShouldPersistTaps = 'handled' } = props;
-  const scroll = useRef<ScrollView>(null);
+export function ScreenWithScrolling({ scrollTo, ref, ...props }: Omit<ScreenProps, 'preset'>) {
+  const scroll = useRef<ScrollAreaHandle>(null);
+
+  useImperativeHandle(ref, () => ({
+    scrollTo: y => scroll.current?.scrollTo(y),
+    showFirstFault: () => scroll.current?.showFirstFault(),
+  }));
 
   useEffect(() => {
-    if (scrollTo !== undefined) scroll.current?.scrollTo({ y: scrollTo, animated: true });
+    if (scrollTo !== undefined) scroll.current?.scrollTo(scrollTo);
   }, [scrollTo]);
 
-  return (
-    <Frame {...props}>
-      <ScrollView
-        ref={scroll}
-        style={styles.scroll}
-        contentContainerStyle={[styles.content, props.style]}
-        keyboardShouldPersistTaps={keyboardShouldPersistTaps}
-      >
-        {props.children}
-      </ScrollView>
-    </Frame>
-  );
+  return <Frame {...props} ref={scroll} />;
 }
 
-/** What both kinds share: status bar, safe area, background and room for the keyboard. */
-function Frame(props: ScreenProps) {
-  const { keyboardOffset = 'none', statusBar = 'light-content', unsafe, backgroundColor } = props;
-  const { top } = useSafeAreaInsets();
+function Frame({
+  backgroundColor = color.background,
+  wallpaper,
+  statusBar = 'light-content',
+  style,
+  unsafe,
+  ...frame
+}: ScreenProps & { ownScroll?: boolean }) {
   return (
-    <KeyboardAvoidingView
-      style={[styles.frame, backgroundColor !== undefined && { backgroundColor }]}
-      behavior={Platform.OS === 'ios' ? 'padding' : undefined}
-      keyboardVerticalOffset={offsets[keyboardOffset]}
-    >
+    <View style={[styles.page, { backgroundColor }]}>
       <StatusBar barStyle={statusBar} />
-      <View style={[styles.scroll, { paddingTop: unsafe ? 0 : top }]}>{props.children}</View>
-    </KeyboardAvoidingView>
+      {wallpaper && <Wallpaper preset={wallpaper} />}
+      <PageFrame
+        {...frame}
+        underStatusBar={unsafe}
+        contentStyle={style}
+        footerStyle={styles.footer}
+      />
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  frame: { flex: 1, height: '100%', backgroundColor: color.background },
-  inner: {
-    width: '100%',
-    height: '100%',
-    justifyContent: 'flex-start',
-    alignItems: 'stretch',
+  page: { flex: 1 },
+  footer: {
+    flexDirection: 'row',
+    gap: spacing[3],
+    paddingHorizontal: spacing[4],
+    paddingVertical: spacing[3],
+    backgroundColor: color.background,
+    borderTopWidth: 1,
+    borderTopColor: color.line,
   },
-  scroll: { flex: 1 },
-  content: { justifyContent: 'flex-start', alignItems: 'stretch' },
 });

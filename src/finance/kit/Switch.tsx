@@ -45,6 +45,7 @@ export function Switch({ value, onToggle, accessibilityLabel, style, ...looks }:
       accessibilityRole="switch"
       accessibilityState={{ checked: value }}
       accessibilityLabel={accessibilityLabel}
+      hitSlop={6}
       onPress={() => onToggle(!value)}
     >
       <Animated.View style={[styles.track, track, style]}>

@@ -41,11 +41,15 @@ export function TextField(props: TextFieldProps) {
 }
 
 const styles = StyleSheet.create({
-  field: { paddingVertical: spacing[3] },
+  field: { paddingVertical: spacing[3], gap: spacing[1] },
   input: {
+    paddingHorizontal: spacing[3],
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: color.line,
     fontFamily: typography.MulishRegular,
     color: color.text,
-    minHeight: 44,
+    minHeight: 46,
     fontSize: 18,
     backgroundColor: color.transparent,
   },

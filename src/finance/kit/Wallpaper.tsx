@@ -12,8 +12,10 @@ import { palette } from './theme';
 /** How much of the screen lies below the picture. */
 const presets = { stretch: 0, medium: '70%', budget: '60%', small: '90%' } as const;
 
+export type WallpaperPreset = keyof typeof presets;
+
 interface WallpaperProps {
-  preset?: keyof typeof presets;
+  preset?: WallpaperPreset;
   style?: StyleProp<ViewStyle>;
   /** Another picture in place of the program's own. */
   backgroundImage?: ImageSourcePropType;

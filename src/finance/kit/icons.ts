@@ -3,7 +3,8 @@ import { palette } from './theme';
 
 /** A drawing, plain or on a coloured tile; a firm without a drawing of its own shows its letters. */
 export type Picture =
-  { drawing: DrawingName; ink?: string; tile?: string } | { letters: string; tile: string };
+  | { drawing: DrawingName; ink?: string; tile?: string; solid?: true }
+  | { letters: string; tile: string };
 
 const grey = (drawing: DrawingName): Picture => ({ drawing, ink: palette.greyText });
 const orange = (drawing: DrawingName): Picture => ({ drawing, ink: palette.orange });
@@ -21,7 +22,7 @@ const rupee = orange('rupee');
 export const icons = {
   arrow: { drawing: 'chevronDown' },
   back: { drawing: 'back' },
-  bullet: orange('dot'),
+  bullet: { drawing: 'dot', ink: palette.orange, solid: true },
   calender: grey('calendar'),
   card: orange('card'),
   cash: orange('notes'),

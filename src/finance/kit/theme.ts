@@ -58,6 +58,14 @@ export const color = {
 /** Distances, from none to the widest; a step is named by its place. */
 export const spacing = [0, 4, 8, 12, 16, 24, 32] as const;
 
+/** White cards that stand out from the page by a light shadow. */
+export const cardLook = {
+  padding: spacing[4],
+  borderRadius: 10,
+  backgroundColor: palette.white,
+  boxShadow: '0px 2px 10px rgba(65, 65, 65, 0.1)',
+} as const;
+
 /** The host app brings these fonts. */
 export const typography = {
   MulishBold: 'Mulish-Bold',
