@@ -1,4 +1,4 @@
-import type { TransactionKind } from '../../../src/finance/core/navigation/routes';
+import type { TransactionKind } from '../../../src/finance/core/stores/AllTransactionList';
 
 /** A customer of the simulated bank, as the host app and the back end know them. */
 export interface Customer {

@@ -1,5 +1,5 @@
 import { addMonths, type Day, dayOf } from '../../../src/common/kolkata';
-import type { TransactionKind } from '../../../src/finance/core/navigation/routes';
+import type { TransactionKind } from '../../../src/finance/core/stores/AllTransactionList';
 import type { DrawingName } from '../../../src/finance/kit/drawings';
 import type { Customer } from './customers';
 

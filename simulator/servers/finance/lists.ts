@@ -1,5 +1,5 @@
 import { addDays, dayOf, formatDay } from '../../../src/common/kolkata';
-import type { TransactionKind } from '../../../src/finance/core/navigation/routes';
+import type { TransactionKind } from '../../../src/finance/core/stores/AllTransactionList';
 import { categories, type Entry, isIn, shownMonths, upcomingBills } from './ledger';
 import type { Pictures } from './offers';
 import { type FinanceState, sum, usualBudgetCategories } from './state';

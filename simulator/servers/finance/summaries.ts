@@ -1,5 +1,5 @@
 import { groupIndian } from '../../../src/common/amounts';
-import type { TransactionKind } from '../../../src/finance/core/navigation/routes';
+import type { TransactionKind } from '../../../src/finance/core/stores/AllTransactionList';
 import { categories, type Entry, type Month, monthOf, shownMonths, upcomingBills } from './ledger';
 import { type Pictures, savingsOffer } from './offers';
 import { categoryNamed, type FinanceState, sum } from './state';

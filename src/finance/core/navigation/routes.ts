@@ -1,77 +1,21 @@
 import { CommonActions } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
-import type { MonthOption } from '../months';
-import type { TransactionRecord } from '../stores/AllTransactionList';
-import type { Category } from '../stores/CategoryList';
-import type { CuratedItem } from '../stores/CuratedStore';
+import type { ComponentType } from 'react';
+import type { AnalysisRoutes } from '../../analysis/routes';
+import type { BudgetRoutes } from '../../budget/routes';
+import type { DemoRoutes } from '../../demo/routes';
 
-export type TransactionKind = 'income' | 'expense' | 'investment';
-
-export type TransactionSort = 'date' | 'merchant_atoz' | 'merchant_ztoa';
-
-/** Where the budget wizard was opened from, and where its first step leads back to. */
-type WizardOrigin = 'plentora' | 'budgetScreen';
-
-/** What the wizard's screens hand on when they serve to move transactions to another category. */
-interface TransactionMove {
-  txnType: TransactionKind;
-  selectedTransaction: TransactionRecord[];
-  month: number;
-  year: number;
-  monthData: MonthOption[];
-  sortBy?: TransactionSort;
-}
-
-/** Every screen by its route, with the parameters it takes. */
-export type PlentoraRoutes = {
-  dashboard: { fromPage?: string } | undefined;
-  relationship: { dataValue: CuratedItem; fromWhere?: string };
-  demo: undefined;
-  demoList: undefined;
-  plentora:
-    | {
-        fromWhere?: TransactionKind | 'balance';
-        toTab?: string;
-        budgetCreatedNow?: boolean;
-        fromPage?: string;
-      }
-    | undefined;
-  tovrix: { fromWhere?: string } | undefined;
-  addCategory: undefined;
-  allTransaction: {
-    type: TransactionKind;
-    month: number;
-    year: number;
-    monthData: MonthOption[];
-    sortBy?: TransactionSort;
-    tnxCategory?: string;
-    accountNumber?: string;
-  };
-  upcomingTransaction: { accountNumber: string; noOfTxns?: number; totalAmount?: string };
-  createBudget: { redirectToBudget?: WizardOrigin } | undefined;
-  budgetStep2:
-    | { screen?: undefined; amount: string; redirectTostep2?: WizardOrigin }
-    | ({
-        screen: 'allTransaction';
-        accountNo?: string;
-        allTransactionData: { id: number; title: string; icon: string; selected: boolean }[];
-        dataExisting: { id: number; catName: string; iconUrl: string }[];
-      } & TransactionMove)
-    | undefined;
-  budgetCategoryDistribution:
-    | { redirectToStep3?: WizardOrigin; amount: string; selectedCat: Category[] }
-    | ({
-        redirectToStep3: 'allTransaction';
-        amount?: number;
-        selectedCat: Category[];
-        acntNo?: string;
-        newSelectedItem: Category[];
-      } & TransactionMove);
-};
+/** Every screen by its route, with the parameters it takes. Each folder of the feature lists its own. */
+export type PlentoraRoutes = AnalysisRoutes & BudgetRoutes & DemoRoutes;
 
 export type RouteName = keyof PlentoraRoutes;
 
 export type PlentoraScreenProps<Name extends RouteName> = StackScreenProps<PlentoraRoutes, Name>;
+
+/** The screen of each route of a folder. */
+export type Screens<Routes> = {
+  [Name in keyof Routes & RouteName]: ComponentType<PlentoraScreenProps<Name>>;
+};
 
 export type RouteParameters<Name extends RouteName> = undefined extends PlentoraRoutes[Name]
   ? [params?: PlentoraRoutes[Name]]

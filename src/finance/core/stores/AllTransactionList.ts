@@ -41,6 +41,8 @@ const MonthListsModel = types.array(TransactionListModel);
 
 const kinds = { income: MonthListsModel, expense: MonthListsModel, investment: MonthListsModel };
 
+export type TransactionKind = keyof typeof kinds;
+
 const ReplyModel = types.model('txnsList', kinds);
 
 type Months = SnapshotIn<typeof MonthListsModel>;

@@ -1,0 +1,52 @@
+import type { MonthOption } from '../core/months';
+import type { TransactionKind, TransactionRecord } from '../core/stores/AllTransactionList';
+import type { Category } from '../core/stores/CategoryList';
+
+export type TransactionSort = 'date' | 'merchant_atoz' | 'merchant_ztoa';
+
+/** Where the budget wizard was opened from, and where its first step leads back to. */
+type WizardOrigin = 'plentora' | 'budgetScreen';
+
+/** What the wizard's screens hand on when they serve to move transactions to another category. */
+interface TransactionMove {
+  txnType: TransactionKind;
+  selectedTransaction: TransactionRecord[];
+  month: number;
+  year: number;
+  monthData: MonthOption[];
+  sortBy?: TransactionSort;
+}
+
+/** The transactions of a month, those to come, and the steps to a monthly budget. */
+export type BudgetRoutes = {
+  addCategory: undefined;
+  allTransaction: {
+    type: TransactionKind;
+    month: number;
+    year: number;
+    monthData: MonthOption[];
+    sortBy?: TransactionSort;
+    tnxCategory?: string;
+    accountNumber?: string;
+  };
+  upcomingTransaction: { accountNumber: string; noOfTxns?: number; totalAmount?: string };
+  createBudget: { redirectToBudget?: WizardOrigin } | undefined;
+  budgetStep2:
+    | { screen?: undefined; amount: string; redirectTostep2?: WizardOrigin }
+    | ({
+        screen: 'allTransaction';
+        accountNo?: string;
+        allTransactionData: { id: number; title: string; icon: string; selected: boolean }[];
+        dataExisting: { id: number; catName: string; iconUrl: string }[];
+      } & TransactionMove)
+    | undefined;
+  budgetCategoryDistribution:
+    | { redirectToStep3?: WizardOrigin; amount: string; selectedCat: Category[] }
+    | ({
+        redirectToStep3: 'allTransaction';
+        amount?: number;
+        selectedCat: Category[];
+        acntNo?: string;
+        newSelectedItem: Category[];
+      } & TransactionMove);
+};
