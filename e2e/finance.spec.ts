@@ -1,5 +1,13 @@
 import { expect, test } from '@playwright/test';
-import { answerAlert, callsOf, expectEnded, openRoute, pressBack, startProgram } from './phone';
+import {
+  answerAlert,
+  answerSealed,
+  callsOf,
+  expectEnded,
+  openRoute,
+  pressBack,
+  startProgram,
+} from './phone';
 
 const loadingText = 'Financial Insights on your finger-tips';
 
@@ -17,18 +25,27 @@ test('the program opens on the dashboard, where the back key is the host’s', a
 });
 
 for (const os of ['android', 'ios'] as const) {
-  test(`a customer of ${os} without a token is told why and stays on the loading page`, async ({
-    page,
-  }) => {
+  test(`a customer of ${os} without a token is told why and can leave`, async ({ page }) => {
     await page.route('**/GenerateAccessToken', route => route.fulfill({ status: 401 }));
     await startProgram(page, { program: 'Plentora', os });
     if (os === 'ios') await answerAlert(page, /Error !.*unauthorized/, 'OK');
     else await expect(page.getByRole('status')).toHaveText('Error ! unauthorized');
-    await expect(page.getByText(loadingText)).toBeVisible();
     await pressBack(page);
     await expect(page.getByText(loadingText)).toBeVisible();
+    await page.getByRole('button', { name: 'Back' }).click();
+    await expectEnded(page);
   });
 }
+
+test('a start with a customer record that can’t be read says so, and asks the bank nothing', async ({
+  page,
+}) => {
+  await startProgram(page, { program: 'Plentora', customer: 'unreadable' });
+  await expect(page.getByText(/^The app ran into a problem/)).toBeVisible();
+  expect(await page.evaluate(() => window.simulator.requests)).toEqual([]);
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expectEnded(page);
+});
 
 test('a screen that can’t be drawn gives way to the error page, which restarts', async ({
   page,
@@ -64,4 +81,18 @@ test('a long screen scrolls to its end', async ({ page }) => {
   await page.mouse.move(195, 600);
   await page.mouse.wheel(0, 5000);
   await expect(page.getByText('Loading...')).toBeInViewport();
+});
+
+test('three loads at once all arrive, with their pictures; a refusal shows the bank’s words', async ({
+  page,
+}) => {
+  await startProgram(page, { program: 'Sample', target: 'financeBank', customer: 'withoutIncome' });
+  await expect(page.getByText('₹ 0.00')).toBeVisible();
+  await expect(page.getByText('Raise your card limit')).toBeVisible();
+  await expect(page.locator('[stroke="#ff880e"]').first()).toBeVisible();
+
+  const message = { shortMessage: 'Not today' };
+  await answerSealed(page, 'getAnalysis', { statusCode: 200, errorCode: 'PF-09', message });
+  await page.evaluate(() => window.simulator.restart());
+  await expect(page.getByText('Not today')).toBeVisible();
 });

@@ -1,6 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import type { StartChoice } from '../simulator/host/choice';
 import type { NextAnswer, RecordedRequest } from '../simulator/phone/network';
+import { seal } from '../simulator/servers/hostCipher';
 
 export interface StartOptions extends Partial<StartChoice> {
   /** What the phone's clock shows at the start. It goes on from there; tests move it at will. */
@@ -45,6 +46,11 @@ export async function answerNext(page: Page, path: string, answer: NextAnswer): 
     path,
     answer,
   ] as const);
+}
+
+/** Plans what the bank answers next on a path where only it and the host can read what is sent. */
+export async function answerSealed(page: Page, path: string, reply: object): Promise<void> {
+  await answerNext(page, path, { body: await seal(JSON.stringify(reply)) });
 }
 
 /** Reads an alert of the phone and presses one of its buttons. */

@@ -1,3 +1,4 @@
+import { textOf } from '../../common/reading';
 import type { UserRecord } from './userData';
 
 /**
@@ -33,5 +34,5 @@ export function startSession(userRecord: UserRecord): Session {
 
 /** Names the customer to whom saved data belongs; the empty text belongs to nobody. */
 export function ownerOf({ userRecord }: Session): string {
-  return typeof userRecord.userId === 'string' ? userRecord.userId : '';
+  return textOf(userRecord.userId);
 }

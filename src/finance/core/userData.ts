@@ -1,5 +1,5 @@
 import { type SnapshotOut, types } from 'mobx-state-tree';
-import { readRecord } from '../../common/reading';
+import { readRecord, textsOf } from '../../common/reading';
 import { settings } from './settings';
 
 /** The customer record with every member that the host sent; it is the body of each secure request. */
@@ -21,15 +21,21 @@ export const UserDataModel = types.model('userData', {
 
 export type UserData = SnapshotOut<typeof UserDataModel>;
 
-/** The record of the start prop. An unreadable one names nobody, never the fallback customer. */
-export function readUserRecord(userdata: string = settings.fallbackUserData): UserRecord {
-  return readRecord(userdata) ?? {};
+const members = Object.keys(UserDataModel.properties) as (keyof UserData)[];
+
+/**
+ * The record of the start prop; nothing when it can't be read, or when a record or a list stands where the
+ * program reads a text. Only a start without any is the fallback customer.
+ */
+export function readUserRecord(
+  userdata: unknown = settings.fallbackUserData,
+): UserRecord | undefined {
+  const record = readRecord(userdata);
+  const isUnfit = members.some(name => typeof (record?.[name] ?? '') === 'object');
+  return isUnfit ? undefined : record;
 }
 
-/** The members that the program reads; one that isn't a text counts as not sent. */
-export function typedUserData(record: UserRecord): Partial<UserData> {
-  const known = Object.keys(UserDataModel.properties).filter(
-    name => typeof record[name] === 'string',
-  );
-  return Object.fromEntries(known.map(name => [name, record[name]]));
+/** The members that the program reads, as texts; one that wasn't sent is empty. */
+export function typedUserData(record: UserRecord): UserData {
+  return textsOf(record, ...members);
 }

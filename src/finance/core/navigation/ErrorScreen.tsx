@@ -1,14 +1,9 @@
 import { useEffect, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { Button } from '../../kit/Button';
-import { Text } from '../../kit/Text';
-import { palette, typography } from '../../kit/theme';
 import { trackEvent } from '../analytics';
 import { useStores } from '../stores/StoreContext';
+import { FailurePage } from './FailurePage';
 
-const apology =
-  'The app ran into a problem and could not continue. We apologise for any inconvenience this has caused! Press the button below to restart the app and sign back in. Please contact us if this issue persists.';
-
+/** Takes the place of screens that can’t be drawn, and reports why. */
 export function ErrorScreen({ error, onRestart }: { error: unknown; onRestart: () => void }) {
   const { userData } = useStores().curatedStore;
   const isReported = useRef(false);
@@ -26,23 +21,5 @@ export function ErrorScreen({ error, onRestart }: { error: unknown; onRestart: (
     trackEvent('custom_event', event, userData, { withSegment: message !== '' });
   }, [error, userData]);
 
-  return (
-    <View style={styles.page}>
-      <Text text={apology} style={styles.apology} />
-      <Button text="Try Again" style={styles.button} onPress={onRestart} />
-    </View>
-  );
+  return <FailurePage onRestart={onRestart} />;
 }
-
-const styles = StyleSheet.create({
-  page: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    padding: 24,
-    gap: 24,
-    backgroundColor: palette.bgOrange,
-  },
-  apology: { fontFamily: typography.MulishBold, color: palette.black, textAlign: 'center' },
-  button: { width: 200, backgroundColor: palette.bgOrange },
-});
