@@ -11,6 +11,10 @@ export interface StartChoice {
   from: string;
   segment: string;
   os: 'android' | 'ios';
+  /** "shown": a keyboard comes up while a text field has the focus. */
+  keyboard: string;
+  /** How much larger the customer wants all text: "1.3" is 130 %. */
+  fontScale: string;
   /** One of the customers that the program's start file describes. */
   customer: string;
 }
@@ -23,6 +27,8 @@ export function readChoice(query: URLSearchParams): StartChoice {
     from: query.get('from') ?? 'Harlune',
     segment: query.get('segment') ?? 'DF',
     os: query.get('os') === 'ios' ? 'ios' : 'android',
+    keyboard: query.get('keyboard') ?? '',
+    fontScale: query.get('fontScale') ?? '1',
     customer: query.get('customer') ?? '',
   };
 }

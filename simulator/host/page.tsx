@@ -6,6 +6,7 @@ import { type Feature, features } from './features';
 
 const hosts = { Harlune: 'Harlune, retail', KALVO: 'KALVO, business' };
 const systems = { android: 'Android', ios: 'iOS' };
+const keyboards = { '': 'Not drawn', shown: 'Comes up at text fields' };
 
 /** Plays the host app: the customer chooses a feature, and it opens in the phone beside. */
 function HostPage() {
@@ -14,6 +15,7 @@ function HostPage() {
   const [choice, setChoice] = useState({
     from: 'Harlune',
     os: 'android',
+    keyboard: '',
     segment: '',
     customer: '',
   });
@@ -60,6 +62,12 @@ function HostPage() {
           onChange={from => change({ from })}
         />
         <Choice name="Phone" options={systems} value={choice.os} onChange={os => change({ os })} />
+        <Choice
+          name="Keyboard"
+          options={keyboards}
+          value={choice.keyboard}
+          onChange={keyboard => change({ keyboard })}
+        />
         <Choice
           name="Customer"
           options={named(people.customerNames)}

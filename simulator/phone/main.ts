@@ -2,10 +2,12 @@ import { AppRegistry } from 'react-native-web';
 import type { Program, StartChoice } from '../host/choice';
 import { endProgram, onProgramEnd } from '../host/program';
 import { clearAlerts } from './alerts';
+import { installKeyboard } from './keyboard';
 import { installNetwork } from './network';
 import { refuseSvg } from './pictures';
 import { simulator } from './simulator';
 import { start } from './start';
+import { installTextSize } from './textSize';
 
 type StartProps = (choice: StartChoice) => object;
 
@@ -48,5 +50,7 @@ window.simulator = simulator;
 document.documentElement.dataset.os = start.choice.os;
 refuseSvg();
 installNetwork();
+installTextSize();
+if (start.choice.keyboard === 'shown') installKeyboard();
 onProgramEnd(close);
 run();

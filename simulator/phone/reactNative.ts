@@ -8,10 +8,13 @@ export { Alert } from './alerts';
 export { Animated } from './animated';
 export { BackHandler } from './backKey';
 export { Linking, PermissionsAndroid } from './device';
+export { KeyboardAvoidingView } from './KeyboardAvoidingView';
+export { Keyboard } from './keyboard';
 export { Modal } from './Modal';
 export { Platform } from './platform';
 export { TurboModuleRegistry } from './reactNativeForPackages';
 export { StatusBar } from './statusBar';
+export { Text, TextInput } from './textSize';
 export { ToastAndroid } from './toasts';
 
 export const NativeModules = { ...WebModules, ...nativeModules };

@@ -1,0 +1,65 @@
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import {
+  type KeyboardAvoidingViewProps,
+  type LayoutChangeEvent,
+  Platform,
+  View,
+} from 'react-native';
+import { Keyboard } from './keyboard';
+
+/** Makes room for the keyboard as React Native does: its place is the one within its parent. */
+export function KeyboardAvoidingView({
+  behavior,
+  keyboardVerticalOffset = 0,
+  enabled = true,
+  contentContainerStyle,
+  style,
+  onLayout,
+  children,
+  ...props
+}: KeyboardAvoidingViewProps) {
+  const whole = useRef({ y: 0, height: 0 });
+  const [keyboardTop, setKeyboardTop] = useState<number>();
+
+  useEffect(() => {
+    const when = Platform.OS === 'ios' ? 'Will' : 'Did';
+    const listeners = [
+      Keyboard.addListener(`keyboard${when}Show`, ({ endCoordinates }) =>
+        setKeyboardTop(endCoordinates.screenY),
+      ),
+      Keyboard.addListener(`keyboard${when}Hide`, () => setKeyboardTop(undefined)),
+    ];
+    return () => {
+      for (const listener of listeners) listener.remove();
+    };
+  }, []);
+
+  function measure(event: LayoutChangeEvent) {
+    if (keyboardTop === undefined) whole.current = event.nativeEvent.layout;
+    onLayout?.(event);
+  }
+
+  const { y, height } = whole.current;
+  const isAway = !enabled || keyboardTop === undefined;
+  const covered = isAway ? 0 : Math.max(y + height + keyboardVerticalOffset - keyboardTop, 0);
+  // A scroll view that shrinks keeps the field in sight.
+  useLayoutEffect(() => {
+    if (covered > 0) document.activeElement?.scrollIntoView({ block: 'nearest' });
+  }, [covered]);
+
+  const room = {
+    padding: { paddingBottom: covered },
+    height: covered > 0 && { height: height - covered, flexGrow: 0, flexBasis: 'auto' as const },
+    position: undefined,
+  };
+
+  return (
+    <View {...props} style={[style, behavior && room[behavior]]} onLayout={measure}>
+      {behavior === 'position' ? (
+        <View style={[contentContainerStyle, { bottom: covered }]}>{children}</View>
+      ) : (
+        children
+      )}
+    </View>
+  );
+}

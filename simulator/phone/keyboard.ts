@@ -1,0 +1,63 @@
+import type { KeyboardEvent, KeyboardEventName, KeyboardStatic } from 'react-native';
+import { Keyboard as WebKeyboard } from 'react-native-web';
+import { coverBackKey } from './backKey';
+import { Platform } from './platform';
+
+// Its state is in the document, because packages may hold a copy of this module.
+const { documentElement: phone } = globalThis.document ?? {};
+const isVisible = () => phone.dataset.keyboard === 'shown';
+
+export const Keyboard = {
+  ...WebKeyboard,
+  isVisible,
+  metrics: () => (isVisible() ? place() : undefined),
+  addListener(name: KeyboardEventName, listener: (event: KeyboardEvent) => void) {
+    const hear = (event: Event) => listener((event as CustomEvent<KeyboardEvent>).detail);
+    document.addEventListener(name, hear);
+    return { remove: () => document.removeEventListener(name, hear) };
+  },
+} as KeyboardStatic;
+
+/** Android doesn't count the button bar to the keyboard's height. */
+function place() {
+  const { left, top, width, height } = boxOf('.keyboard');
+  const bar = Platform.OS === 'android' ? boxOf('.foot-bar').height : 0;
+  return { screenX: left, screenY: top, width, height: height - bar };
+}
+
+const boxOf = (part: string) => (document.querySelector(part) as Element).getBoundingClientRect();
+
+function tell(change: 'Show' | 'Hide') {
+  const away = { screenX: 0, screenY: innerHeight, width: innerWidth, height: 0 };
+  const endCoordinates = change === 'Show' ? place() : away;
+  const detail = { duration: 0, easing: 'keyboard', endCoordinates };
+  // Only iOS tells before it moves the keyboard.
+  for (const when of Platform.OS === 'ios' ? ['Will', 'Did'] : ['Did']) {
+    document.dispatchEvent(new CustomEvent(`keyboard${when}${change}`, { detail }));
+  }
+}
+
+const isField = (target: EventTarget | null) =>
+  target instanceof Element && target.matches('input:read-write, textarea:read-write');
+
+/** From now on the keyboard comes up while a text field has the focus. */
+export function installKeyboard() {
+  let giveBackKey: (() => void) | undefined;
+
+  document.addEventListener('focusin', ({ target }) => {
+    if (isVisible() || !isField(target)) return;
+    phone.dataset.keyboard = 'shown';
+    if (Platform.OS === 'android') giveBackKey = coverBackKey(Keyboard.dismiss);
+    tell('Show');
+  });
+  document.addEventListener('focusout', ({ relatedTarget }) => {
+    if (!isVisible() || isField(relatedTarget)) return;
+    delete phone.dataset.keyboard;
+    giveBackKey?.();
+    tell('Hide');
+  });
+  // A tap beside the field takes the focus from it in a browser, but not on a phone.
+  document.addEventListener('mousedown', event => {
+    if (isVisible() && !isField(event.target)) event.preventDefault();
+  });
+}

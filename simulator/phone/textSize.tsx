@@ -1,0 +1,45 @@
+import { createContext, use } from 'react';
+import type { TextInputProps, TextProps } from 'react-native';
+import { Dimensions, StyleSheet, TextInput as WebInput, Text as WebText } from 'react-native-web';
+import { start } from './start';
+
+const scale = Number(start.choice.fontScale);
+
+/** Tells the program how much larger the customer wants all text, also after a change of the window. */
+export function installTextSize() {
+  const enlarge = ({ window }: { window: { fontScale: number } }) => {
+    window.fontScale = scale;
+  };
+  enlarge({ window: Dimensions.get('window') });
+  Dimensions.addEventListener('change', enlarge);
+}
+
+/** Text within a text has the size of the outer one, unless it names its own. */
+const WithinText = createContext(false);
+
+function larger({ style, allowFontScaling = true }: TextProps | TextInputProps, isWithin = false) {
+  if (!allowFontScaling) return style;
+  const { fontSize = isWithin ? undefined : 14, lineHeight } = StyleSheet.flatten(style) ?? {};
+  return [
+    style,
+    fontSize !== undefined && { fontSize: fontSize * scale },
+    lineHeight !== undefined && { lineHeight: lineHeight * scale },
+  ];
+}
+
+function LargerText(props: TextProps) {
+  const isWithin = use(WithinText);
+  return (
+    <WithinText value>
+      <WebText {...props} style={larger(props, isWithin)} />
+    </WithinText>
+  );
+}
+
+function LargerInput(props: TextInputProps) {
+  return <WebInput {...props} style={larger(props)} />;
+}
+
+export const Text = scale === 1 ? WebText : LargerText;
+export const TextInput =
+  scale === 1 ? WebInput : Object.assign(LargerInput, { State: WebInput.State });
