@@ -233,6 +233,7 @@ test('a start from a result link shows the ticket once, without a journey that n
   page,
 }) => {
   await startRail(page);
+  await expect(page.getByRole('img', { name: 'Window seats' })).toBeVisible();
   await answerNext(page, 'getInitialData', { status: 500, delay: 5000 });
   await page.evaluate(() => {
     const record = { pnrNumber: '2412345678', reservationId: '1000042', psgnDtlList: [] };

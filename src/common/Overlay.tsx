@@ -88,7 +88,12 @@ function Layer({
       />
       <KeyboardAvoidingView
         behavior="padding"
-        style={[styles.room, atBottom && styles.bottom, { paddingTop: (insets?.top ?? 0) + 24 }]}
+        style={[
+          styles.room,
+          { paddingTop: (insets?.top ?? 0) + 24 },
+          // Not as padding: that is the keyboard's.
+          atBottom ? styles.bottom : { marginBottom: (insets?.bottom ?? 0) + 24 },
+        ]}
       >
         <Animated.View
           role="dialog"
@@ -164,10 +169,9 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingBottom: 24,
     pointerEvents: 'box-none',
   },
-  bottom: { justifyContent: 'flex-end', paddingBottom: 0 },
+  bottom: { justifyContent: 'flex-end' },
   box: { flexShrink: 1, overflow: 'hidden', backgroundColor: '#fff' },
   dialog: { width: '88%', maxWidth: 420, borderRadius: 16 },
   sheet: { width: '100%', borderTopLeftRadius: 20, borderTopRightRadius: 20 },
