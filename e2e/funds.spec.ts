@@ -57,6 +57,7 @@ for (const { customer, text } of [
   { customer: 'rejected', text: /paperless registration has been cancelled/ },
   { customer: 'oldKyc', text: /your KYC is not verified/ },
   { customer: 'kycRefused', text: 'PAN not linked with Aadhaar' },
+  { customer: 'misread', text: /An Unexpected error occurred with your Oberlyx ID/ },
   { customer: 'country', text: 'These services are not available for your country of residence.' },
 ]) {
   test(`the gate sends the customer "${customer}" back to the host`, async ({ page }) => {
@@ -117,6 +118,9 @@ for (const { customer, text } of [
     await expect(dialog).toContainText(text);
     await dialog.getByRole('button', { name: 'Create Now' }).click();
     await expect(heading(page, 'Risk profile')).toBeVisible();
+    await pressBack(page);
+    await dialog.getByRole('button', { name: 'Close' }).click();
+    await expectEnded(page);
   });
 }
 
@@ -157,8 +161,14 @@ test('another client starts without the cart of the former one', async ({ page }
 
   await answerNext(page, '/getInvestment', { status: 500 });
   await answerNext(page, '/nomination', { connection: 'lost' });
+  await answerNext(page, '/riskProfile/fetchRequest', { status: 500 });
   await button(page, 'Menu').click();
   await page.getByRole('radio', { name: 'Verma Family HUF' }).click();
+  // Nobody knows whether this client has a risk profile: they aren't told to make one.
+  const alert = page.getByRole('dialog', { name: 'Alert' });
+  await expect(alert).toContainText(/technical glitch.*#039/);
+  await alert.getByRole('button', { name: 'Ok' }).click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
   await expect(badge).toHaveCount(0);
   await expect.poll(async () => (await requestsTo(page, '/nomination')).length).toBe(2);
   await expect(badge).toHaveCount(0);

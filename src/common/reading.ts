@@ -56,3 +56,40 @@ export function recordsOf<Entry>(
 export function wordOf<Word extends string>(value: unknown, ...words: Word[]): Word | undefined {
   return words.find(word => word === value);
 }
+
+/** A text or a number as text; nothing for anything else. */
+export function someText(value: unknown): string | undefined {
+  return typeof value === 'string' || typeof value === 'number' ? String(value) : undefined;
+}
+
+/** A text or a number as it came; nothing for anything else. */
+export function figureOf(value: unknown): string | number | undefined {
+  return typeof value === 'string' || typeof value === 'number' ? value : undefined;
+}
+
+type FieldReaders = Record<string, (value: unknown) => unknown>;
+type Missing<Fields extends FieldReaders> = {
+  [Name in keyof Fields]: undefined extends ReturnType<Fields[Name]> ? Name : never;
+}[keyof Fields];
+type Flat<Fields> = { [Name in keyof Fields]: Fields[Name] };
+type RecordWith<Fields extends FieldReaders> = Flat<
+  { [Name in Exclude<keyof Fields, Missing<Fields>>]: ReturnType<Fields[Name]> } & {
+    [Name in Missing<Fields>]?: ReturnType<Fields[Name]>;
+  }
+>;
+
+/**
+ * Makes a reader of records from a table of their fields. A named field of a wrong kind is left out, or empty where
+ * its reader says so; all others stay as they came, because they are only passed on.
+ */
+export function recordReader<Fields extends FieldReaders>(fields: Fields) {
+  return (value: unknown): RecordWith<Fields> => {
+    const record: JsonRecord = { ...recordOf(value) };
+    for (const [name, read] of Object.entries(fields)) {
+      const field = read(record[name]);
+      if (field === undefined) delete record[name];
+      else record[name] = field;
+    }
+    return record as RecordWith<Fields>;
+  };
+}

@@ -168,6 +168,19 @@ export const fundsCustomers: Record<string, FundsCustomer> = {
     host: wealthHost,
     profileAge: undefined,
   }),
+  misread: customer('start data of wrong kinds', {
+    host: {
+      ...host,
+      ...({
+        OberlynxID: { id: 7 },
+        Segment: 5,
+        DeepLinking: ['Cart'],
+        NameofRedemptionAcc: false,
+        NriAccounts: 'none',
+        sessionTimeout: 'soon',
+      } as object),
+    },
+  }),
   business: customer('a company, for the business host', {
     host: { ...host, AccountNumbers: ['50200011112222', '50200033334444'], Gender: 'M' },
     clients: [

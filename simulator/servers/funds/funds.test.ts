@@ -2,7 +2,6 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { apiAction } from '../../../src/funds/core/gateway/apiAction';
 import { encrypt } from '../../../src/funds/core/gateway/envelope';
 import type { StartProps } from '../../../src/funds/core/hostParams';
-import { answerOf } from '../../../src/funds/core/services/answer';
 import * as cart from '../../../src/funds/core/services/cart';
 import * as clients from '../../../src/funds/core/services/clients';
 import { callCrm } from '../../../src/funds/core/services/crm';
@@ -13,7 +12,7 @@ import * as portfolio from '../../../src/funds/core/services/portfolio';
 import * as reports from '../../../src/funds/core/services/reports';
 import * as risk from '../../../src/funds/core/services/riskProfile';
 import * as schemes from '../../../src/funds/core/services/schemes';
-import { asClient, asClientId } from '../../../src/funds/core/services/service';
+import type { Answer } from '../../../src/funds/core/services/service';
 import * as systematic from '../../../src/funds/core/services/systematic';
 import { settings } from '../../../src/funds/core/settings';
 import { startSession } from '../../../src/funds/core/startSession';
@@ -55,85 +54,81 @@ beforeEach(() => {
 
 const state = () => store.getState();
 
+/** What an answer brings; the test ends where one fails. */
+async function resultOf<Result>(asked: Promise<Answer<Result>>): Promise<Result> {
+  const answer = await asked;
+  if (answer.ended !== 'done') throw new Error(answer.text);
+  return answer.result;
+}
+
 test('a client is known, saves, invests and stops a plan, each through its own service', async () => {
-  const { OberlynxID } = asClient();
-  const identified = await answerOf(clients.fetchClientIdentification, {
-    data: { OberlynxID, ReferenceNumber: 1 },
-  });
-  const client = identified[1]?.[0];
-  if (!client) throw new Error(identified[0] ?? 'There is no client code');
+  const [client] = await resultOf(clients.fetchClientIdentification());
+  if (!client) throw new Error('There is no client code');
   store.dispatch(selectClientCode(client));
 
   const code = client.MWIClientCode;
-  const request = { OberlynxID, MWIClientCode: code, ReferenceNumber: 1 };
   const adviser = {
     username: settings.adviserUser,
     pwd: settings.adviserPassword,
     Client_Code: encrypt(code),
   };
-  store.dispatch(clients.fetchBankAccounts({ data: { userId: OberlynxID } }));
-  store.dispatch(portfolio.fetchPortfolio(request));
-  store.dispatch(portfolio.fetchRebalancedPortfolio({ data: adviser, clientCode: code }));
-  store.dispatch(fatca.fetchFatcaMaster());
-  store.dispatch(fatca.fetchNomineeDetails());
-  store.dispatch(callCrm({ screenName: 'Buy Now' }));
-  await vi.waitFor(() => {
-    expect(state().user.bankAccounts).toHaveLength(1);
-    expect(state().portfolio[code]?.Portfoliodetails[0]?.ValueResearchRating).toBeTruthy();
-    expect(state().rebalancedPortfolio[code]).toHaveLength(3);
-    expect(state().fatca.fatcaMaster.StateMaster).not.toEqual([]);
-    expect(state().fatca.nominee.nomineeDetails).toHaveLength(1);
-    expect(told).toEqual(['Lead for the CRM: Buy Now']);
-  });
-
-  const schemeCode = 'QRV100';
-  const data = asClientId();
-  const reads = await Promise.all([
-    answerOf(risk.getRiskProfile, { data: request }),
-    answerOf(risk.getRetailRiskProfile, { data: request }),
-    answerOf(risk.fetchQuestions, { data: request }),
-    answerOf(risk.saveRiskProfile, { data: { ...request, QuestionSet: [] } }),
-    answerOf(risk.saveRetailRiskProfile, { data: { IBResponse: { ManualProfile: 'Growth' } } }),
-    answerOf(risk.getAssetAllocation, { data: adviser }),
-    answerOf(schemes.searchSchemes, { category: 'Equity' }),
-    answerOf(schemes.newSearchSchemes, { SCM_TYPE_OF_FUND: 'Debt' }),
-    answerOf(schemes.fetchSearchScheme, { schemeCode }),
-    answerOf(schemes.fetchSIPOrderValidation, { schemeCode }),
-    answerOf(schemes.fetchBuyOrderValidation, { schemeCode }),
-    answerOf(schemes.fetchOrderValidation, { schemeCode, type: 'STP' }),
-    answerOf(schemes.fetchOrderValidation, { schemeCode, type: 'TO_FUNDS', amc_code: 'QRV' }),
-    answerOf(reports.fetchReportGeneration, { data: { ...data, ReportType: 2 } }),
-    answerOf(fatca.fetchViewFatca, {}),
+  await Promise.all([
+    clients.fetchBankAccounts(),
+    portfolio.fetchPortfolio(client),
+    portfolio.fetchRebalancedPortfolio(adviser, code),
+    fatca.fetchFatcaMaster(),
+    fatca.fetchNomineeDetails(),
+    callCrm('Buy Now'),
   ]);
+  expect(state().user.bankAccounts).toHaveLength(1);
+  expect(state().portfolio[code]?.Portfoliodetails[0]?.ValueResearchRating).toBeTruthy();
+  expect(state().rebalancedPortfolio[code]).toHaveLength(3);
+  expect(state().fatca.fatcaMaster.StateMaster).not.toEqual([]);
+  expect(state().fatca.nominee.nomineeDetails).toHaveLength(1);
+  expect(told).toEqual(['Lead for the CRM: Buy Now']);
+
+  const scheme = 'QRV100';
+  const [allocations, equity, debt, rules, targets, isDeclared] = await Promise.all([
+    resultOf(risk.getAssetAllocation(adviser)),
+    resultOf(schemes.searchSchemes({ category: 'Equity' })),
+    resultOf(schemes.newSearchSchemes({ SCM_TYPE_OF_FUND: 'Debt' })),
+    resultOf(schemes.fetchSIPOrderValidation(scheme)),
+    resultOf(schemes.fetchTransferTargets('QRV')),
+    resultOf(fatca.fetchViewFatca()),
+    resultOf(risk.getRiskProfile()),
+    resultOf(risk.getRetailRiskProfile(client)),
+    resultOf(risk.fetchQuestions()),
+    resultOf(risk.saveRiskProfile({ QuestionSetCode: '1', QuestionSet: [] })),
+    resultOf(risk.saveRetailRiskProfile({ ManualProfile: 'Growth' })),
+    resultOf(schemes.fetchSearchScheme(scheme)),
+    resultOf(schemes.fetchBuyOrderValidation(scheme)),
+    resultOf(schemes.fetchOrderValidation(scheme, 'STP')),
+    resultOf(schemes.fetchAvailableTransactions(scheme)),
+    resultOf(clients.fetchBankBalance('50100112345678')),
+    resultOf(reports.fetchReportGeneration({ ReportType: 2 })),
+  ]);
+  for (const list of [allocations, equity, debt, rules, targets]) expect(list).not.toEqual([]);
+  expect(isDeclared).toBe(true);
   // Only now: what is saved changes what is read.
-  reads.push(await answerOf(fatca.saveFatca, {}));
-  expect(reads.map(([error, result]) => [error, Boolean(result)])).toEqual(
-    reads.map(() => [null, true]),
+  await resultOf(fatca.saveFatca());
+  expect((await cvlCheck(client.Pan_no)).isKyc).toBe(true);
+
+  const [requested] = await resultOf(reports.fetchReportGenerationStatus());
+  const [statement] = await resultOf(reports.fetchReport({ FileID: requested?.FileID }));
+  expect(statement?.FileData).toMatch(/^JVBERi/);
+
+  const line = { Mode: cart.cartModes.add, FundCode: scheme, TransactionType: 1 } as const;
+  await resultOf(cart.saveInvestmentCart(line));
+  const lines = await resultOf(cart.fetchInvestmentCart());
+  const orders = await resultOf(
+    saveOrder(lines.map(item => ({ ...item, TransactionType: 1 as const }))),
   );
-  expect(await answerOf(schemes.fetchAvailableTransactions, { schemeCode })).not.toEqual([null]);
-  expect(await answerOf(clients.fetchBankBalance, { acctNo: '50100112345678' })).not.toEqual([
-    null,
-  ]);
-  const [kyc] = await answerOf(cvlCheck, { panNo: client.Pan_no });
-  expect(kyc.isKyc).toBe(true);
-
-  const [, requested] = await answerOf(reports.fetchReportGenerationStatus, { data });
-  const FileID = requested?.[0]?.FileID;
-  const [, statement] = await answerOf(reports.fetchReport, { data: { ...data, FileID } });
-  expect(statement?.[0]?.FileData).toMatch(/^JVBERi/);
-
-  const line = { Mode: cart.cartModes.add, FundCode: schemeCode, TransactionType: 1 } as const;
-  await answerOf(cart.saveInvestmentCart, { fundData: line });
-  const [, lines = []] = await answerOf(cart.fetchInvestmentCart, { data: request });
-  const orderData = (lines ?? []).map(item => ({ ...item, TransactionType: 1 as const }));
-  const [error, orders] = await answerOf(saveOrder, { orderData });
-  expect([error, orders?.length]).toEqual([null, 1]);
-  const RequestID = String(orders?.[0]?.OrderNo);
-  await answerOf(systematic.stopSelectedTransaction, { RequestID, TransactionType: 'SIP' });
-  const [plans] = await answerOf(systematic.fetchSystematicTransactions, {});
-  expect(plans.systematicTransactionsData.SIP).toHaveLength(2);
+  expect(orders).toHaveLength(1);
+  await resultOf(systematic.stopSelectedTransaction([orders[0]?.OrderNo ?? ''], 'SIP'));
+  const plans = await resultOf(systematic.fetchSystematicTransactions());
+  expect(plans.SIP).toHaveLength(2);
   const all = { timeRange: '', customFromDate: '', customToDate: '', orderStatus: '' };
-  await answerOf(reports.fetchOrderHistoryReport, { ...all, type: 'inProcess' });
+  await resultOf(reports.fetchOrderHistoryReport({ ...all, type: 'inProcess' }));
   expect(state().report.orderHistory.inProcess).toHaveLength(1);
   expect(unanswered).toEqual([]);
 });

@@ -12,19 +12,12 @@ import { createInactivityTimer } from './inactivityTimer';
 import { ScreenPropsContext } from './screenProps';
 import { callCrmCallback } from './services/crm';
 import { Globals } from './session';
-import { startSession } from './startSession';
+import { endSession, startSession } from './startSession';
 import { store } from './store/store';
 
 /** The mutual-fund program, as the host puts it on the screen. */
 export function MutualFundRoot(props: StartProps) {
-  const [{ theme, timer }] = useState(() => ({
-    theme: startTheme(props),
-    timer: createInactivityTimer({
-      delay: () => Globals.sessionTimeout,
-      tellHost: event => hostBridge()?.triggerSessionEvent(event),
-      expired: leaveUnused,
-    }),
-  }));
+  const [{ host, theme, timer }] = useState(() => begin(props));
   const [screenProps] = useState({ ...props, resetTimer: timer.restart });
 
   useEffect(() => {
@@ -35,8 +28,9 @@ export function MutualFundRoot(props: StartProps) {
       forget();
       timer.stop();
       if (isAndroid()) hostBridge()?.clearListeners();
+      endSession(host);
     };
-  }, [timer]);
+  }, [host, timer]);
 
   return (
     <GestureHandlerRootView style={{ flex: 1 }}>
@@ -54,10 +48,16 @@ export function MutualFundRoot(props: StartProps) {
 }
 
 /** Begins the session; the program takes the colours of the customer's segment. */
-function startTheme(props: StartProps) {
-  const theme = themeForSegment(startSession(props).Segment ?? '');
+function begin(props: StartProps) {
+  const host = startSession(props);
+  const theme = themeForSegment(host.Segment ?? '');
   Globals.primaryColor = theme.colors.primary;
-  return theme;
+  const timer = createInactivityTimer({
+    delay: () => Globals.sessionTimeout,
+    tellHost: event => hostBridge()?.triggerSessionEvent(event),
+    expired: leaveUnused,
+  });
+  return { host, theme, timer };
 }
 
 function leaveUnused() {

@@ -1,3 +1,5 @@
+import { figureOf, recordOf, textOf } from '../../common/reading';
+
 /** The choices of the FATCA form come in lists; each has a number at the server and a name here. */
 export const fatcaMasterMapping = {
   0: 'All',
@@ -23,10 +25,16 @@ export type FatcaMasterName = Exclude<
   'All'
 >;
 
+/** One choice of the form. */
 export interface FatcaMasterEntry {
   value: string | number;
   label: string;
   MasterID: number;
+}
+
+export function readMasterEntry(row: unknown): FatcaMasterEntry {
+  const { Code, Description, MasterID } = recordOf(row) ?? {};
+  return { value: figureOf(Code) ?? '', label: textOf(Description), MasterID: Number(MasterID) };
 }
 
 export type FatcaMasters = Record<FatcaMasterName, FatcaMasterEntry[]>;

@@ -75,15 +75,14 @@ function judgedOwnership(given: FatcaDeclaration['HUFDetails']) {
   if (!given) return { details: given, isValid: false };
   const [first, ...others] = Array.isArray(given) ? given : [given];
   if (!first) return { details: given, isValid: true };
+  const count = Number(first.NoOfUBOs);
   const owners = (first.UBODetails ?? []).map((owner, index) =>
-    index < first.NoOfUBOs ? { ...owner, isValid: isOwnerValid(owner) } : owner,
+    index < count ? { ...owner, isValid: isOwnerValid(owner) } : owner,
   );
   const details: OwnershipDetails[] = [{ ...first, UBODetails: owners }, ...others];
   const named = owners.filter(owner => owner.Name).length;
   const isValid =
-    first.NoOfUBOs >= 1 &&
-    Number(first.NoOfUBOs) === named &&
-    owners.slice(0, first.NoOfUBOs).every(owner => owner.isValid);
+    count >= 1 && count === named && owners.slice(0, count).every(owner => owner.isValid);
   return { details, isValid };
 }
 

@@ -1,78 +1,109 @@
-// The records that back ends send and screens show. Fields that the program only passes on are not named.
-import type { TransactionType } from './transactionTypes';
+// The records that back ends send and screens show. Each comes through its reader, which keeps the fields that are not
+// named here: the program only passes them on.
+import {
+  figureOf,
+  type JsonRecord,
+  recordOf,
+  recordReader,
+  recordsOf,
+  someText,
+  textOf,
+} from '../../common/reading';
+import { type TransactionType, transactionType } from './transactionTypes';
+
+const asItCame = (value: unknown) => value;
+
+/** For records that go back to the server: where it sent null, it gets null. */
+const orNull =
+  <Field>(read: (value: unknown) => Field) =>
+  (value: unknown): Field | null =>
+    value === null ? null : read(value);
 
 /** One mutual-fund client code of the customer. */
-export interface ClientCodeRecord {
-  MWIClientCode: string;
-  ClientName: string;
-  BankAccountNo?: string;
-  Pan_no?: string;
+export type ClientCodeRecord = ReturnType<typeof readClientCode>;
+export const readClientCode = recordReader({
+  MWIClientCode: textOf,
+  ClientName: textOf,
+  BankAccountNo: someText,
+  Pan_no: someText,
   /** "bulk", "normal", "bulkpr", "bulk reject" or "bulkreject" in any case, or empty. */
-  Category?: string;
+  Category: someText,
   /** "0" when the code is not registered for online services. */
-  Ombrevia?: string;
-  MWIClientType?: string;
-  BusinessUnitType?: string;
+  Ombrevia: someText,
+  MWIClientType: someText,
+  BusinessUnitType: someText,
   /** "True" or "False". */
-  IsNRIClient?: string;
+  IsNRIClient: someText,
   /** "SI" is a single holder. */
-  Holdingpattern?: string;
-}
+  Holdingpattern: someText,
+});
 
 /** A bank account that can pay, and its balance once a screen has asked for it. */
-export interface DebitAccount {
-  acctNo: string;
-  balance?: string | number | null;
-}
+export type DebitAccount = ReturnType<typeof readDebitAccount>;
+export const readDebitAccount = recordReader({ acctNo: textOf, balance: figureOf });
 
-export interface FolioRecord {
-  SchemeCode: string;
-  PortfolioLevel: number;
-  FolioNo?: string;
-  CurrentUnits?: string | number;
-  CurrentValue?: string | number;
-  UnSettledUnits?: string | number;
-  UnSettledAmount?: string | number;
-  CurrentAmountUnits?: string | number;
-  UnSettledAmountUnits?: string | number;
-  MarivelSIP?: string;
-}
+const folioFields = {
+  SchemeCode: textOf,
+  /** 0 is a scheme, 1 one of its folios. */
+  PortfolioLevel: figureOf,
+  FolioNo: someText,
+  CurrentUnits: figureOf,
+  CurrentValue: figureOf,
+  UnSettledUnits: figureOf,
+  UnSettledAmount: figureOf,
+  CurrentAmountUnits: figureOf,
+  UnSettledAmountUnits: figureOf,
+  MarivelSIP: someText,
+  SCM_AMC_CD: someText,
+  LatestNAV: figureOf,
+};
+
+export type FolioRecord = ReturnType<typeof readFolio>;
+const readFolio = recordReader(folioFields);
 
 /** A scheme in which the client holds units, with its folios. */
 export interface PortfolioHolding extends FolioRecord {
-  SCM_AMC_CD?: string;
-  LatestNAV?: string | number;
   FolioData: FolioRecord[];
   ValueResearchRating?: string | number;
 }
 
-export interface Portfolio {
-  PortfolioSummary?: unknown;
-  AssetWiseSummary?: unknown;
+/** A portfolio as the server sends it: schemes and folios in one list. */
+export const readPortfolio = recordReader({
+  PortfolioSummary: asItCame,
+  AssetWiseSummary: asItCame,
+  Portfoliodetails: value => recordsOf(value, readFolio),
+});
+
+export interface Portfolio extends Omit<ReturnType<typeof readPortfolio>, 'Portfoliodetails'> {
   Portfoliodetails: PortfolioHolding[];
 }
 
 /** One transaction that the adviser suggests. */
-export interface RebalancingLine {
-  txntype?: string;
-  schemeid?: string;
-  IsDividend?: string | number;
-  DividendOption?: string;
-  [field: string]: unknown;
-}
+export type RebalancingLine = ReturnType<typeof readRebalancingLine> & JsonRecord;
+export const readRebalancingLine = recordReader({
+  txntype: someText,
+  schemeid: someText,
+  IsDividend: figureOf,
+  DividendOption: someText,
+});
 
-export interface CartItem {
-  ICDID: string | number;
-  FundCode?: string;
-  FundName?: string;
-  TransactionType?: TransactionType;
-  TxnAmountUnit?: string | number;
-  StartDate?: string;
-  Frequency?: string;
-  FolioNo?: string;
-  CartReferenceNumber?: string | number;
-  schemeCode?: string;
-  [field: string]: unknown;
+export type CartItem = ReturnType<typeof readCartItem> & JsonRecord;
+export const readCartItem = recordReader({
+  ICDID: (value): string | number => figureOf(value) ?? '',
+  FundCode: someText,
+  FundName: someText,
+  TransactionType: transactionTypeOf,
+  TxnAmountUnit: figureOf,
+  StartDate: someText,
+  Frequency: someText,
+  FolioNo: someText,
+  CartReferenceNumber: figureOf,
+  schemeCode: someText,
+});
+
+function transactionTypeOf(value: unknown): TransactionType | undefined {
+  const isKnown = textOf(value) !== '' && Object.hasOwn(transactionType, textOf(value));
+  return isKnown ? (Number(value) as TransactionType) : undefined;
 }
 
 export interface Nominee {
@@ -80,7 +111,7 @@ export interface Nominee {
   NomineeName: string;
   IsNomineeMinor?: string;
   NomineeAddress?: string;
-  NomineeShare?: string | number;
+  NomineeShare?: string;
   NomineerelationShip?: string;
   GuardianName?: string;
   GuardianAddress?: string;
@@ -95,57 +126,64 @@ export interface NomineeDetails {
   applyExistingNominee: boolean;
 }
 
-export interface NriTaxDetails {
-  CountrySrNo?: string | number;
-  CountryOfTaxResidence?: string;
-  IsTINFunctionalEquivalent?: string | number | boolean;
-  TINEquivalent?: string;
-  PassportNumber?: string;
-}
+export type NriTaxDetails = ReturnType<typeof readNriTaxDetails>;
+const readNriTaxDetails = recordReader({
+  CountrySrNo: orNull(figureOf),
+  CountryOfTaxResidence: orNull(someText),
+  IsTINFunctionalEquivalent: asItCame,
+  TINEquivalent: orNull(someText),
+  PassportNumber: orNull(someText),
+});
 
-export interface FatcaHolder {
-  Name?: string;
-  /** "P" is the primary holder. */
-  HolderType?: string;
-  IsNRI?: string | number | boolean;
-  NoOfNRICountries?: string | number;
-  NRIDetails?: NriTaxDetails[] | null;
-  CountryOfBirth?: string | number;
-  PlaceOfBirth?: string;
-  SourceOfWealth?: string | number;
-  GrossAnnualIncome?: string | number;
-  Occupation?: string | number;
+/** Whether the checkout finds it complete; the server doesn't say that. */
+interface Judged {
   isValid?: boolean;
 }
+
+export type FatcaHolder = ReturnType<typeof readFatcaHolder> & Judged;
+const readFatcaHolder = recordReader({
+  Name: orNull(someText),
+  /** "P" is the primary holder. */
+  HolderType: orNull(someText),
+  IsNRI: asItCame,
+  NoOfNRICountries: orNull(figureOf),
+  NRIDetails: orNull(value => recordsOf(value, readNriTaxDetails)),
+  CountryOfBirth: orNull(figureOf),
+  PlaceOfBirth: orNull(someText),
+  SourceOfWealth: orNull(figureOf),
+  GrossAnnualIncome: orNull(figureOf),
+  Occupation: orNull(figureOf),
+});
 
 /** Someone who owns the client behind its name. */
-export interface BeneficialOwner {
-  Name?: string;
-  Pan?: string;
-  Pin?: string | number;
-  isValid?: boolean;
-  [field: string]: unknown;
-}
+export type BeneficialOwner = ReturnType<typeof readOwner> & Judged & JsonRecord;
+const readOwner = recordReader({
+  Name: orNull(someText),
+  Pan: orNull(someText),
+  Pin: orNull(figureOf),
+});
 
-export interface OwnershipDetails {
-  NoOfUBOs: number;
-  EntityInvolved?: string | number;
-  UBODetails?: BeneficialOwner[] | null;
-}
+export type OwnershipDetails = ReturnType<typeof readOwnership>;
+const readOwnership = recordReader({
+  NoOfUBOs: orNull(figureOf),
+  EntityInvolved: orNull(figureOf),
+  UBODetails: orNull((value): BeneficialOwner[] | undefined => recordsOf(value, readOwner)),
+});
 
-export interface FatcaDeclaration {
-  FatcaDetails: FatcaHolder[];
-  HUFDetails?: OwnershipDetails[] | OwnershipDetails;
-  IsHuf?: string | number;
-  FathersName?: string | null;
-  Gender?: string | null;
-  ApplicantFatherOrSpouse?: string | null;
-  ApplicantMaidenFirstName?: string | null;
-  ApplicantMotherName?: string | null;
-  MaritalStatus?: string | null;
-  Nationality?: string | null;
-  isValid?: boolean;
-}
+export type FatcaDeclaration = ReturnType<typeof readFatcaDeclaration> & Judged;
+export const readFatcaDeclaration = recordReader({
+  FatcaDetails: (value): FatcaHolder[] => recordsOf(value, readFatcaHolder) ?? [],
+  HUFDetails: value =>
+    recordsOf(value, readOwnership) ?? (recordOf(value) ? readOwnership(value) : undefined),
+  IsHuf: orNull(figureOf),
+  FathersName: orNull(someText),
+  Gender: orNull(someText),
+  ApplicantFatherOrSpouse: orNull(someText),
+  ApplicantMaidenFirstName: orNull(someText),
+  ApplicantMotherName: orNull(someText),
+  MaritalStatus: orNull(someText),
+  Nationality: orNull(someText),
+});
 
 /** What the KYC agency says about a PAN. */
 export interface KycStatus {
@@ -158,88 +196,116 @@ export interface KycStatus {
 }
 
 /** A customer's risk profile: wealth and retail customers have different fields. */
-export interface RiskProfileRecord {
-  MWIClientCode?: string;
-  ProfileName?: string;
-  AgreedProfile?: string;
+export type RiskProfileRecord = ReturnType<typeof readRiskProfile>;
+export const readRiskProfile = recordReader({
+  MWIClientCode: someText,
+  ProfileName: someText,
+  AgreedProfile: someText,
   /** DD-MM-YYYY */
-  ProfileExpiryDate?: string;
-  ProfileDesc?: string;
+  ProfileExpiryDate: someText,
+  ProfileDesc: someText,
   /** YYYY-MM-DD */
-  RiskprofileDate?: string;
-}
+  RiskprofileDate: someText,
+});
+
+/** What part of the money of a risk profile the adviser puts into one kind of scheme. */
+export type AllocationRecord = ReturnType<typeof readAllocation>;
+export const readAllocation = recordReader({
+  risk_profile_name: textOf,
+  asset_type: textOf,
+  scheme_category: textOf,
+  weightage: figureOf,
+});
+
+/** The questions for a wealth customer's risk profile. */
+export type QuestionSet = ReturnType<typeof readQuestionSet>;
+export const readQuestionSet = recordReader({
+  QuestionSetCode: textOf,
+  QuestionSet: value => recordsOf(value, readQuestion) ?? [],
+});
+const readQuestion = recordReader({
+  QuestionCode: textOf,
+  QuestionDesc: textOf,
+  Answers: value => recordsOf(value, readChoice) ?? [],
+});
+const readChoice = recordReader({ AnswerCode: textOf, AnswerDesc: textOf });
 
 export const systematicTypes = ['SIP', 'FIP', 'STP', 'SWP'] as const;
 export type SystematicType = (typeof systematicTypes)[number];
 
-export interface SystematicTransaction {
-  RequestID: string | number;
-  SIPType: SystematicType;
-  SIPStatus: string;
-  FromSchemeName?: string;
-  ToSchemeName?: string;
-  Amount?: string | number;
-  StartDate?: string;
-  EndDate?: string;
-  Frequency?: string;
-  MarivelSIP?: string;
-}
+export type SystematicTransaction = ReturnType<typeof readSystematicTransaction>;
+export const readSystematicTransaction = recordReader({
+  RequestID: (value): string | number => figureOf(value) ?? '',
+  SIPType: textOf,
+  SIPStatus: textOf,
+  FromSchemeName: someText,
+  ToSchemeName: someText,
+  Amount: figureOf,
+  StartDate: someText,
+  EndDate: someText,
+  Frequency: someText,
+  MarivelSIP: someText,
+});
 
 export interface SystematicTransactions {
   systematicTransactionsData: Record<SystematicType, SystematicTransaction[]>;
   systematicTransactionsError: string | null;
 }
 
-export interface SchemeRecord {
-  SchemeCode: string;
-  SCM_SCHEME_NAME: string;
-  SCM_AMC_CD?: string;
-  SchemeCategory?: string;
-  Amficode?: string;
-  ValueResearchRating?: string | number;
-  SCHEME_RETURNS_1_YEAR?: string | number;
-  SCHEME_RETURNS_3_YEAR?: string | number;
-  SCHEME_RETURNS_5_YEAR?: string | number;
-  PurchaseAllowed?: boolean;
-  SIPAllowed?: boolean;
-  NFOISSUECLOSURE?: string;
-  SCM_STATUS?: string;
-  ETF_flag?: string;
-}
+export type SchemeRecord = ReturnType<typeof readScheme>;
+export const readScheme = recordReader({
+  SchemeCode: textOf,
+  SCM_SCHEME_NAME: textOf,
+  SCM_AMC_CD: someText,
+  SchemeCategory: someText,
+  Amficode: someText,
+  ValueResearchRating: figureOf,
+  SCHEME_RETURNS_1_YEAR: figureOf,
+  SCHEME_RETURNS_3_YEAR: figureOf,
+  SCHEME_RETURNS_5_YEAR: figureOf,
+  PurchaseAllowed: Boolean,
+  SIPAllowed: Boolean,
+  NFOISSUECLOSURE: someText,
+  SCM_STATUS: someText,
+  ETF_flag: someText,
+});
 
-/** The transactions that a holding allows. */
-export interface AvailableTransactions {
-  PurchaseAllowed?: boolean;
-  SIPAllowed?: boolean;
-  SCM_RED_AVAILABLE?: string;
-  SCM_STP_AVAILABLE?: string;
-  SCM_SWITCH_OUT_AVAILABLE?: string;
-  SCM_SWP_AVAILABLE?: string;
-}
+/** The transactions that a holding allows: flags, and "yes" or "no" in any case. */
+export type AvailableTransactions = ReturnType<typeof readAvailableTransactions>;
+export const readAvailableTransactions = recordReader({
+  PurchaseAllowed: Boolean,
+  SIPAllowed: Boolean,
+  SCM_RED_AVAILABLE: someText,
+  SCM_STP_AVAILABLE: someText,
+  SCM_SWITCH_OUT_AVAILABLE: someText,
+  SCM_SWP_AVAILABLE: someText,
+});
 
 /** Limits, frequencies and days that a scheme sets for an order. */
-export interface OrderValidationRecord {
-  SchemeCode?: string;
-  IsDividend?: string | number;
-  DividendOption?: string;
-  SCM_MIN_PURCHASE_AMT?: string | number;
-  SCM_MAX_PURCHASE_AMT?: string | number;
-  SCM_PUR_MULTIPLES_AMT?: string | number;
-  /** Frequency letters, separated by commas. */
-  SCM_SIP_FREQ?: string;
+export type OrderValidationRecord = ReturnType<typeof readOrderValidation> & JsonRecord;
+export const readOrderValidation = recordReader({
+  SchemeCode: someText,
+  IsDividend: figureOf,
+  DividendOption: someText,
+  SCM_MIN_PURCHASE_AMT: figureOf,
+  SCM_MAX_PURCHASE_AMT: figureOf,
+  SCM_PUR_MULTIPLES_AMT: figureOf,
+  /** Frequency letters, separated by commas. What follows for SIPs has an entry for each. */
+  SCM_SIP_FREQ: someText,
   /** Days of the month by frequency: commas between days, "|" between frequencies. */
-  SipStartDates?: string;
-  SCM_SIP_MAX_AMT?: string | number;
-  SCM_STP_FREQ?: string;
-  SCM_STP_DATES?: string;
-  SCM_STP_MIN_AMT?: string | number;
-  SCM_SWP_FREQ?: string;
-  SCM_SWP_DATES?: string;
-  SCM_SWP_MIN_AMT?: string | number;
-  SCM_MIN_REDEEM_AMT?: string | number;
-  SCM_MIN_REDEEM_UNITS?: string | number;
-  [field: string]: unknown;
-}
+  SipStartDates: someText,
+  MinSipInstAmt: someText,
+  MinSipNoOfInst: someText,
+  SCM_SIP_MAX_AMT: someText,
+  SCM_STP_FREQ: someText,
+  SCM_STP_DATES: someText,
+  SCM_STP_MIN_AMT: someText,
+  SCM_SWP_FREQ: someText,
+  SCM_SWP_DATES: someText,
+  SCM_SWP_MIN_AMT: someText,
+  SCM_MIN_REDEEM_AMT: figureOf,
+  SCM_MIN_REDEEM_UNITS: figureOf,
+});
 
 export const orderStatuses = ['inProcess', 'processed', 'failed'] as const;
 export type OrderStatus = (typeof orderStatuses)[number];

@@ -7,11 +7,11 @@ import type { Admission } from './useAdmission';
 /** What stops a customer on the way in, and what can be done about it. */
 export function AdmissionDialogs({
   dialogs,
-  onRefused,
+  onClose,
 }: {
   dialogs: Admission['dialogs'];
-  /** After "Ok" under a refusal. */
-  onRefused?: () => void;
+  /** After the customer has closed one of them. */
+  onClose?: () => void;
 }) {
   // The screen may lie below the questionnaire, which its dialog must not cover.
   const isFocused = useIsFocused();
@@ -21,13 +21,13 @@ export function AdmissionDialogs({
     const userType = dialogs.isNewCustomer ? 'new_user' : 'existing_user';
     triggerCustomGTMEvent('Create_Now_Click', false, 'MF_risk_profile_popup', userType);
     triggerCustomGTMEvent('create_now_click', 'risk_profile', 'MF_dashboard_new');
-    dialogs.closeProfileNotice();
+    // The notice stays: a customer who comes back without a profile meets it again.
     dialogs.openRiskProfile();
   }
 
-  function closeAlert() {
-    dialogs.closeAlert();
-    onRefused?.();
+  function close() {
+    dialogs.close();
+    onClose?.();
   }
 
   return (
@@ -39,18 +39,21 @@ export function AdmissionDialogs({
         msgTextAlign="left"
         btnLabel="Create Now"
         onBtnPress={createProfile}
+        showCvlKycCancelIcon
+        onPressCancel={close}
       />
       <AlertModal
         isModalVisible={isFocused && Boolean(alert)}
         message={alert}
         msgTextAlign={dialogs.isLeftAligned ? 'left' : undefined}
-        onBtnPress={closeAlert}
+        onBtnPress={close}
       />
       {accountChoice && (
         <NriAccountPicker
           isVisible
           accounts={accountChoice.accounts}
           onBtnPress={accountChoice.choose}
+          onCancel={close}
         />
       )}
     </>

@@ -2,11 +2,9 @@ import { useEffect } from 'react';
 import { customerFields, triggerAPIGTMEvent, triggerGTMEvent } from '../core/analytics';
 import { getUniqueUserData } from '../core/clients';
 import { exitApp } from '../core/host';
-import { getRandomNumber } from '../core/requestParts';
-import { answerOf } from '../core/services/answer';
 import { fetchClientIdentification } from '../core/services/clients';
-import { Globals, isBusinessHost, isRetailCustomer } from '../core/session';
-import { store, useMfSelector } from '../core/store/store';
+import { isBusinessHost, isRetailCustomer } from '../core/session';
+import { store } from '../core/store/store';
 import { Box } from '../kit/base';
 import { LoaderModal } from '../kit/status';
 import { palette } from '../kit/theme';
@@ -18,11 +16,7 @@ import { useAdmission } from './useAdmission';
 
 /** The first screen: finds out whether the customer may enter, and lets them in. */
 export function LogicalScreen({ navigation }: FundScreenProps<'LogicalScreen'>) {
-  const isAsking = useMfSelector(
-    ({ appState }) =>
-      appState.clientCreationLoading || appState.cvlLoading || appState.riskProfileLoading,
-  );
-  const { isBusy, setIsBusy, refuse, admit, register, whileShown, dialogs } = useAdmission({
+  const { isBusy, ask, refuse, admit, register, dialogs } = useAdmission({
     manner: gateManner,
     navigation,
     openRiskProfile: () => navigation.navigate('RiskProfile'),
@@ -31,13 +25,11 @@ export function LogicalScreen({ navigation }: FundScreenProps<'LogicalScreen'>) 
 
   async function receive() {
     const { IsNRI, Geography_Allowed } = store.getState().user.zelmarquinParams;
-    if (IsNRI === '1' && Geography_Allowed === 'N') {
-      setIsBusy(true);
-      return refuseCountry();
-    }
-    const [error, records] = await whileShown(identifyClient());
-    if (!records) return refuse({ text: error ?? '' });
-    const clients = isRetailCustomer() ? getUniqueUserData(records) : records;
+    if (IsNRI === '1' && Geography_Allowed === 'N') return refuseCountry();
+    triggerAPIGTMEvent('clientIdentification_api_calling');
+    const answer = await ask(fetchClientIdentification());
+    if (answer.ended !== 'done') return refuse(answer);
+    const clients = isRetailCustomer() ? getUniqueUserData(answer.result) : answer.result;
     const [client, ...others] = clients;
     if (others.length > 0) return navigation.replace('SelectAccount');
     if (client) return admit(client);
@@ -47,7 +39,7 @@ export function LogicalScreen({ navigation }: FundScreenProps<'LogicalScreen'>) 
 
   async function refuseCountry() {
     triggerAPIGTMEvent('nri_geography_not_allowed');
-    await whileShown(new Promise<void>(resolve => setTimeout(resolve, 1000)));
+    await ask(new Promise(resolve => setTimeout(resolve, 1000)));
     return refuse({ text: COUNTRY_NOT_SERVED });
   }
 
@@ -59,21 +51,10 @@ export function LogicalScreen({ navigation }: FundScreenProps<'LogicalScreen'>) 
 
   return (
     <Box flex={1} backgroundColor="white">
-      <LoaderModal
-        isLoading={isBusy || Boolean(isAsking)}
-        imageLoader
-        nonModal
-        bgColor={palette.white}
-      />
-      <AdmissionDialogs dialogs={dialogs} onRefused={exitApp} />
+      <LoaderModal isLoading={isBusy} imageLoader nonModal bgColor={palette.white} />
+      <AdmissionDialogs dialogs={dialogs} onClose={exitApp} />
     </Box>
   );
-}
-
-function identifyClient() {
-  triggerAPIGTMEvent('clientIdentification_api_calling');
-  const data = { OberlynxID: Globals.OberlynxID, ReferenceNumber: getRandomNumber(15) };
-  return answerOf(fetchClientIdentification, { data });
 }
 
 function reportArrival() {

@@ -9,10 +9,12 @@ export function NriAccountPicker<Account extends NriAccount>({
   isVisible,
   accounts,
   onBtnPress,
+  onCancel,
 }: {
   isVisible: boolean;
   accounts: Account[];
   onBtnPress: (account: Account) => void;
+  onCancel: () => void;
 }) {
   const { colors } = useMfTheme();
   const [picked, setPicked] = useState<Account>();
@@ -23,6 +25,8 @@ export function NriAccountPicker<Account extends NriAccount>({
       btnLabel="Proceed"
       btnDisabled={!picked}
       onBtnPress={() => picked && onBtnPress(picked)}
+      showCvlKycCancelIcon
+      onPressCancel={onCancel}
       noHorzPadding
     >
       <Box role="radiogroup" marginBottom="m">

@@ -1,9 +1,10 @@
 import { Pressable, ScrollView, StatusBar } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useScreenBackKey } from '../../common/navigation';
-import { useLock } from '../../common/useLock';
 import { customerFields, snakeCase, triggerAPIGTMEvent, triggerGTMEvent } from '../core/analytics';
 import { exitApp } from '../core/host';
+import type { RiskProfileRecord } from '../core/records';
+import type { Answer } from '../core/services/service';
 import { Globals, isRetailCustomer } from '../core/session';
 import { useMfSelector } from '../core/store/store';
 import { Box, Text } from '../kit/base';
@@ -13,21 +14,20 @@ import { palette } from '../kit/theme';
 import { ClientAccountCard } from '../navigation/ClientAccountCard';
 import type { FundScreenProps } from '../navigation/routes';
 import { AdmissionDialogs } from './AdmissionDialogs';
+import { profileState } from './admission';
 import { choiceManner } from './manner';
-import type { ProfileAnswer } from './riskProfileCheck';
 import { useAdmission } from './useAdmission';
 
 /** A customer with several client codes chooses the one to invest from. */
 export function SelectAccount({ navigation }: FundScreenProps<'SelectAccount'>) {
   const insets = useSafeAreaInsets();
   const clients = useMfSelector(state => state.user.userData);
-  const { isBusy, admit, admitted, dialogs } = useAdmission({
+  const { isBusy, press, admit, admitted, dialogs } = useAdmission({
     manner: choiceManner,
     navigation,
     openRiskProfile: () => navigation.replace('RiskProfile'),
     onProfileAnswer: reportChoice,
   });
-  const { run } = useLock();
   useScreenBackKey(leave);
 
   return (
@@ -58,7 +58,7 @@ export function SelectAccount({ navigation }: FundScreenProps<'SelectAccount'>) 
               avatar="avatar"
               marginBottom={10}
               selected={client.MWIClientCode === admitted?.MWIClientCode}
-              onPress={() => run(() => admit(client))}
+              onPress={() => press(() => admit(client))}
             />
           ))}
         </Box>
@@ -75,19 +75,20 @@ function leave() {
   exitApp();
 }
 
-function reportChoice(answer: ProfileAnswer) {
-  if (answer.error !== undefined) {
+function reportChoice(answer: Answer<RiskProfileRecord | undefined>) {
+  if (answer.ended !== 'done') {
     if (isRetailCustomer()) {
-      triggerAPIGTMEvent('fetchRequest_api_failed', snakeCase(answer.error));
+      triggerAPIGTMEvent('fetchRequest_api_failed', snakeCase(answer.text));
     }
     return;
   }
-  if (answer.state === 'missing') return;
+  const { result: profile } = answer;
+  if (profileState(profile) === 'missing') return;
   triggerGTMEvent('custom_event', {
     eventCategory: 'MF_account_selection',
     screen_name: 'MF_account_selection',
     eventAction: 'MF_next_CTA',
-    risk_profile: snakeCase(answer.profile?.ProfileDesc ?? answer.profile?.AgreedProfile),
+    risk_profile: snakeCase(profile?.ProfileDesc ?? profile?.AgreedProfile),
     ...customerFields(),
   });
 }

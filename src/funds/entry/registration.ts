@@ -5,7 +5,7 @@ import { decryptNative, encryptNative } from '../core/host';
 import type { ClientCodeRecord } from '../core/records';
 import { getRandomNumber } from '../core/requestParts';
 import { callClientCreation } from '../core/services/clients';
-import { messageOf } from '../core/services/service';
+import { type Answer, messageOf } from '../core/services/service';
 import { store } from '../core/store/store';
 import { getParsedData } from '../core/xml';
 import type { RegistrationAccount } from './admission';
@@ -20,13 +20,13 @@ export interface RegistrationInputs {
   modeOfOperation?: string;
 }
 
-export type RegistrationOutcome =
-  | { client: ClientCodeRecord }
-  /** What the creation service says, or nothing when the inquiries before it failed. */
-  | { refusal?: string | null };
+/** The inquiries before the registration failed. The entry has its own words for that. */
+const nothingDone = { ended: 'refused', text: '' } as const;
 
 /** Registers a client code with the bank's own records of the customer, the account and its nominees. */
-export async function registerClientCode(inputs: RegistrationInputs): Promise<RegistrationOutcome> {
+export async function registerClientCode(
+  inputs: RegistrationInputs,
+): Promise<Answer<ClientCodeRecord>> {
   const host = store.getState().user.zelmarquinParams;
   try {
     const data = {
@@ -43,27 +43,17 @@ export async function registerClientCode(inputs: RegistrationInputs): Promise<Re
       ReferenceNumber: getRandomNumber(10),
     };
     // The host may have started the program for another customer while core banking answered.
-    if (store.getState().user.zelmarquinParams !== host) return {};
+    if (store.getState().user.zelmarquinParams !== host) return nothingDone;
     triggerAPIGTMEvent('clientCreation_api_calling');
-    return await create(data);
+    return await callClientCreation(data);
   } catch (error) {
     triggerAPIGTMEvent(
       'incorrect_clientInfo_accountInfo_nominee_api_response_or_failed',
       snakeCase(messageOf(error)),
     );
-    return {};
+    return nothingDone;
   }
 }
-
-const create = (data: { MWIClientCode: string }) =>
-  new Promise<RegistrationOutcome>(resolve => {
-    store.dispatch(
-      callClientCreation({
-        data,
-        callbackFunc: (error, client) => resolve(client ? { client } : { refusal: error }),
-      }),
-    );
-  });
 
 /** What core banking and the KYC agency know, each part wrapped and in base64. */
 async function bankRecords(

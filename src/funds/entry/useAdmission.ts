@@ -1,25 +1,26 @@
 import { useState } from 'react';
-import { useLock } from '../../common/useLock';
 import { triggerAPIGTMEvent } from '../core/analytics';
 import { NON_KYC_USER_MSG } from '../core/failureTexts';
 import { isNonResident } from '../core/hostParams';
-import type { ClientCodeRecord } from '../core/records';
-import { answerOf, useWhileShown } from '../core/services/answer';
+import type { ClientCodeRecord, RiskProfileRecord } from '../core/records';
 import { cvlCheck } from '../core/services/kyc';
+import type { Answer } from '../core/services/service';
 import { isBusinessHost, isRetailCustomer } from '../core/session';
 import { selectClientCode } from '../core/store/actions';
 import { store } from '../core/store/store';
+import { useBank } from '../core/useBank';
 import { enterProgram } from '../navigation/enter';
 import type { RootNavigation } from '../navigation/routes';
 import {
   eligibleAccounts,
+  profileState,
   type Refusal,
   type RegistrationAccount,
   registrationOf,
 } from './admission';
 import type { Manner } from './manner';
 import { registerClientCode } from './registration';
-import { askRiskProfile, keepRiskProfile, type ProfileAnswer } from './riskProfileCheck';
+import { askRiskProfile, keepRiskProfile } from './riskProfileCheck';
 import { CREATE_PROFILE, NOT_REGISTERED } from './texts';
 
 /** Accounts of which the customer chooses one to register with. */
@@ -27,9 +28,6 @@ interface AccountChoice {
   accounts: RegistrationAccount[];
   choose: (account: RegistrationAccount) => void;
 }
-
-const pause = (milliseconds: number) =>
-  new Promise<void>(resolve => setTimeout(resolve, milliseconds));
 
 /**
  * The way from a client code into the program: registration after a KYC check where the code needs it,
@@ -46,11 +44,9 @@ export function useAdmission({
   navigation: RootNavigation;
   openRiskProfile: () => void;
   onProfileAsked?: () => void;
-  onProfileAnswer?: (answer: ProfileAnswer) => void;
+  onProfileAnswer?: (answer: Answer<RiskProfileRecord | undefined>) => void;
 }) {
-  const whileShown = useWhileShown();
-  const { run } = useLock();
-  const [isBusy, setIsBusy] = useState(false);
+  const { ask, pause, press, isBusy } = useBank();
   const [alert, setAlert] = useState('');
   const [profileNotice, setProfileNotice] = useState('');
   const [accountChoice, setAccountChoice] = useState<AccountChoice>();
@@ -59,16 +55,20 @@ export function useAdmission({
 
   async function refuse({ text, event }: Partial<Refusal>, delay = 0) {
     if (event) triggerAPIGTMEvent(event);
-    setIsBusy(false);
-    if (delay) await whileShown(pause(delay));
+    if (delay) await pause(delay);
     setAlert(text ?? '');
   }
 
   async function askForProfile(text: string, delay = 0) {
-    setIsBusy(false);
-    if (delay) await whileShown(pause(delay));
+    if (delay) await pause(delay);
     setProfileNotice(text);
     onProfileAsked?.();
+  }
+
+  function close() {
+    setAlert('');
+    setProfileNotice('');
+    setAccountChoice(undefined);
   }
 
   /** Goes on with one of the customer's client codes. */
@@ -85,8 +85,7 @@ export function useAdmission({
   async function register(client?: ClientCodeRecord) {
     const host = store.getState().user.zelmarquinParams;
     const pan = manner.pan(client, host);
-    setIsBusy(true);
-    const [kyc] = await whileShown(answerOf(cvlCheck, { panNo: pan }));
+    const kyc = await ask(cvlCheck(pan));
     if (!kyc.transAllowed) {
       return refuse({ text: kyc.errMsg || NON_KYC_USER_MSG }, manner.refusalDelay);
     }
@@ -100,8 +99,7 @@ export function useAdmission({
     const registerTo = (account: RegistrationAccount) =>
       registerWith(account, { clientCode: client?.MWIClientCode, pan, kycReply });
     if (others.length === 0) return registerTo(first);
-    setIsBusy(false);
-    setAccountChoice({ accounts, choose: account => run(() => registerTo(account)) });
+    setAccountChoice({ accounts, choose: account => press(() => registerTo(account)) });
   }
 
   async function registerWith(
@@ -109,25 +107,24 @@ export function useAdmission({
     inputs: { clientCode?: string; pan?: string; kycReply: string },
   ) {
     setAccountChoice(undefined);
-    setIsBusy(true);
     const modeOfOperation = manner.registeredMode ?? account.MOP;
-    const outcome = await whileShown(registerClientCode({ ...inputs, account, modeOfOperation }));
-    if (!('client' in outcome)) {
-      return refuse({ text: outcome.refusal || manner.registrationFailed }, manner.refusalDelay);
+    const answer = await ask(registerClientCode({ ...inputs, account, modeOfOperation }));
+    if (answer.ended !== 'done') {
+      return refuse({ text: answer.text || manner.registrationFailed }, manner.refusalDelay);
     }
     setIsNewCustomer(true);
-    store.dispatch(selectClientCode(outcome.client));
+    store.dispatch(selectClientCode(answer.result));
     askForProfile(CREATE_PROFILE);
     openRiskProfile();
   }
 
   async function checkRiskProfile(client: ClientCodeRecord) {
     setIsNewCustomer(false);
-    setIsBusy(true);
-    const answer = await whileShown(askRiskProfile(client));
+    const answer = await ask(askRiskProfile(client));
     onProfileAnswer?.(answer);
-    if (answer.error !== undefined) return refuse({ text: answer.error });
-    const { state, profile } = answer;
+    if (answer.ended !== 'done') return refuse(answer);
+    const { result: profile } = answer;
+    const state = profileState(profile);
     if (profile && state === 'valid') {
       keepRiskProfile(client, profile);
       return enterProgram(navigation);
@@ -139,22 +136,21 @@ export function useAdmission({
 
   return {
     isBusy,
-    setIsBusy,
+    ask,
+    press,
     /** The client code that needed no registration. */
     admitted,
     refuse,
     admit,
     register,
-    whileShown,
     dialogs: {
       alert,
       isLeftAligned: manner.leftAligned.includes(alert),
-      closeAlert: () => setAlert(''),
       profileNotice,
-      closeProfileNotice: () => setProfileNotice(''),
       openRiskProfile,
       isNewCustomer,
       accountChoice,
+      close,
     },
   };
 }

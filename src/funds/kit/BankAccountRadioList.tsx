@@ -3,7 +3,7 @@ import { ActivityIndicator } from 'react-native';
 import { formatAmount } from '../core/amounts';
 import type { DebitAccount } from '../core/records';
 import { fetchBankBalance } from '../core/services/clients';
-import { useMfDispatch } from '../core/store/store';
+import { useBank } from '../core/useBank';
 import { Box, Text } from './base';
 import { RadioRow } from './forms';
 
@@ -64,24 +64,19 @@ export function BankAccountRadioList({
 
 /** All balances at once; nothing until the last answer is there. */
 function useBalances(accounts: DebitAccount[]): Balances | undefined {
-  const dispatch = useMfDispatch();
-  const [balances, setBalances] = useState<Balances>();
+  const { ask } = useBank();
+  const [balances, setBalances] = useState<Balances>({});
 
   useEffect(() => {
-    let isShown = true;
-    setBalances(undefined);
-    const answers = accounts.map(
-      ({ acctNo }) =>
-        new Promise<[string, DebitAccount['balance']]>(resolve => {
-          const callbackFunc = (balance: DebitAccount['balance']) => resolve([acctNo, balance]);
-          dispatch(fetchBankBalance({ acctNo, callbackFunc }));
-        }),
+    ask(Promise.all(accounts.map(balanceOf))).then(answers =>
+      setBalances(known => ({ ...known, ...Object.fromEntries(answers) })),
     );
-    Promise.all(answers).then(all => isShown && setBalances(Object.fromEntries(all)));
-    return () => {
-      isShown = false;
-    };
-  }, [accounts, dispatch]);
+  }, [ask, accounts]);
 
-  return balances;
+  return accounts.every(({ acctNo }) => acctNo in balances) ? balances : undefined;
+}
+
+async function balanceOf({ acctNo }: DebitAccount): Promise<[string, DebitAccount['balance']]> {
+  const answer = await fetchBankBalance(acctNo);
+  return [acctNo, answer.ended === 'done' ? answer.result : undefined];
 }

@@ -22,8 +22,8 @@ export function DrawerHeader({ navigation }: Pick<DrawerContentComponentProps, '
   const [alert, setAlert] = useState('');
 
   useEffect(() => {
-    dispatch(fetchFatcaMaster());
-  }, [dispatch]);
+    fetchFatcaMaster();
+  }, []);
 
   useEffect(() => {
     if (client) loadClientData(client);

@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { customerFields, triggerGTMEvent } from '../core/analytics';
 import { callCrmCallback } from '../core/services/crm';
+import { useMfSelector } from '../core/store/store';
 import { Text, useMfTheme } from '../kit/base';
 import { DrawerHeader } from './DrawerHeader';
 import { drawerEntries } from './drawerEntries';
@@ -13,6 +14,8 @@ import { RiskProfileReminder } from './RiskProfileReminder';
 /** The side menu: the client, the ways through the program, and the way out. */
 export function DrawerMenu({ state, navigation }: DrawerContentComponentProps) {
   const { colors } = useMfTheme();
+  const client = useMfSelector(state => state.user.clientCode);
+  const profileChanges = useMfSelector(state => state.riskProfile.changeRiskProfile);
   const [isLeaving, setIsLeaving] = useState(false);
   const focused = state.routeNames[state.index];
 
@@ -56,7 +59,14 @@ export function DrawerMenu({ state, navigation }: DrawerContentComponentProps) {
         {drawerEntries.map(one => entry(one.label, one.route === focused, () => open(one)))}
         {entry('Go to Dashboard', false, leave)}
       </ScrollView>
-      <RiskProfileReminder navigation={navigation} />
+      {client && (
+        <RiskProfileReminder
+          // Looks anew for another client, and after a profile was saved.
+          key={`${client.MWIClientCode} ${profileChanges}`}
+          client={client}
+          navigation={navigation}
+        />
+      )}
       <ExitDialog isVisible={isLeaving} onStay={() => setIsLeaving(false)} />
     </>
   );

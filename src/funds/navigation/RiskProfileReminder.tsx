@@ -1,37 +1,30 @@
 import type { DrawerContentComponentProps } from '@react-navigation/drawer';
 import { useEffect, useState } from 'react';
-import type { ClientCodeRecord } from '../core/records';
-import { useWhileShown } from '../core/services/answer';
+import type { ClientCodeRecord, RiskProfileRecord } from '../core/records';
 import { isRetailCustomer } from '../core/session';
-import { useMfSelector } from '../core/store/store';
-import { askRiskProfile, keepRiskProfile, type ProfileAnswer } from '../entry/riskProfileCheck';
+import { useBank } from '../core/useBank';
+import { profileState } from '../entry/admission';
+import { askRiskProfile, keepRiskProfile } from '../entry/riskProfileCheck';
 import { CREATE_PROFILE, PROFILE_EXPIRED } from '../entry/texts';
 import { AlertModal } from '../kit/AlertModal';
+import { ExitDialog } from './ExitDialog';
 
 /** Looks after the chosen client's risk profile, and asks for one where it is missing or too old. */
 export function RiskProfileReminder({
+  client,
   navigation,
-}: Pick<DrawerContentComponentProps, 'navigation'>) {
-  const client = useMfSelector(state => state.user.clientCode);
-  const changes = useMfSelector(state => state.riskProfile.changeRiskProfile);
-  const whileShown = useWhileShown();
+}: Pick<DrawerContentComponentProps, 'navigation'> & { client: ClientCodeRecord }) {
+  const { ask } = useBank();
   const [reminder, setReminder] = useState('');
   const [alert, setAlert] = useState('');
+  const [isLeaving, setIsLeaving] = useState(false);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a saved profile flips `changes`
   useEffect(() => {
-    if (!client?.MWIClientCode) return;
-    let isLatest = true;
-    whileShown(askRiskProfile(client)).then(answer => {
-      if (!isLatest) return;
-      const text = reminderFor(client, answer);
-      if (answer.error !== undefined && !isRetailCustomer()) setAlert(text);
-      else setReminder(text);
+    ask(askRiskProfile(client)).then(answer => {
+      if (answer.ended === 'done') setReminder(reminderFor(client, answer.result));
+      else setAlert(answer.text);
     });
-    return () => {
-      isLatest = false;
-    };
-  }, [client, changes]);
+  }, [ask, client]);
 
   function create() {
     setReminder('');
@@ -42,22 +35,24 @@ export function RiskProfileReminder({
   return (
     <>
       <AlertModal
-        isModalVisible={Boolean(reminder)}
+        isModalVisible={Boolean(reminder) && !isLeaving}
         title="Create a Risk Profile"
         message={reminder}
         msgTextAlign="left"
         btnLabel="Create Now"
         onBtnPress={create}
+        showCvlKycCancelIcon
+        onPressCancel={() => setIsLeaving(true)}
       />
+      <ExitDialog isVisible={isLeaving} onStay={() => setIsLeaving(false)} />
       <AlertModal isModalVisible={Boolean(alert)} message={alert} onBtnPress={() => setAlert('')} />
     </>
   );
 }
 
-/** Keeps a profile that holds; for any other answer, what the customer reads. */
-function reminderFor(client: ClientCodeRecord, answer: ProfileAnswer): string {
-  if (answer.error !== undefined) return answer.error;
-  const { state, profile } = answer;
+/** Keeps a profile that holds; for any other, what the customer reads. */
+function reminderFor(client: ClientCodeRecord, profile: RiskProfileRecord | undefined): string {
+  const state = profileState(profile);
   const isRetail = isRetailCustomer();
   if (!profile || state === 'missing') {
     return isRetail ? 'Something went wrong, please try again later' : CREATE_PROFILE;

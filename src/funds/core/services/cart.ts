@@ -1,23 +1,24 @@
+import { figureOf, recordReader, textOf } from '../../../common/reading';
 import { getParentChannelID } from '../clients';
 import { technicalGlitch } from '../failureTexts';
 import { ExchangeFailure } from '../gateway/gateway';
-import type { CartItem } from '../records';
+import { type CartItem, readCartItem } from '../records';
 import { getRandomNumber } from '../requestParts';
 import { Globals } from '../session';
 import { copyToCart, setCart, setCartDetails } from '../store/actions';
 import { store } from '../store/store';
 import type { TransactionType } from '../transactionTypes';
-import type { PortfolioRequest } from './portfolio';
 import {
   asClient,
-  hasRows,
+  callService,
+  done,
   isAccepted,
   isRefused,
-  type PairCallback,
-  refusalText,
-  type ServiceResponse,
+  readResponse,
+  refused,
+  rowsOf,
   selectedClient,
-  service,
+  unexpected,
 } from './service';
 
 export const cartModes = { add: 1, changeDate: 2, delete: 3 } as const;
@@ -91,40 +92,34 @@ function cartLine(fund: FundData) {
   };
 }
 
-interface SavedLine {
-  ICDID?: string | number;
-  Description?: string;
-}
+const readSavedLine = recordReader({ ICDID: figureOf, Description: textOf });
 
 /** Adds a line to the server's cart, changes its start date or deletes it. */
-export function saveInvestmentCart({
-  fundData,
-  callbackFunc,
-}: {
-  fundData: FundData;
-  callbackFunc: PairCallback<SavedLine[]>;
-}) {
+export function saveInvestmentCart(fundData: FundData) {
   const body = cartLine(fundData);
   const failure = technicalGlitch('(#023)');
-  return service({
+  return callService({
     path: 'saveInvestment',
     urlType: 'v1',
     busy: 'addToCartLoading',
     body,
     client: selectedClient(),
-    callbackFunc,
-    read(reply: ServiceResponse<SavedLine>) {
-      if (isRefused(reply)) return { answer: [refusalText(reply)] };
-      if (!hasRows(reply)) return { answer: [failure] };
-      const { ICDID, Description } = reply.Data[0];
-      if (!ICDID) return { answer: [Description || failure] };
-      return { answer: [null, reply.Data], after: cartChanges(body, ICDID) };
+    read(reply) {
+      const response = readResponse(reply, readSavedLine);
+      if (isRefused(response)) return refused(response.ErrorDescription);
+      const [line] = response.Data ?? [];
+      if (!line?.ICDID) return refused(line?.Description || failure);
+      return done(line.ICDID, ...cartChanges(body, line.ICDID));
     },
-    failed(error) {
-      const text = error instanceof ExchangeFailure ? error.body : undefined;
-      return { answer: [(typeof text === 'string' && text) || 'Somthing went wrong'] };
-    },
+    lost: error => (error instanceof ExchangeFailure && plainText(error.body)) || LOST,
   });
+}
+
+const LOST = 'Somthing went wrong';
+
+/** What a server says in words. A gateway may answer with a page of its own, which is no text for a customer. */
+function plainText(body: unknown): string {
+  return typeof body === 'string' && !/<[a-z!/?]/i.test(body) ? body.trim() : '';
 }
 
 /** Other lines may have changed since the request went out: what counts is the cart of now. */
@@ -142,34 +137,27 @@ function cartChanges(body: ReturnType<typeof cartLine>, savedId: string | number
   ];
 }
 
-type ServerLine = CartItem & { CartRerefenceNumber?: string | number };
-
 /** Loads the cart as the server holds it. */
-export function fetchInvestmentCart({
-  data,
-  callbackFunc,
-}: {
-  data: PortfolioRequest;
-  callbackFunc?: PairCallback<CartItem[]>;
-}) {
-  return service({
+export function fetchInvestmentCart() {
+  return callService({
     path: 'getInvestment',
     urlType: 'v1',
-    body: data,
+    body: asClient(6),
     events: 'getInvestment',
     client: selectedClient(),
-    callbackFunc,
-    read(reply: ServiceResponse<ServerLine> & { Data: ServerLine[] }) {
-      const lines = reply.Data.map(line => ({
-        ...line,
-        CartReferenceNumber: line.CartRerefenceNumber,
-      }));
-      if (!isAccepted(reply)) {
-        return { event: 'success_with_unexpected_response', answer: [refusalText(reply)] };
-      }
+    read(reply) {
+      const response = readResponse(reply, readServerLine);
+      const lines = rowsOf(response);
+      if (!isAccepted(response)) return unexpected(response.ErrorDescription);
       const shown = lines.map(line => ({ ...line, schemeCode: line.FundCode }));
-      return { answer: [null, lines], after: [setCartDetails(lines), copyToCart(shown)] };
+      return done(lines, setCartDetails(lines), copyToCart(shown));
     },
-    failed: { answer: ['Some unexpected error occured', null] },
+    lost: 'Some unexpected error occured',
   });
+}
+
+/** The server spells the reference of a line in its own way. */
+function readServerLine(row: unknown): CartItem {
+  const line: CartItem = readCartItem(row);
+  return { ...line, CartReferenceNumber: figureOf(line.CartRerefenceNumber) };
 }

@@ -1,3 +1,4 @@
+import { figureOf, recordOf, recordsOf } from '../../../common/reading';
 import { getUniqueUserData } from '../clients';
 import {
   applicationErr,
@@ -8,19 +9,20 @@ import {
   samePanErr,
   wentWrong,
 } from '../failureTexts';
-import type { ClientCodeRecord, DebitAccount } from '../records';
-import { isRetailCustomer } from '../session';
+import { type ClientCodeRecord, readClientCode, readDebitAccount } from '../records';
+import { getRandomNumber } from '../requestParts';
+import { Globals, isRetailCustomer } from '../session';
 import { setBankAccounts, setClientIdentification } from '../store/actions';
+import { store } from '../store/store';
 import {
-  hasRows,
+  callService,
+  done,
   isRefused,
-  type Outcome,
-  type PairAnswer,
-  type PairCallback,
-  refusalText,
+  readResponse,
+  refused,
   type ServiceResponse,
   selectedClient,
-  service,
+  unexpected,
 } from './service';
 
 const LOST = 'Something went wrong, please try again later';
@@ -38,106 +40,88 @@ const creationErrors: Record<string, string> = {
   100: holdingPaternErr,
 };
 
-type ClientReply = ServiceResponse<ClientCodeRecord>;
-
 /** Asks for the customer's client codes. */
-export function fetchClientIdentification({
-  data,
-  callbackFunc,
-}: {
-  data: { OberlynxID: string; ReferenceNumber: number };
-  callbackFunc: PairCallback<ClientCodeRecord[]>;
-}) {
-  return service({
+export function fetchClientIdentification() {
+  return callService({
     path: 'clientIdentification',
     busy: 'clientCreationLoading',
-    body: data,
+    body: { OberlynxID: Globals.OberlynxID, ReferenceNumber: getRandomNumber(15) },
     events: 'clientIdentification',
-    callbackFunc,
-    read(reply: ClientReply) {
-      if (isRefused(reply)) return refusal(reply, identificationErrors);
-      if (reply.Data) {
-        const records = uniqueCodes(reply.Data);
-        return { answer: [null, records], after: [keptClients(records)] };
+    read(reply) {
+      const response = readResponse(reply, readClientCode);
+      if (isRefused(response)) return refusal(response, identificationErrors);
+      if (response.Data) {
+        const records = uniqueCodes(response.Data);
+        return done(records, keptClients(records));
       }
-      const { Message } = reply;
-      if (Message) return { event: 'failed', label: Message, answer: [Message] };
-      return unexpected;
+      const { Message } = response;
+      return Message
+        ? refused(Message, { event: 'failed', label: Message })
+        : unexpected(wentWrong);
     },
-    failed: { answer: [LOST] },
+    lost: LOST,
   });
 }
 
 /** Creates a client code from the bank's records, or registers an existing one. */
-export function callClientCreation({
-  data,
-  callbackFunc,
-}: {
-  data: { MWIClientCode: string };
-  callbackFunc: PairCallback<ClientCodeRecord>;
-}) {
-  return service({
+export function callClientCreation(data: { MWIClientCode: string }) {
+  return callService({
     path: 'clientCreation',
     body: data,
     events: data.MWIClientCode ? 'clientcreation_activation' : 'clientcreation',
-    callbackFunc,
-    read(reply: ClientReply) {
-      if (isRefused(reply)) return refusal(reply, creationErrors);
-      if (!hasRows(reply)) return unexpected;
-      return { answer: [null, reply.Data[0]], after: [keptClients(reply.Data)] };
+    read(reply) {
+      const response = readResponse(reply, readClientCode);
+      if (isRefused(response)) return refusal(response, creationErrors);
+      const { Data: records = [] } = response;
+      const [client] = records;
+      return client ? done(client, keptClients(records)) : unexpected(wentWrong);
     },
-    failed: { answer: [LOST] },
+    lost: LOST,
   });
 }
 
-const unexpected: Outcome<[string]> = {
-  event: 'success_with_unexpected_response',
-  answer: [wentWrong],
-};
-
-function refusal(reply: ClientReply, texts: Record<string, string>): Outcome<PairAnswer<never>> {
-  const text = texts[reply.ErrorCode ?? ''] ?? refusalText(reply);
-  return { event: 'failed', label: reply.ErrorDescription, answer: [text] };
+function refusal(
+  { ErrorCode = '', ErrorDescription }: ServiceResponse<ClientCodeRecord>,
+  texts: Record<string, string>,
+) {
+  return refused(texts[ErrorCode] ?? ErrorDescription, {
+    event: 'failed',
+    label: ErrorDescription,
+  });
 }
 
-function uniqueCodes(records: (ClientCodeRecord | null)[]): ClientCodeRecord[] {
-  const present = records.filter(record => record !== null);
-  const codes = present.map(record => record.MWIClientCode);
-  return present.filter((record, index) => codes.indexOf(record.MWIClientCode) === index);
+function uniqueCodes(records: ClientCodeRecord[]): ClientCodeRecord[] {
+  const codes = records.map(record => record.MWIClientCode);
+  return records.filter((record, index) => codes.indexOf(record.MWIClientCode) === index);
 }
 
 const keptClients = (records: ClientCodeRecord[]) =>
   setClientIdentification(isRetailCustomer() ? getUniqueUserData(records) : records);
 
 /** Loads the accounts that can pay: those of a kind that the fifth and sixth digits tell. */
-export function fetchBankAccounts({ data }: { data: { userId: string } }) {
-  const stored = (accounts: DebitAccount[]) => {
-    // A non-resident client who was chosen meanwhile pays from its own account only.
-    const isKept = selectedClient()?.MWIClientType !== 'NRI';
-    return { after: isKept ? [setBankAccounts(accounts)] : [] };
-  };
-  return service({
+export async function fetchBankAccounts() {
+  const answer = await callService({
     path: 'fetchAccountNumber',
-    body: data,
-    read: (reply: { AccountNo?: DebitAccount[] }) =>
-      stored((reply.AccountNo ?? []).filter(({ acctNo }) => acctNo?.slice(4, 6) === '01')),
-    failed: () => stored([]),
+    body: { userId: Globals.OberlynxID },
+    read: reply => done(recordsOf(recordOf(reply)?.AccountNo, readDebitAccount) ?? []),
+    lost: LOST,
   });
+  // A non-resident client who was chosen meanwhile pays from its own account only.
+  if (selectedClient()?.MWIClientType === 'NRI') return;
+  const accounts = answer.ended === 'done' ? answer.result : [];
+  store.dispatch(setBankAccounts(accounts.filter(({ acctNo }) => acctNo.slice(4, 6) === '01')));
 }
 
-/** Asks for an account's balance; the answer is null when there is none to be had. */
-export function fetchBankBalance({
-  acctNo,
-  callbackFunc,
-}: {
-  acctNo: string;
-  callbackFunc: (balance: DebitAccount['balance']) => void;
-}) {
-  return service({
+/** Asks for an account's balance. */
+export function fetchBankBalance(acctNo: string) {
+  const failure = 'Unable to fetch bank balance';
+  return callService({
     path: 'balanceInquiry',
     body: { acctNo },
-    callbackFunc,
-    read: (reply: { balance?: DebitAccount['balance'] }) => ({ answer: [reply.balance ?? null] }),
-    failed: { answer: [null] },
+    read(reply) {
+      const balance = figureOf(recordOf(reply)?.balance);
+      return balance === undefined ? refused(failure) : done(balance);
+    },
+    lost: failure,
   });
 }

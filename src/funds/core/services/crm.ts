@@ -2,23 +2,23 @@ import { dropOffScreen } from '../crmPriority';
 import type { HostParams } from '../hostParams';
 import { settings } from '../settings';
 import { store } from '../store/store';
-import { service } from './service';
+import { callService, done } from './service';
 
 /** Tells the CRM how far a customer came who leaves without an order. */
-export function callCrm({ screenName }: { screenName: string }) {
-  return service({
+export function callCrm(screenName: string) {
+  return callService({
     path: 'CRMNext/save',
     urlType: 'CRM',
     body: crmLead(store.getState().user.zelmarquinParams, screenName),
-    read: () => ({}),
-    failed: {},
+    read: () => done(undefined),
+    lost: '',
   });
 }
 
 /** Sends the drop-off lead when the customer reached a step and ordered nothing. Nobody waits for it. */
 export function callCrmCallback(): void {
   const screenName = dropOffScreen(store.getState().crm);
-  if (screenName) store.dispatch(callCrm({ screenName }));
+  if (screenName) callCrm(screenName);
 }
 
 function crmLead(host: HostParams, screenName: string) {

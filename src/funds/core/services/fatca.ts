@@ -1,48 +1,45 @@
+import { type JsonRecord, recordOf, someText } from '../../../common/reading';
 import { technicalGlitch } from '../failureTexts';
-import { type FatcaMasterEntry, fatcaMasterMapping } from '../fatcaMasters';
+import {
+  type FatcaMasterEntry,
+  type FatcaMasters,
+  fatcaMasterMapping,
+  readMasterEntry,
+} from '../fatcaMasters';
 import { judgedDeclaration } from '../fatcaRules';
-import type { FatcaDeclaration, Nominee } from '../records';
+import { type Nominee, readFatcaDeclaration } from '../records';
 import { settings } from '../settings';
 import { setFatcaMaster, setNomineeDetails, setViewFatca } from '../store/actions';
 import { emptyDeclaration } from '../store/reducers';
 import { store } from '../store/store';
 import {
   asClient,
+  callService,
+  done,
   isRefused,
-  type PairCallback,
-  refusalText,
-  type ServiceResponse,
+  readResponse,
+  refused,
+  rowsOf,
   selectedClient,
-  service,
 } from './service';
-
-interface MasterRow {
-  Code: string | number;
-  Description: string;
-  MasterID: number;
-}
 
 /** Loads the choices of the FATCA form. A list that the reply lacks stays as it was. */
 export function fetchFatcaMaster() {
-  return service({
+  return callService({
     path: 'fetchFatca',
     urlType: 'v1',
     busy: 'fatcaMasterLoading',
     body: { ...asClient(), MasterID: 0 },
-    read(reply: { Data: MasterRow[] }) {
-      const entries = reply.Data.map(({ Code, Description, MasterID }) => ({
-        value: Code,
-        label: Description,
-        MasterID,
-      }));
-      const { fatcaMaster } = store.getState().fatca;
-      return { after: [setFatcaMaster({ ...fatcaMaster, ...mastersByName(entries) })] };
+    read(reply) {
+      const entries = rowsOf(readResponse(reply, readMasterEntry));
+      const masters = { ...store.getState().fatca.fatcaMaster, ...mastersByName(entries) };
+      return done(masters, setFatcaMaster(masters));
     },
-    failed: {},
+    lost: '',
   });
 }
 
-function mastersByName(entries: FatcaMasterEntry[]): Record<string, FatcaMasterEntry[]> {
+function mastersByName(entries: FatcaMasterEntry[]): Partial<FatcaMasters> {
   const lists = Object.entries(fatcaMasterMapping).map(([id, name]) => [
     name,
     entries.filter(entry => String(entry.MasterID) === id),
@@ -51,45 +48,43 @@ function mastersByName(entries: FatcaMasterEntry[]): Record<string, FatcaMasterE
 }
 
 /** Loads the client's FATCA declaration and answers whether it is complete. */
-export function fetchViewFatca({ callbackFunc }: { callbackFunc?: PairCallback<boolean> }) {
+export function fetchViewFatca() {
   const client = selectedClient();
   const { cvl, fatca } = store.getState();
   const failure = technicalGlitch('(#032)');
-  return service({
+  return callService({
     path: 'viewFatca',
     urlType: 'v1',
     busy: 'viewFatcaLoading',
     body: asClient(),
     client,
-    callbackFunc,
-    read(reply: ServiceResponse<FatcaDeclaration> & { Data: FatcaDeclaration[] }) {
-      const declaration = judgedDeclaration(reply.Data[0] ?? emptyDeclaration(), {
+    read(reply) {
+      const [found] = rowsOf(readResponse(reply, readFatcaDeclaration));
+      const declaration = judgedDeclaration(found ?? emptyDeclaration(), {
         client,
         isKyc: cvl.cvlStatus.isKyc,
         masters: fatca.fatcaMaster,
       });
-      return { before: [setViewFatca(declaration)], answer: [null, declaration.isValid] };
+      return done(Boolean(declaration.isValid), setViewFatca(declaration));
     },
-    failed: () => ({
-      before: [setViewFatca({ ...emptyDeclaration(), isValid: false }, failure)],
-      answer: [failure],
-    }),
+    lost: failure,
+    whenLost: { keep: [setViewFatca({ ...emptyDeclaration(), isValid: false }, failure)] },
   });
 }
 
 /** Saves the declaration that the store holds. */
-export function saveFatca({ callbackFunc }: { callbackFunc: PairCallback<ServiceResponse> }) {
+export function saveFatca() {
   const { viewFatca } = store.getState().fatca;
-  return service({
+  return callService({
     path: 'saveFatca',
     urlType: 'v1',
     busy: 'saveFatcaLoading',
     body: { ...asClient(), AddToCart: 0, ICDIDList: 0, ...viewFatca },
-    callbackFunc,
-    read: (reply: ServiceResponse) => ({
-      answer: isRefused(reply) ? [refusalText(reply), null] : [null, reply],
-    }),
-    failed: { answer: [technicalGlitch('(#022)'), null] },
+    read(reply) {
+      const response = readResponse(reply, recordOf);
+      return isRefused(response) ? refused(response.ErrorDescription) : done(undefined);
+    },
+    lost: technicalGlitch('(#022)'),
   });
 }
 
@@ -109,7 +104,7 @@ const nomineePath = [
 /** Loads the nominees that the fund back office has registered. */
 export function fetchNomineeDetails() {
   const client = selectedClient();
-  return service({
+  return callService({
     path: 'nomination',
     urlType: 'v1',
     busy: 'viewFatcaLoading',
@@ -130,28 +125,25 @@ export function fetchNomineeDetails() {
       TxnDate: '20201222',
     },
     client,
-    read(reply: unknown) {
-      const record = nomineePath.reduce((part, name) => Object(part)[name], reply);
-      if (!record) return {};
-      const nominees = [1, 2, 3].map(number => nomineeOf(Object(record), number));
+    read(reply) {
+      const record = recordOf(nomineePath.reduce((part, name) => recordOf(part)?.[name], reply));
+      if (!record) return refused('');
+      const nominees = [1, 2, 3].map(number => nomineeOf(record, number));
       const named = nominees.filter(nominee => nominee.NomineeName !== '');
-      return {
-        after: [
-          setNomineeDetails({
-            nomineeDetails: named,
-            existingNomineeDetails: named,
-            wantNomination: true,
-            applyExistingNominee: named.length > 0,
-          }),
-        ],
+      const details = {
+        nomineeDetails: named,
+        existingNomineeDetails: named,
+        wantNomination: true,
+        applyExistingNominee: named.length > 0,
       };
+      return done(details, setNomineeDetails(details));
     },
-    failed: {},
+    lost: '',
   });
 }
 
-function nomineeOf(record: Record<string, string>, number: number): Nominee {
-  const field = (name: string) => record[`L4${name}${number}`];
+function nomineeOf(record: JsonRecord, number: number): Nominee {
+  const field = (name: string) => someText(record[`L4${name}${number}`]);
   return {
     NomineeSrno: number,
     IsNomineeMinor: field('NomineeIsMinor'),

@@ -1,14 +1,14 @@
 import { triggerAPIGTMEvent } from '../analytics';
+import { NON_KYC_USER_MSG } from '../failureTexts';
 import { judgedKyc, refusedKyc } from '../kycRules';
 import type { ClientCodeRecord, KycStatus } from '../records';
 import { settings } from '../settings';
 import { setCvlStatus } from '../store/actions';
 import { composeXml, readXml } from '../xml';
-import { selectedClient, service } from './service';
+import { callService, done, selectedClient, unexpected } from './service';
 
 /** The answer of a check. The agency's own reply goes on to the registration and isn't kept. */
 export type KycAnswer = KycStatus & { cvlXmlResponse?: string };
-type KycCallback = (status: KycAnswer) => void;
 
 const namespaces = {
   envelope: 'http://schemas.xmlsoap.org/soap/envelope/',
@@ -24,62 +24,45 @@ const toAgency = {
   headers: { 'Content-Type': 'text/xml' },
   noApiType: true,
   isEncryption: false,
+  lost: NON_KYC_USER_MSG,
+  whenLost: { label: '' },
 } as const;
 
 /** Asks the KYC agency about a PAN: first for a password, then for the PAN's status. */
-export function cvlCheck({
-  panNo,
-  callbackFunc,
-}: {
-  panNo: string | undefined;
-  callbackFunc: KycCallback;
-}) {
+export async function cvlCheck(panNo: string | undefined): Promise<KycAnswer> {
   const client = selectedClient();
   triggerAPIGTMEvent('cvl_kyc_fetchpassword_api_calling');
-  return service({
+  const password = await callService({
     ...toAgency,
     body: passwordMessage(),
     events: 'cvl_kyc_fetchpassword',
-    callbackFunc,
-    read(reply: unknown) {
-      const password = readXml(reply)('GetPasswordResult');
-      if (password === undefined) {
-        return { event: 'success_with_unexpected_response', answer: [refusedKyc()] };
-      }
-      return { after: [getPanStatus({ password, panNo, client, callbackFunc })] };
+    read(reply) {
+      const result = readXml(reply)('GetPasswordResult');
+      return result === undefined ? unexpected(NON_KYC_USER_MSG) : done(result);
     },
-    failed: { label: '', answer: [refusedKyc()] },
   });
+  return password.ended === 'done' ? getPanStatus(password.result, panNo, client) : refusedKyc();
 }
 
-export function getPanStatus({
-  password,
+async function getPanStatus(
+  password: string,
   panNo = '',
-  client,
-  callbackFunc,
-}: {
-  password: string;
-  panNo: string | undefined;
-  client: ClientCodeRecord | null;
-  callbackFunc: KycCallback;
-}) {
+  client: ClientCodeRecord | null,
+): Promise<KycAnswer> {
   triggerAPIGTMEvent('cvl_kyc_getPanStatus_api_calling');
-  return service({
+  const answer = await callService({
     ...toAgency,
     body: panStatusMessage(password, panNo),
     events: 'cvl_kyc_fetchPanStatus',
     client,
-    callbackFunc,
-    read(reply: string) {
+    read(reply) {
       const { status, event } = judgedKyc(readXml(reply));
-      return {
-        report: () => event && triggerAPIGTMEvent(...event),
-        answer: [{ ...status, cvlXmlResponse: reply }],
-        after: [setCvlStatus(status)],
-      };
+      const answer = done({ ...status, cvlXmlResponse: String(reply) }, setCvlStatus(status));
+      return { ...answer, report: () => event && triggerAPIGTMEvent(...event) };
     },
-    failed: { label: '', answer: [refusedKyc()], after: [setCvlStatus(refusedKyc())] },
+    whenLost: { label: '', keep: [setCvlStatus(refusedKyc())] },
   });
+  return answer.ended === 'done' ? answer.result : refusedKyc();
 }
 
 function passwordMessage(): string {

@@ -1,16 +1,10 @@
+import { figureOf, recordReader, someText } from '../../../common/reading';
 import { snakeCase, triggerGTMEvent } from '../analytics';
 import { wentWrong } from '../failureTexts';
 import { ExchangeFailure } from '../gateway/gateway';
 import { type TransactionType, transactionType } from '../transactionTypes';
 import { withoutApostrophe } from './cart';
-import {
-  asClientId,
-  hasRows,
-  isRefused,
-  refusalText,
-  type ServiceResponse,
-  service,
-} from './service';
+import { asClientId, callService, done, isRefused, readResponse, refused, rowsOf } from './service';
 
 /** A line of an order: that of the cart, with what pays for it and who inherits it. */
 export interface SaveOrderItem {
@@ -22,52 +16,42 @@ export interface SaveOrderItem {
 }
 
 /** One for each line, in the order of the request. */
-export interface OrderRow {
-  CartReferenceNumber?: string | number;
-  OrderNo?: string | number;
-  Description?: string;
-  TransactionType?: string | number;
-}
+export type OrderRow = ReturnType<typeof readOrderRow>;
+const readOrderRow = recordReader({
+  CartReferenceNumber: figureOf,
+  OrderNo: someText,
+  Description: someText,
+  TransactionType: figureOf,
+});
+
+const MAYBE_PLACED =
+  'We could not find out whether your order was placed. Please check your order history before you order again.';
 
 /**
- * The caller learns of a failure by its text. When `outcomeUnknown` is true the order may have been
- * placed all the same, and the customer must know that before ordering again.
+ * Places an order: it is placed when the answer is `done`, and not placed when it is `refused`. With `unknown` it may
+ * have been placed all the same; the answer's text tells the customer so.
  */
-export type OrderCallback = (
-  error: string | null,
-  rows?: OrderRow[] | null,
-  outcomeUnknown?: boolean,
-) => void;
-
-/** Places an order. */
-export function saveOrder({
-  orderData,
-  callbackFunc,
-}: {
-  orderData: SaveOrderItem[];
-  callbackFunc: OrderCallback;
-}) {
-  const CartDetails = orderData.map(({ SWPFundName: _, ...line }) => ({
+export function saveOrder(lines: SaveOrderItem[]) {
+  const CartDetails = lines.map(({ SWPFundName: _, ...line }) => ({
     ...line,
     FundName: withoutApostrophe(line.FundName),
   }));
-  return service({
+  return callService({
     path: 'saveOrderApi',
     urlType: 'v1',
     busy: 'saveOrderLoading',
     body: { ...asClientId(5), CartDetails },
     events: 'saveOrderApi',
-    callbackFunc,
-    read(reply: ServiceResponse<OrderRow> | null) {
-      if (reply && isRefused(reply)) {
-        return { event: 'failed', label: reply.ErrorDescription, answer: [refusalText(reply)] };
-      }
-      if (!reply || !hasRows(reply)) throw new ExchangeFailure('The reply names no order', true);
-      return { report: () => reportOrder(orderData, reply.Data), answer: [null, reply.Data] };
+    read(reply) {
+      const response = readResponse(reply, readOrderRow);
+      const { ErrorDescription: text } = response;
+      if (isRefused(response)) return refused(text, { event: 'failed', label: text });
+      const rows = rowsOf(response);
+      if (rows.length === 0) throw new Error('The reply names no order');
+      return { ...done(rows), report: () => reportOrder(lines, rows) };
     },
-    failed: error => ({
-      answer: [wentWrong, null, error instanceof ExchangeFailure && error.outcomeUnknown],
-    }),
+    lost: error =>
+      error instanceof ExchangeFailure && error.outcomeUnknown ? MAYBE_PLACED : wentWrong,
   });
 }
 

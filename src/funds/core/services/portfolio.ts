@@ -1,46 +1,56 @@
-import type {
-  FolioRecord,
-  OrderValidationRecord,
-  Portfolio,
-  PortfolioHolding,
-  RebalancingLine,
+import { type JsonRecord, recordsOf, textOf } from '../../../common/reading';
+import {
+  type ClientCodeRecord,
+  type FolioRecord,
+  type OrderValidationRecord,
+  type Portfolio,
+  type PortfolioHolding,
+  type RebalancingLine,
+  readPortfolio,
+  readRebalancingLine,
+  readScheme,
 } from '../records';
+import { getRandomNumber } from '../requestParts';
+import { Globals } from '../session';
 import { setPortfolioDetails, setRebalancedPortfolio } from '../store/actions';
 import { store } from '../store/store';
-import { fetchBuyOrderValidation } from './schemes';
-import { adviserReply, hasRows, isAccepted, type ServiceResponse, service } from './service';
-
-export interface PortfolioRequest {
-  OberlynxID: string;
-  MWIClientCode: string;
-  ReferenceNumber: number;
-}
-
-type PortfolioRow = Omit<Portfolio, 'Portfoliodetails'> & { Portfoliodetails: FolioRecord[] };
+import { fetchBuyOrderValidations } from './schemes';
+import {
+  callService,
+  done,
+  isAccepted,
+  readAdviserReply,
+  readResponse,
+  refused,
+  rowsOf,
+  unexpected,
+} from './service';
 
 /** Loads a client's portfolio, and then the ratings of its schemes. */
-export function fetchPortfolio(request: PortfolioRequest) {
-  const { MWIClientCode } = request;
-  const nothing = setPortfolioDetails({ [MWIClientCode]: null });
-  return service({
+export async function fetchPortfolio({ MWIClientCode }: ClientCodeRecord): Promise<void> {
+  const { OberlynxID } = Globals;
+  const request = { OberlynxID, MWIClientCode, ReferenceNumber: getRandomNumber(6) };
+  const keep = (portfolio: Portfolio | null) =>
+    store.dispatch(setPortfolioDetails({ [MWIClientCode]: portfolio }));
+  const answer = await callService({
     path: 'portfoliofetch',
     busy: 'portfolioLoading',
     body: request,
     events: 'portfoliofetch',
-    read(reply: ServiceResponse<PortfolioRow>) {
-      if (!isAccepted(reply)) {
-        return { event: 'success_with_unexpected_response', after: [nothing] };
-      }
-      if (!hasRows(reply)) throw new Error('The reply has no portfolio');
-      const [row] = reply.Data;
-      const portfolio = { ...row, Portfoliodetails: holdingsOf(row.Portfoliodetails) };
-      const SchemeCode = portfolio.Portfoliodetails.map(holding => holding.SchemeCode).join(',');
-      const ratings = fetchPortfolioSearchSheme({ ...request, SchemeCode }, portfolio);
-      const stored = setPortfolioDetails({ [MWIClientCode]: portfolio });
-      return { after: SchemeCode ? [ratings, stored] : [stored] };
+    read(reply) {
+      const response = readResponse(reply, readPortfolio);
+      if (!isAccepted(response)) return unexpected(response.ErrorDescription);
+      const [portfolio] = rowsOf(response);
+      if (!portfolio?.Portfoliodetails) throw new Error('The reply has no portfolio');
+      return done({ ...portfolio, Portfoliodetails: holdingsOf(portfolio.Portfoliodetails) });
     },
-    failed: { after: [nothing] },
+    lost: '',
   });
+  if (answer.ended !== 'done') return void keep(null);
+  const portfolio = answer.result;
+  keep(portfolio);
+  const SchemeCode = portfolio.Portfoliodetails.map(holding => holding.SchemeCode).join(',');
+  if (SchemeCode) keep(withRatings(portfolio, await fetchRatings({ ...request, SchemeCode })));
 }
 
 /** The rows come flat: level 0 is a scheme, level 1 one of its folios. */
@@ -57,69 +67,63 @@ function holdingsOf(rows: FolioRecord[]): PortfolioHolding[] {
     .sort((one, other) => Number(other.CurrentValue) - Number(one.CurrentValue));
 }
 
-export function fetchPortfolioSearchSheme(
-  request: PortfolioRequest & { SchemeCode: string },
-  portfolio: Portfolio,
-) {
-  return service({
+type Rating = Pick<PortfolioHolding, 'SchemeCode' | 'ValueResearchRating'>;
+
+async function fetchRatings(request: object): Promise<Rating[]> {
+  const answer = await callService({
     path: 'GetSearchScheme',
     busy: 'portfolioLoading',
     body: request,
-    read(reply: ServiceResponse<Pick<PortfolioHolding, 'SchemeCode' | 'ValueResearchRating'>>) {
-      if (!isAccepted(reply) || !hasRows(reply)) return {};
-      const rated = portfolio.Portfoliodetails.map(holding => {
-        const scheme = reply.Data.find(row => row.SchemeCode === holding.SchemeCode);
-        return scheme ? { ...holding, ValueResearchRating: scheme.ValueResearchRating } : holding;
-      });
-      const withRatings = { ...portfolio, Portfoliodetails: rated };
-      return { after: [setPortfolioDetails({ [request.MWIClientCode]: withRatings })] };
+    read(reply) {
+      const response = readResponse(reply, readScheme);
+      return isAccepted(response) ? done(rowsOf(response)) : refused(response.ErrorDescription);
     },
-    failed: {},
+    lost: '',
   });
+  return answer.ended === 'done' ? answer.result : [];
 }
 
-interface SuggestedRow extends RebalancingLine {
-  SIPDetails?: RebalancingLine[];
+function withRatings(portfolio: Portfolio, ratings: Rating[]): Portfolio {
+  const Portfoliodetails = portfolio.Portfoliodetails.map(holding => {
+    const rating = ratings.find(({ SchemeCode }) => SchemeCode === holding.SchemeCode);
+    return rating ? { ...holding, ValueResearchRating: rating.ValueResearchRating } : holding;
+  });
+  return { ...portfolio, Portfoliodetails };
 }
 
 /** Loads what the adviser suggests to change in a client's portfolio. */
-export function fetchRebalancedPortfolio({
-  data,
-  clientCode,
-}: {
-  data: object;
-  clientCode: string;
-}) {
-  const nothing = setRebalancedPortfolio({ [clientCode]: null });
-  return service({
+export async function fetchRebalancedPortfolio(data: object, clientCode: string): Promise<void> {
+  const answer = await callService({
     path: 'rebalancingdetails',
     busy: 'rebalancingPortfolioLoading',
     body: data,
-    read(reply: unknown) {
-      const { err_desc, RBDetails } = adviserReply<{
-        err_desc?: string;
-        RBDetails: SuggestedRow[];
-      }>(reply);
-      if (err_desc?.trim().toLowerCase() !== 'success') return { after: [nothing] };
-      const stopped = RBDetails.filter(isStopSip).flatMap(({ SIPDetails = [], ...row }) =>
-        SIPDetails.map(sip => ({ ...row, ...sip })),
-      );
-      const others = RBDetails.filter(row => !isStopSip(row));
-      const validation = fetchBuyOrderValidation({
-        schemeCode: others.map(row => row.schemeid).join(','),
-        sendResponseArray: true,
-        callbackFunc(error, rules) {
-          const plan = error ? null : [...others.map(withDividend(rules ?? [])), ...stopped];
-          store.dispatch(setRebalancedPortfolio({ [clientCode]: plan }));
-        },
-      });
-      return { after: [validation] };
+    read(reply) {
+      const { err_desc, RBDetails } = readAdviserReply(reply);
+      if (wordOf(err_desc) !== 'success') return refused(textOf(err_desc));
+      const rows = recordsOf(RBDetails, readSuggestion);
+      if (!rows) throw new Error('The reply has no plan');
+      return done(rows);
     },
-    failed: { after: [nothing] },
+    lost: '',
   });
+  const plan = answer.ended === 'done' ? await planOf(answer.result) : null;
+  store.dispatch(setRebalancedPortfolio({ [clientCode]: plan }));
 }
 
-const isStopSip = (row: SuggestedRow) => row.txntype?.trim().toLowerCase() === 'stopsip';
+const readSuggestion = (row: unknown): RebalancingLine => readRebalancingLine(row);
+const wordOf = (value: unknown) => textOf(value).trim().toLowerCase();
+
+/** The purchases, sales and switches first, then a line for each SIP to stop. */
+async function planOf(rows: RebalancingLine[]): Promise<RebalancingLine[] | null> {
+  const isStopSip = (row: RebalancingLine) => wordOf(row.txntype) === 'stopsip';
+  const stopped = rows.filter(isStopSip).flatMap(({ SIPDetails, ...row }) => {
+    const sips = recordsOf(SIPDetails, readRebalancingLine) ?? [];
+    return sips.map((sip): JsonRecord => ({ ...row, ...sip }));
+  });
+  const others = rows.filter(row => !isStopSip(row));
+  const rules = await fetchBuyOrderValidations(others.map(row => row.schemeid ?? ''));
+  return rules.ended === 'done' ? [...others.map(withDividend(rules.result)), ...stopped] : null;
+}
 
 const withDividend = (rules: OrderValidationRecord[]) => (line: RebalancingLine) => {
   const rule = rules.find(one => one.SchemeCode === line.schemeid);

@@ -1,13 +1,8 @@
+import { figureOf, recordOf, recordReader, textOf } from '../../../common/reading';
 import { technicalGlitch } from '../failureTexts';
 import type { OrderStatus } from '../records';
 import { setOrderHistoryReport } from '../store/actions';
-import {
-  asClientId,
-  type PairCallback,
-  type ServiceResponse,
-  selectedClient,
-  service,
-} from './service';
+import { asClientId, callService, done, readResponse, refused, selectedClient } from './service';
 
 /** Loads the orders of one status. */
 export function fetchOrderHistoryReport({
@@ -16,16 +11,14 @@ export function fetchOrderHistoryReport({
   customToDate,
   orderStatus,
   type,
-  callbackFunc,
 }: {
   timeRange: string;
   customFromDate: string;
   customToDate: string;
   orderStatus: string;
   type: OrderStatus;
-  callbackFunc: (error: string | null) => void;
 }) {
-  return service({
+  return callService({
     path: 'GetOrderHistoryReport',
     busy: 'orderHistoryLoading',
     body: {
@@ -37,57 +30,54 @@ export function fetchOrderHistoryReport({
       OrderStatus: orderStatus,
     },
     client: selectedClient(),
-    callbackFunc,
-    read: ({ Data }: ServiceResponse) => ({
-      answer: [null],
-      after: [setOrderHistoryReport(type, Data ?? [])],
-    }),
-    failed: { answer: [technicalGlitch('(#015)')], after: [setOrderHistoryReport(type)] },
+    read(reply) {
+      const { Data = [] } = readResponse(reply, recordOf);
+      return done(Data, setOrderHistoryReport(type, Data));
+    },
+    lost: technicalGlitch('(#015)'),
+    whenLost: { keep: [setOrderHistoryReport(type)] },
   });
 }
 
-interface ReportArgs<Row> {
-  data: object;
-  callbackFunc: PairCallback<Row[]>;
-}
-
-const reportService =
-  <Row>(path: string, reference: string, urlType?: 'v1') =>
-  ({ data, callbackFunc }: ReportArgs<Row>) => {
-    const failure = technicalGlitch(reference);
-    return service({
+/** `fields` is what the request says beside who asks. */
+function reportService<Row>(path: string, reference: string, readRow: (row: unknown) => Row) {
+  const failure = technicalGlitch(reference);
+  return (fields: object = {}) =>
+    callService({
       path,
-      urlType,
       // The reports know only one kind of customer.
       headers: { apiType: 'retail' },
-      body: data,
-      callbackFunc,
-      read: (reply: ServiceResponse<Row> & { error?: unknown }) =>
-        reply.error ? { answer: [failure, null] } : { answer: [null, reply.Data] },
-      failed: { answer: [failure, null] },
+      body: { ...asClientId(), ...fields },
+      read: reply =>
+        recordOf(reply)?.error ? refused(failure) : done(readResponse(reply, readRow).Data ?? []),
+      lost: failure,
     });
-  };
-
-interface ReportRequestRow {
-  ReportType?: number;
-  ReportRequestedDate?: string;
-  Status?: string;
-  FileID?: string | number;
 }
 
+const readReportRequest = recordReader({
+  ReportType: figureOf,
+  ReportRequestedDate: textOf,
+  Status: textOf,
+  FileID: figureOf,
+});
+
 /** The customer's requests for statements. */
-export const fetchReportGenerationStatus = reportService<ReportRequestRow>(
+export const fetchReportGenerationStatus = reportService(
   'reportGenerationStatus',
   '(# 021)',
-  'v1',
+  readReportRequest,
 );
 
 /** Asks for a statement to be made. */
-export const fetchReportGeneration = reportService<ReportRequestRow>(
+export const fetchReportGeneration = reportService(
   'reportGeneration',
   '(# 020)',
-  'v1',
+  readReportRequest,
 );
 
 /** A finished statement, in base64. */
-export const fetchReport = reportService<{ FileData: string }>('fetchReport', '(# 001)');
+export const fetchReport = reportService(
+  'fetchReport',
+  '(# 001)',
+  recordReader({ FileData: textOf }),
+);

@@ -1,136 +1,129 @@
+import { listOf, recordOf, recordsOf, textOf } from '../../../common/reading';
 import { technicalGlitch } from '../failureTexts';
-import type { RiskProfileRecord } from '../records';
+import {
+  type ClientCodeRecord,
+  readAllocation,
+  readQuestionSet,
+  readRiskProfile,
+} from '../records';
+import { settings } from '../settings';
 import { setAssetAllocation } from '../store/actions';
 import {
-  adviserReply,
-  hasRows,
+  asClient,
+  callService,
+  done,
   isAccepted,
-  type PairAnswer,
-  type PairCallback,
-  refusalText,
-  type ServiceResponse,
-  service,
+  readAdviserReply,
+  readResponse,
+  refused,
+  rowsOf,
+  unexpected,
 } from './service';
 
-interface ServiceCallArgs<Result> {
-  data: object;
-  callbackFunc: PairCallback<Result>;
-}
-
 /** A wealth customer's risk profile: a list with one record, or none. */
-export function getRiskProfile({ data, callbackFunc }: ServiceCallArgs<RiskProfileRecord[]>) {
-  return service({
+export function getRiskProfile() {
+  return callService({
     path: 'getriskprofile',
     busy: 'riskProfileLoading',
-    body: data,
+    body: asClient(6),
     events: 'getriskprofile',
-    callbackFunc,
-    read: (reply: ServiceResponse<RiskProfileRecord>) =>
-      isAccepted(reply) ? { answer: [null, reply.Data] } : unexpected(refusalText(reply)),
-    failed: { answer: [technicalGlitch('(#018)')] },
+    read(reply) {
+      const response = readResponse(reply, readRiskProfile);
+      if (!isAccepted(response)) return unexpected(response.ErrorDescription);
+      return done(rowsOf(response));
+    },
+    lost: technicalGlitch('(#018)'),
   });
 }
 
 /** A retail customer's risk profile. "NA" in one of its fields stands for none. */
-export function getRetailRiskProfile({ data, callbackFunc }: ServiceCallArgs<RiskProfileRecord>) {
+export function getRetailRiskProfile({ BankAccountNo }: ClientCodeRecord) {
   const failure = technicalGlitch('(#039)');
-  return service({
+  return callService({
     path: 'riskProfile/fetchRequest',
-    urlType: 'new1',
     busy: 'riskProfileLoading',
-    body: data,
+    body: { ACCOUNT_ID: BankAccountNo, ip: settings.clientIpAddress },
     events: 'fetchRequest',
-    callbackFunc,
-    read: ({ Response }: { Response?: RiskProfileRecord }) =>
-      Response ? { answer: [null, Response] } : unexpected(failure),
-    failed: { answer: [failure] },
-  });
-}
-
-interface RetailSubmission {
-  Response?: { ProfileStatus?: { riskprofile?: string } };
-  ProfileMsg?: string;
-}
-
-/** Saves a retail customer's answers or chosen profile. */
-export function saveRetailRiskProfile({ data, callbackFunc }: ServiceCallArgs<RetailSubmission>) {
-  const failure = technicalGlitch('(#040)');
-  return service({
-    path: 'riskProfile/submitRequest',
-    urlType: 'new1',
-    body: data,
-    events: 'submitRequest',
-    callbackFunc,
-    read(reply: RetailSubmission | null | undefined) {
-      const status = reply?.Response?.ProfileStatus?.riskprofile;
-      if (status?.toLowerCase() === 'rpnd') return unexpected(failure, status);
-      return reply ? { answer: [null, reply] } : unexpected(failure);
+    read(reply) {
+      const profile = recordOf(recordOf(reply)?.Response);
+      return profile ? done(readRiskProfile(profile)) : unexpected(failure);
     },
-    failed: { answer: [failure, null] },
+    lost: failure,
   });
 }
 
-export interface QuestionSet {
-  QuestionSetCode: string;
-  QuestionSet: {
-    QuestionCode: string;
-    QuestionDesc?: string;
-    Answers: { AnswerCode: string; AnswerDesc?: string }[];
-  }[];
+/** Saves a retail customer's answers or chosen profile. `ProfileMsg` says that a chosen one was saved. */
+export function saveRetailRiskProfile(IBResponse: object) {
+  const failure = technicalGlitch('(#040)');
+  return callService({
+    path: 'riskProfile/submitRequest',
+    body: { ip: settings.clientIpAddress, IBResponse },
+    events: 'submitRequest',
+    read(reply) {
+      const saved = recordOf(reply);
+      if (!saved) return unexpected(failure);
+      const { riskprofile, selOptions } = recordOf(recordOf(saved.Response)?.ProfileStatus) ?? {};
+      const status = textOf(riskprofile);
+      if (status.toLowerCase() === 'rpnd') return unexpected(failure, status);
+      return done({
+        ProfileMsg: textOf(saved.ProfileMsg),
+        selOptions: listOf(selOptions, option => option),
+      });
+    },
+    lost: failure,
+  });
 }
 
 /** The questions for a wealth customer's risk profile. */
-export function fetchQuestions({ data, callbackFunc }: ServiceCallArgs<QuestionSet>) {
-  return service({
+export function fetchQuestions() {
+  return callService({
     path: 'getquestion',
-    body: data,
+    body: asClient(6),
     events: 'getquestion',
-    callbackFunc,
-    read(reply: ServiceResponse<QuestionSet>) {
-      if (!isAccepted(reply)) {
+    read(reply) {
+      const response = readResponse(reply, readQuestionSet);
+      if (!isAccepted(response)) {
         return unexpected(
           'Unable to fetch questions at this moment, kindly login again in some time',
         );
       }
-      if (!hasRows(reply)) throw new Error('The reply has no questions');
-      return { answer: [null, reply.Data[0]] };
+      const [questions] = rowsOf(response);
+      if (!questions) throw new Error('The reply has no questions');
+      return done(questions);
     },
-    failed: { answer: [technicalGlitch('(#016)')] },
+    lost: technicalGlitch('(#016)'),
   });
 }
 
+interface ChosenAnswers {
+  QuestionSetCode: string;
+  QuestionSet: { QuestionCode: string; Answers: { AnswerCode: string; Selected: 'Y' }[] }[];
+}
+
 /** Saves a wealth customer's answers. */
-export function saveRiskProfile({ data, callbackFunc }: ServiceCallArgs<ServiceResponse>) {
-  return service({
+export function saveRiskProfile(answers: ChosenAnswers) {
+  return callService({
     path: 'saveRisk',
-    body: data,
+    body: { ...asClient(), ...answers },
     events: 'saveRisk',
-    callbackFunc,
-    read: (reply: ServiceResponse) =>
-      isAccepted(reply) ? { answer: [null, reply] } : unexpected(refusalText(reply)),
-    failed: { answer: [technicalGlitch('(#025)')] },
+    read(reply) {
+      const response = readResponse(reply, recordOf);
+      return isAccepted(response) ? done(undefined) : unexpected(response.ErrorDescription);
+    },
+    lost: technicalGlitch('(#025)'),
   });
 }
 
 /** How the adviser would spread the client's money for the risk profile. */
-export function getAssetAllocation({ data, callbackFunc }: ServiceCallArgs<unknown>) {
-  const failure: PairAnswer<unknown> = [technicalGlitch('(#005)'), null];
-  return service({
+export function getAssetAllocation(data: object) {
+  const failure = technicalGlitch('(#005)');
+  return callService({
     path: 'assetallocation',
     body: data,
-    callbackFunc,
-    read(reply: unknown) {
-      const { Data } = adviserReply<{ Data?: unknown }>(reply);
-      return Data
-        ? { answer: [null, Data], after: [setAssetAllocation(Data)] }
-        : { answer: failure };
+    read(reply) {
+      const allocations = recordsOf(readAdviserReply(reply).Data, readAllocation);
+      return allocations ? done(allocations, setAssetAllocation(allocations)) : refused(failure);
     },
-    failed: { answer: failure },
+    lost: failure,
   });
 }
-
-const unexpected = (text: string, label?: string) => ({
-  event: 'success_with_unexpected_response' as const,
-  label,
-  answer: [text, null] as [string, null],
-});

@@ -1,18 +1,21 @@
-import { technicalGlitch } from '../failureTexts';
-import type { AvailableTransactions, OrderValidationRecord, SchemeRecord } from '../records';
+import { technicalGlitch, wentWrong } from '../failureTexts';
+import {
+  type OrderValidationRecord,
+  readAvailableTransactions,
+  readOrderValidation,
+  readScheme,
+  type SchemeRecord,
+} from '../records';
 import { setFunds, setSearchSchemes } from '../store/actions';
 import {
+  type Answer,
   asClient,
-  hasRows,
+  callService,
+  done,
   messageOf,
-  type PairAnswer,
-  type PairCallback,
-  type ServiceResponse,
-  service,
+  readResponse,
+  refused,
 } from './service';
-
-type SchemeReply = ServiceResponse<SchemeRecord>;
-type ValidationReply = ServiceResponse<OrderValidationRecord>;
 
 /** A search names only what it asks for. */
 const filled = (fields: Record<string, unknown>) =>
@@ -24,39 +27,31 @@ interface SchemeSearch {
   schemeName?: string;
 }
 
-/** The older search. It keeps the active schemes that are no exchange-traded funds. */
-export function searchSchemes({
-  category,
-  transactionType,
-  schemeName,
-  callbackFunc,
-}: SchemeSearch & { callbackFunc?: PairCallback<SchemeReply> }) {
+/** The older search. It gives the active schemes that are no exchange-traded funds. */
+export function searchSchemes({ category, transactionType, schemeName }: SchemeSearch) {
   const fields = { Category: category, TransactionType: transactionType, SchemeName: schemeName };
   const list = transactionType || category;
-  return service({
+  return callService({
     path: 'schemesearch',
     busy: 'searchSchemeLoading',
     body: { ...filled({ ...asClient(), ...fields }), IsMarivelSWP: '' },
-    callbackFunc,
-    read: (reply: SchemeReply) => ({
-      answer: [null, reply],
-      after: list
-        ? [setFunds({ category: list, searchSchemes: reply.Data?.filter(isOffered) })]
-        : [],
-    }),
-    failed: error => ({ answer: [messageOf(error) || technicalGlitch('(#026)')] }),
+    read(reply) {
+      const schemes = (readResponse(reply, readScheme).Data ?? []).filter(isOffered);
+      const kept = list ? [setFunds({ category: list, searchSchemes: schemes })] : [];
+      return done(schemes, ...kept);
+    },
+    lost: error => messageOf(error) || technicalGlitch('(#026)'),
   });
 }
 
 const isOffered = ({ SCM_STATUS, ETF_flag }: SchemeRecord) =>
   SCM_STATUS?.toLowerCase() === 'active' && ETF_flag?.toLowerCase() === 'no';
 
-/** The newer search. It keeps the schemes that can be bought, at once or by a SIP. */
+/** The newer search. It gives the schemes that can be bought, at once or by a SIP. */
 export function newSearchSchemes({
   category,
   transactionType,
   schemeName,
-  callbackFunc,
   ...fields
 }: SchemeSearch & {
   SCM_TYPE_OF_FUND?: string;
@@ -64,136 +59,125 @@ export function newSearchSchemes({
   SchemeCode?: string;
   IsMarivelSIP?: string;
   IsMarivelSWP?: string;
-  callbackFunc?: PairCallback<SchemeRecord[]>;
 }) {
   const names = { Category: category, TransactionType: transactionType, SchemeName: schemeName };
   const list = fields.SCM_TYPE_OF_FUND || category;
-  return service({
+  return callService({
     path: 'TSDSearchSchemeNew',
     busy: 'newSearchSchemeLoading',
     body: filled({ ...asClient(), ...names, ...fields }),
-    callbackFunc,
-    read(reply: SchemeReply) {
-      const schemes = (reply.Data ?? []).filter(row => row.PurchaseAllowed || row.SIPAllowed);
-      return {
-        answer: [null, schemes],
-        after: list ? [setSearchSchemes({ category: list, newSearchSchemes: schemes })] : [],
-      };
+    read(reply) {
+      const { Data = [] } = readResponse(reply, readScheme);
+      const schemes = Data.filter(row => row.PurchaseAllowed || row.SIPAllowed);
+      const kept = list ? [setSearchSchemes({ category: list, newSearchSchemes: schemes })] : [];
+      return done(schemes, ...kept);
     },
-    failed: error => ({ answer: [messageOf(error)] }),
+    lost: messageOf,
   });
 }
 
 /** One scheme's details. */
-export function fetchSearchScheme({
-  schemeCode,
-  callbackFunc,
-}: {
-  schemeCode: string;
-  callbackFunc: PairCallback<SchemeRecord>;
-}) {
-  return service({
-    path: 'GetSearchScheme',
-    busy: 'searchSchemeLoading',
-    body: { ...asClient(), SchemeCode: schemeCode },
-    callbackFunc,
-    read: (reply: SchemeReply) => ({
-      answer: hasRows(reply)
-        ? [null, reply.Data[0]]
-        : [reply.ErrorDescription || technicalGlitch('(#019)')],
+export const fetchSearchScheme = (schemeCode: string) =>
+  firstOf(
+    fetchRows({
+      path: 'GetSearchScheme',
+      busy: 'searchSchemeLoading',
+      fields: { SchemeCode: schemeCode },
+      readRow: readScheme,
+      failure: technicalGlitch('(#019)'),
     }),
-    failed: { answer: [technicalGlitch('(#019)')] },
-  });
-}
+  );
 
-/** The transactions that a holding allows; null when that can't be told. */
-export function fetchAvailableTransactions({
-  schemeCode,
-  callbackFunc,
-}: {
-  schemeCode: string;
-  callbackFunc: (available: AvailableTransactions | null) => void;
-}) {
-  return service({
-    path: 'transactionAvailable',
-    busy: 'transactionAvailableLoading',
-    body: { ...asClient(), SchemeCode: schemeCode, SCM_AMC_CD: '' },
-    callbackFunc,
-    read: (reply: ServiceResponse<AvailableTransactions>) => ({
-      answer: [hasRows(reply) ? reply.Data[0] : null],
+/** The transactions that a holding allows. */
+export const fetchAvailableTransactions = (schemeCode: string) =>
+  firstOf(
+    fetchRows({
+      path: 'transactionAvailable',
+      busy: 'transactionAvailableLoading',
+      fields: { SchemeCode: schemeCode, SCM_AMC_CD: '' },
+      readRow: readAvailableTransactions,
+      failure: wentWrong,
     }),
-    failed: { answer: [null] },
-  });
-}
+  );
 
-/** What schemes ask of a SIP. */
-export function fetchSIPOrderValidation({
-  schemeCode,
-  callbackFunc,
-}: {
-  schemeCode: string;
-  callbackFunc: PairCallback<OrderValidationRecord[]>;
-}) {
-  const failed: PairAnswer<OrderValidationRecord[]> = [technicalGlitch('(#030)')];
-  return service({
-    path: 'SIPOrderValidation',
-    busy: 'sipOrderValidationLoading',
-    body: { ...asClient(), SchemeCode: schemeCode },
-    callbackFunc,
-    read: (reply: ValidationReply) => ({ answer: hasRows(reply) ? [null, reply.Data] : failed }),
-    failed: { answer: failed },
-  });
-}
+/** What a scheme asks of a purchase. */
+export const fetchBuyOrderValidation = (schemeCode: string) =>
+  firstOf(fetchBuyOrderValidations([schemeCode]));
 
-/** Asks for one record by itself, or for all of them as a list. */
-type OneOrAll<One, All> =
-  | (One & { callbackFunc: PairCallback<OrderValidationRecord> })
-  | (All & { callbackFunc: PairCallback<OrderValidationRecord[]> });
-
-/** What schemes ask of a purchase: the first one's record, or a list. */
-export function fetchBuyOrderValidation({
-  schemeCode,
-  sendResponseArray,
-  callbackFunc,
-}: {
-  /** One code, or several joined by commas. */
-  schemeCode: string;
-} & OneOrAll<{ sendResponseArray?: false }, { sendResponseArray: true }>) {
-  const failed: PairAnswer<unknown> = [technicalGlitch('(#028)')];
-  return service({
+/** What several schemes ask of a purchase, in one list. */
+export const fetchBuyOrderValidations = (schemeCodes: string[]) =>
+  fetchRows({
     path: 'buyOrderValidation',
     busy: 'buyOrderValidationLoading',
-    body: { ...asClient(), SchemeCode: schemeCode },
-    callbackFunc: callbackFunc as PairCallback<unknown>,
-    read(reply: ValidationReply) {
-      if (!hasRows(reply)) return { answer: failed };
-      return { answer: [null, sendResponseArray ? reply.Data : reply.Data[0]] };
+    fields: { SchemeCode: schemeCodes.join(',') },
+    readRow: readOrderRules,
+    failure: technicalGlitch('(#028)'),
+  });
+
+/** What a scheme asks of a SIP, in a list. */
+export const fetchSIPOrderValidation = (schemeCode: string) =>
+  fetchRows({
+    path: 'SIPOrderValidation',
+    busy: 'sipOrderValidationLoading',
+    fields: { SchemeCode: schemeCode },
+    readRow: readOrderRules,
+    failure: technicalGlitch('(#030)'),
+  });
+
+/** What a scheme asks of an SWP or STP. */
+export const fetchOrderValidation = (schemeCode: string, type: 'SWP' | 'STP') =>
+  firstOf(
+    fetchRows({
+      path: 'SWPOrderValidation',
+      busy: 'orderValidationLoading',
+      fields: { SchemeCode: schemeCode },
+      readRow: readOrderRules,
+      failure: technicalGlitch(type === 'SWP' ? '#007' : '#006'),
+    }),
+  );
+
+/** The schemes of a fund house to which an STP or a switch can go, with what each asks. */
+export const fetchTransferTargets = (fundHouse: string | undefined, schemeCode = '') =>
+  fetchRows({
+    path: 'STPOrderValidation',
+    busy: 'orderValidationLoading',
+    fields: { SchemeCode: schemeCode, SCM_AMC_CD: fundHouse },
+    readRow: readOrderRules,
+    failure: technicalGlitch('#006'),
+  });
+
+const readOrderRules = (row: unknown): OrderValidationRecord => readOrderValidation(row);
+
+type Rows<Row> = [Row, ...Row[]];
+
+/** Asks for rows of which there is at least one; an answer without any is a refusal. */
+function fetchRows<Row>({
+  path,
+  busy,
+  fields,
+  readRow,
+  failure,
+}: {
+  path: string;
+  busy: string;
+  fields: object;
+  readRow: (row: unknown) => Row;
+  failure: string;
+}) {
+  return callService<Rows<Row>>({
+    path,
+    busy,
+    body: { ...asClient(), ...fields },
+    read(reply) {
+      const { Data = [], ErrorDescription } = readResponse(reply, readRow);
+      const [first, ...others] = Data;
+      return first === undefined ? refused(ErrorDescription || failure) : done([first, ...others]);
     },
-    failed: { answer: failed },
+    lost: failure,
   });
 }
 
-/** What a scheme asks of an SWP or STP. "TO_FUNDS" asks for the schemes that an STP can go to. */
-export function fetchOrderValidation({
-  schemeCode = '',
-  type,
-  amc_code,
-  callbackFunc,
-}: {
-  schemeCode?: string;
-  amc_code?: string;
-} & OneOrAll<{ type: 'SWP' | 'STP' }, { type: 'TO_FUNDS' }>) {
-  const toFunds = type === 'TO_FUNDS';
-  const failure = technicalGlitch(type === 'SWP' ? '#007' : '#006');
-  return service({
-    path: toFunds ? 'STPOrderValidation' : 'SWPOrderValidation',
-    busy: 'orderValidationLoading',
-    body: { ...asClient(), SchemeCode: schemeCode, ...(toFunds && { SCM_AMC_CD: amc_code }) },
-    callbackFunc: callbackFunc as PairCallback<unknown>,
-    read(reply: ValidationReply) {
-      if (!hasRows(reply)) return { answer: [reply.ErrorDescription || failure] };
-      return { answer: [null, toFunds ? reply.Data : reply.Data[0]] };
-    },
-    failed: { answer: [failure] },
-  });
+async function firstOf<Row>(asked: Promise<Answer<Rows<Row>>>): Promise<Answer<Row>> {
+  const answer = await asked;
+  return answer.ended === 'done' ? { ended: 'done', result: answer.result[0] } : answer;
 }

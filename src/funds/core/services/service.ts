@@ -1,43 +1,53 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { notEmptyArray } from '../amounts';
+import { figureOf, recordOf, recordsOf, textOf } from '../../../common/reading';
 import { snakeCase, triggerAPIGTMEvent } from '../analytics';
 import { wentWrong } from '../failureTexts';
-import { apiAction, type Dispatch } from '../gateway/apiAction';
-import type { UrlType } from '../gateway/gateway';
+import { apiAction } from '../gateway/apiAction';
+import { ExchangeFailure, type UrlType } from '../gateway/gateway';
 import type { ClientCodeRecord } from '../records';
 import { getRandomNumber } from '../requestParts';
 import { Globals } from '../session';
 import { store } from '../store/store';
 
-/** What the fund services answer. */
-export interface ServiceResponse<Row = unknown> {
-  ErrorCode?: string | null;
-  /** For the customer, when there is a code. */
-  ErrorDescription?: string;
-  Data?: Row[];
-  Message?: string;
-}
+/** How the bank answered. A failure always has a text for the customer. */
+export type Answer<Result> =
+  | { ended: 'done'; result: Result }
+  /** Nothing was done. */
+  | { ended: 'refused'; text: string }
+  /** No answer could be read: the bank may have done what it was asked for all the same. */
+  | { ended: 'unknown'; text: string };
 
-/** What a caller can be told. */
-type AnswerParts = [unknown?, unknown?, unknown?];
-
-/** What comes of an exchange, in the order in which it happens. */
-export interface Outcome<Answer extends AnswerParts> {
+/** What an answer means beside what the caller learns. */
+interface Meaning {
   event?: 'failed' | 'success_with_unexpected_response';
   label?: string;
   /** Further analytics. */
   report?: () => void;
-  before?: UnknownAction[];
-  /** What the caller's `callbackFunc` gets. */
-  answer?: Answer;
-  after?: UnknownAction[];
+  /** What the store keeps of it, before the caller goes on. */
+  keep?: UnknownAction[];
 }
 
+type Outcome<Result> = { answer: Answer<Result> } & Meaning;
+
+export const done = <Result>(result: Result, ...keep: UnknownAction[]): Outcome<Result> => ({
+  answer: { ended: 'done', result },
+  keep,
+});
+
+export const refused = (text: string, meaning?: Meaning): Outcome<never> => ({
+  answer: { ended: 'refused', text: text || wentWrong },
+  ...meaning,
+});
+
+/** A refusal for an answer that lacks what it should have. */
+export const unexpected = (text: string, label?: string) =>
+  refused(text, { event: 'success_with_unexpected_response', label });
+
 /** An operation of the back end: what is asked, and what each way of ending means. */
-interface Service<Reply, Answer extends AnswerParts> {
+interface Service<Result> {
   path: string;
   urlType?: UrlType;
-  /** The busy flag that is on meanwhile. */
+  /** The busy flag in the store that is on meanwhile. */
   busy?: string;
   body: unknown;
   headers?: Record<string, string>;
@@ -45,61 +55,85 @@ interface Service<Reply, Answer extends AnswerParts> {
   isEncryption?: boolean;
   /** What the names of its analytics events begin with; without it there are none. */
   events?: string;
-  /** Whose data the store gets. A reply that comes after another client was chosen isn't stored. */
+  /** Whose data the store gets. An answer that comes after another client was chosen isn't kept. */
   client?: ClientCodeRecord | null;
-  callbackFunc?: (...answer: Answer) => void;
-  /** Reads a reply. When it throws, the exchange has failed. */
-  read: (reply: Reply) => Outcome<Answer>;
-  failed: Outcome<Answer> | ((error: unknown) => Outcome<Answer>);
-}
-
-/** The action that asks the back end; a screen dispatches it. */
-export function service<Reply, Answer extends AnswerParts>(operation: Service<Reply, Answer>) {
-  const { path, urlType, busy, body, headers, noApiType, isEncryption = true } = operation;
-  return apiAction({
-    url: path,
-    method: 'POST',
-    data: body,
-    isEncryption,
-    ...(urlType && { urlType }),
-    ...(busy && { loaderLabel: busy }),
-    ...(headers && { headers }),
-    ...(noApiType && { noApiType }),
-    onSuccess: (dispatch, reply) => settle(operation, operation.read(reply as Reply), dispatch),
-    onFailure(dispatch, error) {
-      const { failed } = operation;
-      const event = { event: 'failed', label: messageOf(error) } as const;
-      const outcome = typeof failed === 'function' ? failed(error) : failed;
-      settle(operation, { ...event, ...outcome }, dispatch);
-    },
-  });
+  /** Reads an answer. When it throws, nobody knows what the bank did. */
+  read: (reply: unknown) => Outcome<Result>;
+  /** What the customer reads when no answer came. */
+  lost: string | ((error: unknown) => string);
+  /** What else that means. */
+  whenLost?: Meaning;
 }
 
 /**
- * From here on the exchange has ended as it has: an error in one of the steps is logged, keeps none of
- * the others from happening and never makes a failure of a success.
+ * Asks the back end. The answer comes when the store has what it keeps of it; it never comes once the program was
+ * started for another customer. A screen asks through `useBank`.
  */
-function settle<Reply, Answer extends AnswerParts>(
-  { events, client, callbackFunc }: Service<Reply, Answer>,
-  { event, label, report, before = [], answer, after = [] }: Outcome<Answer>,
-  dispatch: Dispatch,
-): void {
-  const isStored = client === undefined || codeOf(client) === codeOf(selectedClient());
-  const keep = (actions: UnknownAction[]) =>
-    isStored ? actions.map(action => () => dispatch(action)) : [];
-  const steps = [
-    () => events && event && triggerAPIGTMEvent(`${events}_api_${event}`, snakeCase(label)),
-    report,
-    ...keep(before),
-    () => answer && callbackFunc?.(...answer),
-    ...keep(after),
-  ];
-  for (const step of steps) attempt(step);
+export function callService<Result>(service: Service<Result>): Promise<Answer<Result>> {
+  const { path, urlType, busy, body, headers, noApiType, isEncryption = true } = service;
+  return new Promise(resolve => {
+    const settle = (outcome: Outcome<Result>) => {
+      follow(service, outcome);
+      resolve(outcome.answer);
+    };
+    store.dispatch(
+      apiAction({
+        url: path,
+        method: 'POST',
+        data: body,
+        isEncryption,
+        ...(urlType && { urlType }),
+        ...(busy && { loaderLabel: busy }),
+        ...(headers && { headers }),
+        ...(noApiType && { noApiType }),
+        onSuccess: (_, reply) => settle(readOutcome(service, reply)),
+        onFailure: (_, error) => settle(lostOutcome(service, error)),
+      }),
+    );
+  });
 }
 
-function attempt(step: (() => unknown) | undefined): void {
+function readOutcome<Result>(service: Service<Result>, reply: unknown): Outcome<Result> {
   try {
-    step?.();
+    return service.read(reply);
+  } catch (error) {
+    return lostOutcome(service, new ExchangeFailure(messageOf(error), true));
+  }
+}
+
+function lostOutcome(
+  { lost, whenLost }: Pick<Service<never>, 'lost' | 'whenLost'>,
+  error: unknown,
+): Outcome<never> {
+  const text = (typeof lost === 'string' ? lost : lost(error)) || wentWrong;
+  const isUnknown = error instanceof ExchangeFailure && error.outcomeUnknown;
+  return {
+    answer: { ended: isUnknown ? 'unknown' : 'refused', text },
+    event: 'failed',
+    label: messageOf(error),
+    ...whenLost,
+  };
+}
+
+/**
+ * The exchange has ended as it has: an error in one of the steps is logged, keeps none of the others from happening and
+ * never makes a failure of a success.
+ */
+function follow(
+  { events, client }: Pick<Service<never>, 'events' | 'client'>,
+  { event, label, report, keep = [] }: Meaning,
+): void {
+  if (events && event) {
+    attempt(() => triggerAPIGTMEvent(`${events}_api_${event}`, snakeCase(label)));
+  }
+  if (report) attempt(report);
+  if (client !== undefined && codeOf(client) !== codeOf(selectedClient())) return;
+  for (const action of keep) attempt(() => store.dispatch(action));
+}
+
+function attempt(step: () => unknown): void {
+  try {
+    step();
   } catch (error) {
     console.error(error);
   }
@@ -124,22 +158,43 @@ export function asClientId(digits = 10) {
   return { OberlynxId, ...rest };
 }
 
-/** A code made of blanks is an error for some services and none for others. */
-export const isRefused = (reply: ServiceResponse) => Boolean(reply.ErrorCode);
-export const isAccepted = (reply: ServiceResponse) => reply.ErrorCode?.trim() === '';
-
-/** Why a service refuses. There is always a text: by it a caller tells a failure from a success. */
-export const refusalText = (reply: ServiceResponse) => reply.ErrorDescription || wentWrong;
-
-export const hasRows = <Row>(
-  reply: ServiceResponse<Row>,
-): reply is ServiceResponse<Row> & { Data: [Row, ...Row[]] } => notEmptyArray(reply.Data);
-
-/** The adviser's platform answers with JSON whose content is a text of JSON. */
-export function adviserReply<Reply>(reply: unknown): Reply {
-  return typeof reply === 'string' ? JSON.parse(reply) : (reply as Reply);
+/** What the fund services answer. */
+export interface ServiceResponse<Row> {
+  ErrorCode?: string | number;
+  /** For the customer, when there is a code. */
+  ErrorDescription: string;
+  Message: string;
+  /** Missing when the answer has no list. */
+  Data?: Row[];
 }
 
-/** Answers in two parts: the text of a failure, or null and the result. */
-export type PairAnswer<Result> = [error: string | null, result?: Result | null];
-export type PairCallback<Result> = (...answer: PairAnswer<Result>) => void;
+/** Reads an answer of the fund services, each of its rows with the reader of its record. */
+export function readResponse<Row>(
+  reply: unknown,
+  readRow: (row: unknown) => Row,
+): ServiceResponse<Row> {
+  const record = recordOf(reply);
+  if (!record) throw new Error('The reply is no record');
+  return {
+    ErrorCode: figureOf(record.ErrorCode),
+    ErrorDescription: textOf(record.ErrorDescription),
+    Message: textOf(record.Message),
+    Data: recordsOf(record.Data, readRow),
+  };
+}
+
+/** A code made of blanks is an error for some services and none for others. */
+export const isRefused = ({ ErrorCode }: ServiceResponse<unknown>) => Boolean(ErrorCode);
+export const isAccepted = ({ ErrorCode }: ServiceResponse<unknown>) =>
+  ErrorCode !== undefined && String(ErrorCode).trim() === '';
+
+/** The rows of an answer that can't do without a list; it may be empty. */
+export function rowsOf<Row>({ Data }: ServiceResponse<Row>): Row[] {
+  if (!Data) throw new Error('The reply has no list');
+  return Data;
+}
+
+/** The adviser's platform answers with JSON whose content is a text of JSON. */
+export function readAdviserReply(reply: unknown) {
+  return recordOf(typeof reply === 'string' ? JSON.parse(reply) : reply) ?? {};
+}

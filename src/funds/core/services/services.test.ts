@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { loadClientData } from '../../navigation/clientData';
 import { crmPriority } from '../crmPriority';
 import { NON_KYC_USER_MSG } from '../failureTexts';
+import { getTopRatedData } from '../fundLists';
 import { apiAction } from '../gateway/apiAction';
 import type { CartItem, ClientCodeRecord } from '../records';
 import { Globals } from '../session';
@@ -16,7 +17,6 @@ import {
   updateCrmScreens,
 } from '../store/actions';
 import { store } from '../store/store';
-import { answerOf } from './answer';
 import { cartModes, fetchInvestmentCart, saveInvestmentCart } from './cart';
 import { fetchBankAccounts } from './clients';
 import { callCrmCallback } from './crm';
@@ -73,68 +73,73 @@ beforeEach(() => {
 });
 
 const order = () =>
-  answerOf(saveOrder, {
-    orderData: [
-      { FundName: "Asha's First Fund", TransactionType: 0 },
-      { FundName: 'Second Fund', TransactionType: 1 },
-    ],
-  });
+  saveOrder([
+    { FundName: "Asha's First Fund", TransactionType: 0 },
+    { FundName: 'Second Fund', TransactionType: 1 },
+  ]);
 
 test('an order whose answer has fewer rows than lines is a placed order, sent once', async () => {
   answers.saveOrderApi = rows({ OrderNo: '77' });
-  expect(await order()).toEqual([null, [{ OrderNo: '77' }]]);
+  expect(await order()).toEqual({ ended: 'done', result: [{ OrderNo: '77' }] });
   expect(sent.length).toBe(1);
   expect(bodyOf('saveOrderApi')).toMatchObject({
     CartDetails: [{ FundName: 'Ashas First Fund' }, {}],
   });
 });
 
-test('an order without a readable answer may have been placed', async () => {
-  const failure = 'Something went wrong';
-  const endings: [() => Response, unknown[]][] = [
-    [sealed({ ErrorCode: '12', ErrorDescription: 'No funds' }), ['No funds']],
-    [() => new Response('', { status: 400 }), [failure, null, false]],
-    [() => new Response('', { status: 504 }), [failure, null, true]],
-    [() => Response.json({ other: 1 }), [failure, null, true]],
-    [() => Promise.reject(new TypeError('lost')) as never, [failure, null, true]],
-    [sealed({ ErrorCode: '12' }), [failure]],
-    [sealed(null), [failure, null, true]],
-    [sealed({ ErrorCode: '' }), [failure, null, true]],
-    [rows(), [failure, null, true]],
+test('an order without a readable answer may have been placed, and the customer is told so', async () => {
+  const maybePlaced = /could not find out whether your order was placed/;
+  const endings: [() => Response, string, string | RegExp][] = [
+    [sealed({ ErrorCode: '12', ErrorDescription: 'No funds' }), 'refused', 'No funds'],
+    [sealed({ ErrorCode: '12' }), 'refused', 'Something went wrong'],
+    [() => new Response('', { status: 400 }), 'refused', 'Something went wrong'],
+    [() => new Response('', { status: 504 }), 'unknown', maybePlaced],
+    [() => Response.json({ other: 1 }), 'unknown', maybePlaced],
+    [() => Promise.reject(new TypeError('lost')) as never, 'unknown', maybePlaced],
+    [sealed(null), 'unknown', maybePlaced],
+    [sealed({ ErrorCode: '' }), 'unknown', maybePlaced],
+    [rows(), 'unknown', maybePlaced],
   ];
-  for (const [ending, answer] of endings) {
+  for (const [ending, ended, text] of endings) {
     answers.saveOrderApi = ending;
-    expect(await order()).toEqual(answer);
+    expect(await order()).toEqual({ ended, text: expect.stringMatching(text) });
   }
 });
 
-test('an error in the caller makes no failure of a success, and the store is still filled', async () => {
+test('an error while the store is filled makes no failure of a success', async () => {
   const log = vi.spyOn(console, 'error').mockImplementation(() => {});
-  const callbackFunc = vi.fn(() => {
-    throw new Error('a fault of the screen');
+  const stop = store.subscribe(() => {
+    if (store.getState().cart.cartItems.length === 0) return;
+    stop();
+    throw new Error('a fault of a screen');
   });
   answers.saveInvestment = rows({ ICDID: 5 });
-  const fundData = { Mode: cartModes.add, FundCode: 'QRV100', TransactionType: 0 } as const;
-  store.dispatch(saveInvestmentCart({ fundData, callbackFunc }));
-  await vi.waitFor(() => expect(store.getState().appState.addToCartLoading).toBe(false));
-  expect(callbackFunc.mock.calls).toEqual([[null, [{ ICDID: 5 }]]]);
+  const line = { Mode: cartModes.add, FundCode: 'QRV100', TransactionType: 0 } as const;
+  expect(await saveInvestmentCart(line)).toEqual({ ended: 'done', result: 5 });
   expect(store.getState().cart.cartItems).toMatchObject([{ ICDID: 5, schemeCode: 'QRV100' }]);
   expect(log).toHaveBeenCalledOnce();
   log.mockRestore();
 });
 
-test('of two lines deleted at once neither comes back, and a refusal without words is no success', async () => {
+test('of two lines deleted at once neither comes back, and a failure has words for the customer', async () => {
   store.dispatch(setCartDetails([{ ICDID: 1 }, { ICDID: 2 }, { ICDID: 3 }]));
   answers.saveInvestment = rows({ ICDID: 9 });
-  const remove = (ICDID: number) =>
-    answerOf(saveInvestmentCart, { fundData: { Mode: cartModes.delete, ICDID } });
+  const remove = (ICDID: number) => saveInvestmentCart({ Mode: cartModes.delete, ICDID });
   await Promise.all([remove(1), remove(2)]);
   expect(store.getState().cart.investmentCartItems).toEqual([{ ICDID: 3 }]);
 
-  answers.saveInvestment = () => new Response('', { status: 500 });
-  expect(await remove(3)).toEqual(['Somthing went wrong']);
-  answers.saveInvestment = sealed({ ErrorCode: '12', ErrorDescription: '' });
-  expect(await remove(3)).toEqual(['Something went wrong']);
+  const failures: [() => Response, string][] = [
+    [() => new Response('Closed until 6 am', { status: 503 }), 'Closed until 6 am'],
+    [
+      () => new Response('<!DOCTYPE html><p>Bad gateway</p>', { status: 502 }),
+      'Somthing went wrong',
+    ],
+    [sealed({ ErrorCode: '12', ErrorDescription: '' }), 'Something went wrong'],
+  ];
+  for (const [failure, text] of failures) {
+    answers.saveInvestment = failure;
+    expect(await remove(3)).toMatchObject({ text });
+  }
 });
 
 test('changing the client leaves nothing of the former one, and choosing the same changes nothing', () => {
@@ -169,23 +174,22 @@ test('a late answer for the former client reaches its caller, but not the new cl
   const late = (answer: () => Response) => () => held.then(answer);
   answers.getInvestment = late(rows({ ICDID: 1, CartRerefenceNumber: 9 }));
   answers.portfoliofetch = late(rows({ Portfoliodetails: [] }));
-  const request = { OberlynxID: 'OBX1', MWIClientCode: 'MF1', ReferenceNumber: 1 };
-  const lines = answerOf(fetchInvestmentCart, { data: request });
-  store.dispatch(fetchPortfolio(request));
+  const lines = fetchInvestmentCart();
+  fetchPortfolio(asha);
   store.dispatch(selectClientCode(family));
   release();
-  expect((await lines)[1]).toMatchObject([{ CartReferenceNumber: 9 }]);
+  expect(await lines).toMatchObject({ result: [{ CartReferenceNumber: 9 }] });
   await vi.waitFor(() => expect(store.getState().portfolio.MF1).toEqual({ Portfoliodetails: [] }));
   expect(store.getState().cart.cartItems).toEqual([]);
 });
 
 test('an answer for a former customer reaches nobody', async () => {
-  const callbackFunc = vi.fn();
+  const goOn = vi.fn();
   answers.schemesearch = rows();
-  store.dispatch(searchSchemes({ category: 'Equity', callbackFunc }));
+  searchSchemes({ category: 'Equity' }).then(goOn);
   startSession({ zelmarquinParams: '{}' });
   await new Promise(resolve => setTimeout(resolve, 20));
-  expect(callbackFunc).not.toHaveBeenCalled();
+  expect(goOn).not.toHaveBeenCalled();
   expect(store.getState().appState).toEqual({ sessionTimestamp: null });
 });
 
@@ -198,7 +202,7 @@ test('a body that cannot be encrypted for the one-time-password service is not s
 });
 
 test('a failed exchange ends its busy flag and counts as activity', async () => {
-  store.dispatch(fetchFatcaMaster());
+  fetchFatcaMaster();
   expect(store.getState().appState.fatcaMasterLoading).toBe(true);
   await vi.waitFor(() => expect(store.getState().appState.sessionTimestamp).not.toBeNull());
   expect(store.getState().appState.fatcaMasterLoading).toBe(false);
@@ -207,14 +211,12 @@ test('a failed exchange ends its busy flag and counts as activity', async () => 
 test('a FATCA list that an answer lacks stays as it was', async () => {
   const entry = (Code: string, MasterID: number) => ({ Code, Description: Code, MasterID });
   answers.fetchFatca = rows(entry('02', 1), entry('91', 2));
-  store.dispatch(fetchFatcaMaster());
-  const countries = () => store.getState().fatca.fatcaMaster.CountryOfBirthMaster;
-  await vi.waitFor(() => expect(countries()).toMatchObject([{ value: '91', label: '91' }]));
+  await fetchFatcaMaster();
   answers.fetchFatca = rows(entry('05', 1));
-  store.dispatch(fetchFatcaMaster());
-  const { fatcaMaster } = store.getState().fatca;
-  await vi.waitFor(() => expect(store.getState().fatca.fatcaMaster).not.toBe(fatcaMaster));
-  expect(countries()).toHaveLength(1);
+  await fetchFatcaMaster();
+  const { CountryOfBirthMaster, OccupationMaster } = store.getState().fatca.fatcaMaster;
+  expect(CountryOfBirthMaster).toMatchObject([{ value: '91', label: '91' }]);
+  expect(OccupationMaster).toMatchObject([{ value: '05' }]);
 });
 
 test('a portfolio lists schemes by value, with their folios and then their ratings', async () => {
@@ -226,9 +228,9 @@ test('a portfolio lists schemes by value, with their folios and then their ratin
   const flat = [row(0, 'A', 10), row(1, 'A', 10), row(0, 'B', '200.5'), row(0, 'C', 30)];
   answers.portfoliofetch = rows({ Portfoliodetails: flat });
   answers.GetSearchScheme = rows({ SchemeCode: 'C', ValueResearchRating: 4 });
-  store.dispatch(fetchPortfolio({ OberlynxID: 'OBX1', MWIClientCode: 'MF1', ReferenceNumber: 1 }));
+  await fetchPortfolio(asha);
   const holdings = () => store.getState().portfolio.MF1?.Portfoliodetails ?? [];
-  await vi.waitFor(() => expect(holdings()[1]?.ValueResearchRating).toBe(4));
+  expect(holdings()[1]?.ValueResearchRating).toBe(4);
   expect(holdings().map(one => [one.SchemeCode, one.FolioData.length])).toEqual([
     ['B', 0],
     ['C', 0],
@@ -244,8 +246,7 @@ test("the adviser's plan has its purchases first and a line for each SIP to stop
   ];
   answers.rebalancingdetails = sealed(JSON.stringify({ err_desc: ' Success', RBDetails }));
   answers.buyOrderValidation = rows({ SchemeCode: 'A', IsDividend: 1, DividendOption: 'R' });
-  store.dispatch(fetchRebalancedPortfolio({ data: {}, clientCode: 'MF1' }));
-  await vi.waitFor(() => expect(store.getState().rebalancedPortfolio.MF1).toHaveLength(3));
+  await fetchRebalancedPortfolio({}, 'MF1');
   expect(store.getState().rebalancedPortfolio.MF1).toMatchObject([
     { schemeid: 'A', IsDividend: 1, DividendOption: 'R' },
     { schemeid: 'X', RequestID: 1 },
@@ -256,10 +257,8 @@ test("the adviser's plan has its purchases first and a line for each SIP to stop
 test('only accounts of the right kind can pay', async () => {
   const AccountNo = ['501001234', '501012345', ''].map(acctNo => ({ acctNo }));
   answers.fetchAccountNumber = sealed({ AccountNo });
-  store.dispatch(fetchBankAccounts({ data: { userId: 'OBX1' } }));
-  await vi.waitFor(() =>
-    expect(store.getState().user.bankAccounts).toEqual([{ acctNo: '501001234' }]),
-  );
+  await fetchBankAccounts();
+  expect(store.getState().user.bankAccounts).toEqual([{ acctNo: '501001234' }]);
 });
 
 test('on the business host a resident client pays from the accounts that the host gave', () => {
@@ -273,8 +272,20 @@ test('on the business host a resident client pays from the accounts that the hos
   expect(paying()).toEqual(['501', '502']);
 });
 
+test('one scheme without a name stops no list', async () => {
+  const offered = { SCM_STATUS: 'Active', ETF_flag: 'No', ValueResearchRating: 5 };
+  const named = { ...offered, SCM_SCHEME_NAME: 'Brightwell Fund' };
+  answers.schemesearch = rows(offered, null, named, { ...named, SCM_STATUS: { wrong: 1 } });
+  await searchSchemes({ category: 'Equity' });
+  const names = getTopRatedData(store.getState().fund.funds.Equity ?? []).map(
+    scheme => scheme.SCM_SCHEME_NAME,
+  );
+  expect(names).toEqual(expect.arrayContaining(['Brightwell Fund', '']));
+  expect(names).toHaveLength(2);
+});
+
 test('a search names only what it asks for', async () => {
-  store.dispatch(searchSchemes({ schemeName: 'Index' }));
+  searchSchemes({ schemeName: 'Index' });
   await vi.waitFor(() => expect(sent).toHaveLength(1));
   const { ReferenceNumber, ...body } = sent[0]?.body ?? {};
   expect(body).toEqual({
@@ -289,9 +300,9 @@ test('each service gets its own headers', async () => {
   Globals.DelvoraFlag = 'wealth';
   answers['paninquiry.asmx'] = () =>
     new Response('<a><GetPasswordResult>x&amp;y</GetPasswordResult></a>');
-  const [kyc] = await answerOf(cvlCheck, { panNo: ' ABCPV1234K ' });
+  const kyc = await cvlCheck(' ABCPV1234K ');
   expect(kyc.transAllowed).toBe(false);
-  await answerOf(fetchReport, { data: {} });
+  await fetchReport({ FileID: 7 });
   await order();
   const [, status, report, placed] = sent.map(request => request.headers);
   expect([status?.apiType, status?.['Content-Type']]).toEqual([undefined, 'text/xml']);

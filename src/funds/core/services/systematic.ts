@@ -1,5 +1,7 @@
-import { technicalGlitch } from '../failureTexts';
+import { figureOf, recordReader, textOf } from '../../../common/reading';
+import { technicalGlitch, wentWrong } from '../failureTexts';
 import {
+  readSystematicTransaction,
   type SystematicTransaction,
   type SystematicTransactions,
   type SystematicType,
@@ -9,75 +11,66 @@ import { setSystematicTransactions } from '../store/actions';
 import { noPlans } from '../store/reducers';
 import {
   asClientId,
+  callService,
+  done,
   isRefused,
-  type PairCallback,
-  refusalText,
-  type ServiceResponse,
+  readResponse,
+  refused,
+  rowsOf,
   selectedClient,
-  service,
 } from './service';
 
-const isRunning = ({ SIPStatus }: SystematicTransaction) =>
-  SIPStatus === 'Ongoing' || SIPStatus === 'Requested';
-
-const withoutPlans = (systematicTransactionsError: string): SystematicTransactions => ({
-  systematicTransactionsData: noPlans(),
-  systematicTransactionsError,
-});
-
 /** Loads the client's running plans: all of them, or those of one scheme. */
-export function fetchSystematicTransactions({
-  SchemeCode = '',
-  callbackFunc,
-}: {
-  SchemeCode?: string;
-  callbackFunc?: (plans: SystematicTransactions) => void;
-}) {
-  return service({
+export function fetchSystematicTransactions(SchemeCode = '') {
+  return callService({
     path: 'fetchSystematicTransactions',
     busy: 'systematicTransactionsLoading',
     body: { ...asClientId(), SchemeCode },
     client: selectedClient(),
-    callbackFunc,
-    read(reply: ServiceResponse<SystematicTransaction> & { Data: SystematicTransaction[] }) {
-      const result = isRefused(reply) ? withoutPlans(refusalText(reply)) : runningPlans(reply.Data);
-      return { before: [setSystematicTransactions(result)], answer: [result] };
+    read(reply) {
+      const response = readResponse(reply, readSystematicTransaction);
+      const { ErrorDescription: text } = response;
+      if (isRefused(response)) return refused(text, { keep: [kept(noPlans(), text || wentWrong)] });
+      const plans = runningPlans(rowsOf(response));
+      return done(plans, kept(plans));
     },
-    failed: { answer: [withoutPlans(technicalGlitch('(#012)'))] },
+    lost: technicalGlitch('(#012)'),
   });
 }
 
-function runningPlans(rows: SystematicTransaction[]): SystematicTransactions {
+type Plans = SystematicTransactions['systematicTransactionsData'];
+
+const kept = (
+  systematicTransactionsData: Plans,
+  systematicTransactionsError: string | null = null,
+) => setSystematicTransactions({ systematicTransactionsData, systematicTransactionsError });
+
+function runningPlans(rows: SystematicTransaction[]): Plans {
+  const isRunning = ({ SIPStatus }: SystematicTransaction) =>
+    SIPStatus === 'Ongoing' || SIPStatus === 'Requested';
   const lists = systematicTypes.map(type => [
     type,
     rows.filter(row => row.SIPType === type && isRunning(row)),
   ]);
-  return {
-    systematicTransactionsData: Object.fromEntries(lists),
-    systematicTransactionsError: null,
-  };
+  return Object.fromEntries(lists);
 }
 
-/** Stops the chosen plans of one kind. */
-export function stopSelectedTransaction({
-  RequestID,
-  TransactionType,
-  callbackFunc,
-}: {
-  /** Request ids, joined by commas. */
-  RequestID: string;
-  TransactionType: SystematicType;
-  callbackFunc: PairCallback<unknown[]>;
-}) {
-  return service({
+const readStoppedPlan = recordReader({ RequestID: figureOf, SuccessFlag: textOf });
+
+/** Stops the chosen plans of one kind. The rows say for each whether it was stopped ("True"). */
+export function stopSelectedTransaction(
+  requestIds: (string | number)[],
+  TransactionType: SystematicType,
+) {
+  return callService({
     path: 'stopSelectedTransaction',
     urlType: 'v1',
     busy: 'stopTransactionsLoading',
-    body: { ...asClientId(), RequestID, TransactionType },
-    callbackFunc,
-    read: (reply: ServiceResponse) => ({
-      answer: isRefused(reply) ? [refusalText(reply)] : [null, reply.Data],
-    }),
-    failed: { answer: [technicalGlitch('(#027)')] },
+    body: { ...asClientId(), RequestID: requestIds.join(','), TransactionType },
+    read(reply) {
+      const response = readResponse(reply, readStoppedPlan);
+      return isRefused(response) ? refused(response.ErrorDescription) : done(response.Data ?? []);
+    },
+    lost: technicalGlitch('(#027)'),
   });
 }

@@ -3,6 +3,7 @@ import type { CrmScreen } from '../crmPriority';
 import type { FatcaMasters } from '../fatcaMasters';
 import type { HostParams } from '../hostParams';
 import type {
+  AllocationRecord,
   CartItem,
   ClientCodeRecord,
   DebitAccount,
@@ -36,7 +37,7 @@ export const apiEnd = createAction<string>('API_END');
 export const updateSessionTimestamp = createAction<number>('UPDATE_SESSION_TIMESTAMP');
 
 export const setRiskProfile = createAction<ByClient<RiskProfileRecord>>('SET_RISK_PROFILE');
-export const setAssetAllocation = createAction<unknown>('SET_ASSET_ALLOCATION');
+export const setAssetAllocation = createAction<AllocationRecord[]>('SET_ASSET_ALLOCATION');
 /** Makes the drawer look at the risk profile again. */
 export const setChangeRiskProfile = createAction('SET_CHANGE_RISK_PROFILE');
 

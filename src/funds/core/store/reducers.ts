@@ -4,6 +4,7 @@ import { NON_KYC_USER_MSG } from '../failureTexts';
 import { emptyFatcaMasters } from '../fatcaMasters';
 import type { HostParams } from '../hostParams';
 import {
+  type AllocationRecord,
   type CartItem,
   type ClientCodeRecord,
   type DebitAccount,
@@ -62,7 +63,7 @@ const appState = createReducer({ sessionTimestamp: null } as AppState, builder =
 /** Besides its two own fields, the slice has one record for each client code. */
 interface RiskProfileState {
   changeRiskProfile: boolean;
-  assetAllocationData?: unknown;
+  assetAllocationData?: AllocationRecord[];
   [clientCode: string]: unknown;
 }
 
