@@ -8,7 +8,11 @@ import { RootStoreModel } from '../../src/finance/core/stores/RootStore';
 import { RootStoreProvider } from '../../src/finance/core/stores/StoreContext';
 
 const Stack = createStackNavigator();
-const store = RootStoreModel.create({}, createEnvironment(startSession({ userId: 'ASHA01' })));
+const asha = { userId: 'ASHA01', FedID: 'FED-ASHA01', userSegment: 'DF' };
+const store = RootStoreModel.create(
+  { curatedStore: { userData: asha } },
+  createEnvironment(startSession(asha)),
+);
 
 /** What a page of the personal-finance program finds around it. */
 export function FinancePage({ Page }: { Page: ComponentType }) {

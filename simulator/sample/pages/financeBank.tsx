@@ -45,7 +45,7 @@ const Bank = observer(function Bank() {
         <Text preset="header" text="This month" />
         <Figure name="Inflows" amount={spending?.incomeAmountText} />
         <Figure name="Outflows" amount={spending?.expenseAmountText} />
-        <Text text={spendingStore.error} style={styles.error} />
+        {spendingStore.error !== '' && <Text text={spendingStore.error} style={styles.error} />}
       </View>
       <View style={styles.card}>
         <Text preset="header" text="Categories" />
@@ -77,7 +77,6 @@ const Bank = observer(function Bank() {
             </View>
           </View>
         ))}
-        <Text text={serviceStore.error} style={styles.error} />
       </View>
     </Screen>
   );
