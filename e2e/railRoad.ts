@@ -49,7 +49,7 @@ export const trainCard = (page: Page, name: string) => page.getByRole('listitem'
 /** Books the current day of a class and arrives at the travellers. */
 export async function bookClass(page: Page, train: string, clazz: string) {
   const card = trainCard(page, train);
-  await card.getByRole('button', { name: `Class ${clazz}` }).click();
+  await card.getByRole('radio', { name: `Class ${clazz}` }).click();
   await card.getByRole('button', { name: /^BOOK/ }).last().click();
   await expect(page.getByText('Traveller Information')).toBeVisible();
 }

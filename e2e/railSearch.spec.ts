@@ -145,7 +145,7 @@ test('no class is booked at the fare of another', async ({ page }) => {
   await expect(card).toContainText('₹ 630');
   expect(await bodiesTo(page, 'avlFareenquiry')).toMatchObject([{ clazz: 'SL' }]);
   await answerNext(page, 'avlFareenquiry', { connection: 'unsent' });
-  await card.getByRole('button', { name: 'Class 2A' }).click();
+  await card.getByRole('radio', { name: 'Class 2A' }).click();
   await answerError(page, 'Error while fetching details, Please try again');
   await expect(card).not.toContainText('₹');
   await expect(card.getByRole('button', { name: /^BOOK/ })).toHaveCount(0);

@@ -72,6 +72,7 @@ export function DayButton({
       aria-label={formatDay(day, 'D MMMM YYYY')}
       aria-selected={isSelected}
       disabled={!isOffered}
+      hitSlop={3}
       style={[
         styles.day,
         isSelected && { backgroundColor: look.accent },

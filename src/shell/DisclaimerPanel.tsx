@@ -33,5 +33,5 @@ const styles = StyleSheet.create({
   page: { padding: 16, gap: 14 },
   centred: { textAlign: 'center' },
   paragraph: { lineHeight: 19 },
-  button: { paddingHorizontal: 30, paddingVertical: 12, borderRadius: 8 },
+  button: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 30, borderRadius: 10 },
 });

@@ -3,15 +3,16 @@ import { Text } from 'react-native';
 import { TextField } from '../../shell/kit/Field';
 import { FoldingCard } from '../../shell/kit/FoldingCard';
 import { text } from '../../shell/kit/look';
+import { OptionList } from '../../shell/kit/OptionList';
 import { Tick } from '../../shell/kit/Tick';
 import type { BookingDetails } from './bookingDetails';
 
-const reservationChoices: [code: number, text: string][] = [
-  [2, 'Book,only if at least 1 lower berth allotted'],
-  [3, 'Book,only if 2 lower berths are allotted'],
-  [4, 'Only Confirm'],
-  [99, 'None'],
-  [1, 'Book, only all berths are allotted in same coach'],
+const reservationChoices = [
+  { code: '2', name: 'Book,only if at least 1 lower berth allotted' },
+  { code: '3', name: 'Book,only if 2 lower berths are allotted' },
+  { code: '4', name: 'Only Confirm' },
+  { code: '99', name: 'None' },
+  { code: '1', name: 'Book, only all berths are allotted in same coach' },
 ];
 
 interface AdditionalPreferencesProps {
@@ -38,15 +39,11 @@ export function AdditionalPreferences({ details, onChange }: AdditionalPreferenc
         onChangeText={setCoachId}
       />
       <Text style={text.strong}>Reservation Choice</Text>
-      {reservationChoices.map(([code, label]) => (
-        <Tick
-          oneOf
-          key={code}
-          label={label}
-          ticked={code === reservationChoice}
-          onPress={() => onChange({ reservationChoice: code })}
-        />
-      ))}
+      <OptionList
+        options={reservationChoices}
+        selected={String(reservationChoice)}
+        onSelect={code => onChange({ reservationChoice: Number(code) })}
+      />
     </FoldingCard>
   );
 }

@@ -16,11 +16,14 @@ interface AddressFieldsProps<Name extends string> {
   onPinChange: (pin: string) => void;
   onPinFocus: () => void;
   onPinBlur?: () => void;
+  /** What is wrong with a field, and with the pincode. */
+  errorOf?: (field: Name) => string | undefined;
+  pinError?: string;
 }
 
 /** What the customer types of an address. The pincode at its end brings the rest. */
 export function AddressFields<Name extends string>(props: AddressFieldsProps<Name>) {
-  const { fields, values, onChange } = props;
+  const { fields, values, onChange, errorOf } = props;
   return (
     <>
       {fields.map(({ field, longest, ...labels }) => (
@@ -29,6 +32,7 @@ export function AddressFields<Name extends string>(props: AddressFieldsProps<Nam
           {...labels}
           maxLength={longest}
           value={values[field] ?? ''}
+          error={errorOf?.(field)}
           onChangeText={value => onChange(field, value)}
         />
       ))}
@@ -39,6 +43,7 @@ export function AddressFields<Name extends string>(props: AddressFieldsProps<Nam
         inputMode="numeric"
         maxLength={6}
         value={props.pin}
+        error={props.pinError}
         onChangeText={props.onPinChange}
         onFocus={props.onPinFocus}
         onBlur={props.onPinBlur}

@@ -4,11 +4,12 @@ import { ChoiceField, TextField } from '../../shell/kit/Field';
 import { SearchablePicker } from '../../shell/kit/SearchablePicker';
 import { useRailDialogs } from '../kit/useRailDialogs';
 import { AddressFields, type TypedField } from './AddressFields';
-import type { TicketAddress } from './bookingDetails';
+import type { AddressFault, TicketAddress } from './bookingDetails';
 import { getOptionsList, getPinDetails } from './pinLookup';
 
 interface DestinationAddressProps {
   tktAddress: TicketAddress;
+  fault?: AddressFault;
   onChange: (change: (current: TicketAddress) => TicketAddress) => void;
   /** The customer begins with a new part of the form. */
   onFocus: () => void;
@@ -27,12 +28,14 @@ const typedFields: TypedField<keyof TicketAddress>[] = [
 ];
 
 /** Some bookings need to say where the customer will stay. All but the street comes from the pincode. */
-export function DestinationAddress({ tktAddress, onChange, onFocus }: DestinationAddressProps) {
+export function DestinationAddress(props: DestinationAddressProps) {
+  const { tktAddress, fault, onChange, onFocus } = props;
   const dialogs = useRailDialogs();
   const [pin, setPin] = useState('');
   const [postOffices, setPostOffices] = useState<string[]>([]);
   const [choosesPostOffice, setChoosesPostOffice] = useState(false);
   const { pinCode, city, stateName, postOffice } = tktAddress;
+  const errorOf = (field: keyof TicketAddress) => (fault?.field === field ? fault.text : undefined);
 
   /** What the former pincode had brought goes at once. */
   async function onPinCodeEntered(next: string) {
@@ -63,6 +66,8 @@ export function DestinationAddress({ tktAddress, onChange, onFocus }: Destinatio
         pin={pin}
         onPinChange={onPinCodeEntered}
         onPinFocus={onFocus}
+        errorOf={errorOf}
+        pinError={errorOf('pinCode')}
       />
       {pinCode && (
         <>
@@ -73,6 +78,7 @@ export function DestinationAddress({ tktAddress, onChange, onFocus }: Destinatio
             label="Post Office"
             placeholder="-- Select your Post Office --"
             value={postOffice}
+            error={errorOf('postOffice')}
             onPress={() => setChoosesPostOffice(true)}
           />
         </>

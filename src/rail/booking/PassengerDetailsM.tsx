@@ -1,10 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { Alert, StyleSheet, Text, View } from 'react-native';
-import { Icon } from '../../common/Icon';
+import type { ScrollAreaHandle } from '../../common/ScrollArea';
 import { Button, LinkButton } from '../../shell/kit/Button';
 import { Card } from '../../shell/kit/Card';
-import { segmentColors, text } from '../../shell/kit/look';
+import { text } from '../../shell/kit/look';
 import { Page } from '../../shell/kit/Page';
 import { Tick } from '../../shell/kit/Tick';
 import { cleverTapTrackEvent, gaTrackEvent, gaTrackView } from '../core/analytics';
@@ -46,6 +46,8 @@ export function PassengerDetailsM({ navigation, route }: RailScreenProps<'Passen
   );
   const [openDialog, setOpenDialog] = useState<'edit' | 'proceed' | 'berths'>();
   const [irctcUserId, setIrctcUserId] = useState(RailData.userDtl.irctcUserId);
+  const [checksAddress, setChecksAddress] = useState(false);
+  const page = useRef<ScrollAreaHandle>(null);
 
   // The registration at the operator comes back here with a new login.
   const refreshUserId = useCallback(() => setIrctcUserId(RailData.userDtl.irctcUserId), []);
@@ -56,9 +58,14 @@ export function PassengerDetailsM({ navigation, route }: RailScreenProps<'Passen
     gaTrackView('ADD_PASSENGER');
   }, [route.key]);
 
+  function refuse(text: string) {
+    dialogs.showError(text);
+    page.current?.showFirstFault();
+  }
+
   function apply(changed: PartyChange) {
     setParty(changed.party);
-    if (changed.text) dialogs.showError(changed.text);
+    if (changed.text) refuse(changed.text);
   }
 
   function toggleAgreement() {
@@ -69,7 +76,7 @@ export function PassengerDetailsM({ navigation, route }: RailScreenProps<'Passen
   function toggleInsurance() {
     change({ travelInsuranceOpted: !details.travelInsuranceOpted });
     const fault = check(['mobileNumber', 'emailId', 'agreement']);
-    if (fault) dialogs.showError(fault);
+    if (fault) refuse(fault);
   }
 
   /** Everything must be complete before the customer is asked for his login at the operator. */
@@ -83,7 +90,7 @@ export function PassengerDetailsM({ navigation, route }: RailScreenProps<'Passen
     cleverTapTrackEvent('Submit Passenger Details');
     const { length } = committed.party.adults;
     const fault = check(['adults', 'mobileNumber', 'emailId', 'agreement'], length);
-    if (fault) dialogs.showError(fault);
+    if (fault) refuse(fault);
     else setOpenDialog('proceed');
   }
 
@@ -105,7 +112,8 @@ export function PassengerDetailsM({ navigation, route }: RailScreenProps<'Passen
   /** Prices the booking. What comes back can be paid. */
   async function goToReviewItenary() {
     const fault = needsAddress ? addressFault(details.tktAddress) : undefined;
-    if (fault) return dialogs.showError(fault);
+    setChecksAddress(true);
+    if (fault) return refuse(fault.text);
     const passengerList = party.adults.map((adult, index) =>
       createTravellerReqObj(adult, index + 1, snrCtznDiscountAppl),
     );
@@ -123,6 +131,7 @@ export function PassengerDetailsM({ navigation, route }: RailScreenProps<'Passen
 
   return (
     <Page
+      ref={page}
       title="Rail Ticketing"
       onBack={navigation.goBack}
       footer={<Button title="Proceed to Book" onPress={showUserDetails} />}
@@ -156,7 +165,7 @@ export function PassengerDetailsM({ navigation, route }: RailScreenProps<'Passen
       />
       <LinkButton
         title=" Have specific berth requirements?"
-        icon={<Icon name="bulb" size={20} color={segmentColors().primary} />}
+        icon="bulb"
         onPress={() => setOpenDialog('berths')}
       />
       <AdditionalPreferences details={details} onChange={change} />
@@ -168,6 +177,7 @@ export function PassengerDetailsM({ navigation, route }: RailScreenProps<'Passen
       {needsAddress && (
         <DestinationAddress
           tktAddress={details.tktAddress}
+          fault={checksAddress ? addressFault(details.tktAddress) : undefined}
           onChange={form.changeRecord('tktAddress')}
           onFocus={() => check(['mobileNumber'])}
         />

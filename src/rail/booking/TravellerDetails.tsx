@@ -50,9 +50,12 @@ export function TravellerDetails(props: TravellerDetailsProps) {
   const closePart = () => setOpenPart(undefined);
 
   function change(values: Partial<PassengerEntry>) {
-    onChange({ ...form, passenger: { ...passenger, ...values } });
+    onChange({ ...form, fault: undefined, passenger: { ...passenger, ...values } });
     closePart();
   }
+
+  const errorOf = (field: keyof PassengerEntry) =>
+    form.fault?.field === field ? form.fault.text : undefined;
 
   function explain(changed: { form: TravellerForm; notice?: string }) {
     onChange(changed.form);
@@ -81,6 +84,7 @@ export function TravellerDetails(props: TravellerDetailsProps) {
         placeholder="Enter Passenger Name"
         maxLength={16}
         value={passenger.passengerName}
+        error={errorOf('passengerName')}
         onChangeText={passengerName => change({ passengerName })}
       />
       <TextField
@@ -89,6 +93,7 @@ export function TravellerDetails(props: TravellerDetailsProps) {
         inputMode="numeric"
         maxLength={3}
         value={passenger.passengerAge}
+        error={errorOf('passengerAge')}
         onChangeText={passengerAge => change({ passengerAge })}
         onBlur={() => explain(endAge(form))}
       />
@@ -123,6 +128,7 @@ export function TravellerDetails(props: TravellerDetailsProps) {
           label="Berth Choice"
           placeholder="Select Berth Choice"
           value={passenger.berth}
+          error={errorOf('berth')}
           onPress={() => setOpenPart('berth')}
         />
       )}
@@ -131,6 +137,7 @@ export function TravellerDetails(props: TravellerDetailsProps) {
           label="Select Nationality"
           placeholder="Select Nationality"
           value={passenger.country}
+          error={errorOf('country')}
           onPress={() => setOpenPart('nationality')}
         />
       )}
@@ -139,6 +146,7 @@ export function TravellerDetails(props: TravellerDetailsProps) {
           label="Select Meal Preference"
           placeholder="Meal Preference"
           value={passenger.passengerFoodChoiceLbl}
+          error={errorOf('passengerFoodChoice')}
           onPress={() => setOpenPart('meal')}
         />
       )}
@@ -187,6 +195,7 @@ function GenderChoice(props: { name: string; chosen: boolean; onPress: () => voi
     <Pressable
       accessibilityRole="radio"
       aria-checked={props.chosen}
+      hitSlop={6}
       style={[styles.gender, props.chosen && styles.chosen]}
       onPress={props.onPress}
     >
@@ -199,7 +208,7 @@ const styles = StyleSheet.create({
   form: { gap: 14, padding: 12, borderRadius: 10, backgroundColor: colors.shade },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   genders: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
-  gender: { paddingHorizontal: 9, paddingVertical: 7, borderRadius: 16 },
+  gender: { minHeight: 32, justifyContent: 'center', paddingHorizontal: 9, borderRadius: 16 },
   chosen: { backgroundColor: '#e4e9fb' },
   genderName: { fontSize: 13, fontWeight: '600', color: '#6b6b6b' },
   chosenName: { color: '#273c8e' },

@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { Overlay } from '../../common/Overlay';
 import { recordOf, textOf } from '../../common/reading';
 import { Button, IconButton, LinkButton } from '../../shell/kit/Button';
 import { TextField } from '../../shell/kit/Field';
 import { colors, text } from '../../shell/kit/look';
+import { Dialog, SheetBody } from '../../shell/kit/Sheet';
 import { cleverTapTrackEvent, gaTrackEvent } from '../core/analytics';
 import { RailApi } from '../core/api';
 import { readReply } from '../core/replies';
@@ -21,9 +21,9 @@ interface UserDetailPopupProps {
 /** Asks for the customer's login at the rail operator, where the booking ends. */
 export function UserDetailPopup(props: UserDetailPopupProps) {
   return (
-    <Overlay name="User Details" visible={props.mode !== undefined} onBackPress={props.onClose}>
+    <Dialog ownBody title="User Details" visible={props.mode !== undefined} onClose={props.onClose}>
       <UserIdForm {...props} />
-    </Overlay>
+    </Dialog>
   );
 }
 
@@ -85,43 +85,38 @@ function UserIdForm({ mode, onProceed, onClose, onNewUserSelect }: UserDetailPop
   }
 
   return (
-    <View style={styles.form}>
-      <Text accessibilityRole="header" style={text.title}>
-        User Details
-      </Text>
+    <SheetBody
+      footer={
+        <View style={styles.footer}>
+          <Button title={mode === 'edit' ? 'OK' : 'Proceed'} busy={checking} onPress={proceed} />
+          <View style={styles.register}>
+            <LinkButton title="Click Here" onPress={register} />
+            <Text style={text.muted}> to register for new IRCTC Account.</Text>
+          </View>
+        </View>
+      }
+    >
       <Text style={styles.note}>
         <Text style={styles.noteBegin}>Note:</Text> IRCTC user Id is case sensitive. You will be
         auto redirected to IRCTC page after payment to enter the IRCTC password and complete the
         booking.
       </Text>
-      <View style={styles.row}>
-        <View style={styles.grow}>
-          <TextField
-            label="IRCTC user id"
-            placeholder="Enter irctc user Id"
-            autoCapitalize="none"
-            autoCorrect={false}
-            readOnly={!allowEdit || checking}
-            value={userId}
-            error={fault}
-            onChangeText={type}
-          />
-        </View>
-        <View style={styles.clear}>
-          <IconButton icon="close" name="Clear user id" onPress={clear} />
-        </View>
-      </View>
-      <Button title={mode === 'edit' ? 'OK' : 'Proceed'} busy={checking} onPress={proceed} />
-      <View style={styles.footer}>
-        <LinkButton title="Click Here" onPress={register} />
-        <Text style={text.muted}> to register for new IRCTC Account.</Text>
-      </View>
-    </View>
+      <TextField
+        label="IRCTC user id"
+        placeholder="Enter irctc user Id"
+        autoCapitalize="none"
+        autoCorrect={false}
+        readOnly={!allowEdit || checking}
+        value={userId}
+        error={fault}
+        end={<IconButton icon="close" name="Clear user id" onPress={clear} />}
+        onChangeText={type}
+      />
+    </SheetBody>
   );
 }
 
 const styles = StyleSheet.create({
-  form: { gap: 16, padding: 20 },
   note: {
     padding: 12,
     borderRadius: 8,
@@ -131,8 +126,6 @@ const styles = StyleSheet.create({
     color: colors.muted,
   },
   noteBegin: { fontWeight: '700' },
-  row: { flexDirection: 'row', alignItems: 'flex-start' },
-  grow: { flex: 1 },
-  clear: { paddingTop: 21 },
-  footer: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center' },
+  footer: { flex: 1, gap: 12 },
+  register: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
 });

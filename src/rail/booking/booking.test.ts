@@ -43,8 +43,8 @@ test.each([
 
 test('the destination address is complete with its five parts', () => {
   const address = { address: '1', pinCode: '462001', stateName: 'MP', city: 'Bhopal' };
-  expect(addressFault({})).toBe('Please enter address of destination address');
-  expect(addressFault(address)).toBe('Please enter postOffice of destination address');
+  expect(addressFault({})?.text).toBe('Please enter address of destination address');
+  expect(addressFault(address)?.text).toBe('Please enter postOffice of destination address');
   expect(addressFault({ ...address, postOffice: 'G.P.O.' })).toBeUndefined();
 });
 

@@ -81,6 +81,11 @@ function isEmail(text: string): boolean {
   return (words.test(local) || quoted.test(local)) && domain.test(text.slice(at + 1));
 }
 
+export interface AddressFault {
+  field: keyof TicketAddress;
+  text: string;
+}
+
 const addressFields: [keyof TicketAddress, string][] = [
   ['address', 'address'],
   ['pinCode', 'pincode'],
@@ -90,7 +95,7 @@ const addressFields: [keyof TicketAddress, string][] = [
 ];
 
 /** The first part of the destination address that is still missing. */
-export function addressFault(address: TicketAddress): string | undefined {
-  const missing = addressFields.find(([field]) => !address[field]);
-  return missing && `Please enter ${missing[1]} of destination address`;
+export function addressFault(address: TicketAddress): AddressFault | undefined {
+  const [field, name] = addressFields.find(([part]) => !address[part]) ?? [];
+  return field && { field, text: `Please enter ${name} of destination address` };
 }

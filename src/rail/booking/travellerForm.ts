@@ -11,6 +11,13 @@ export interface TravellerForm {
   isChild: boolean;
   /** That child gets a berth. */
   childBerthFlag: boolean;
+  /** What the last check refused. Its field is marked until the customer changes something. */
+  fault?: Fault;
+}
+
+interface Fault {
+  text: string;
+  field?: keyof PassengerEntry;
 }
 
 const freshPassenger: PassengerEntry = {
@@ -58,17 +65,26 @@ const nameFault = 'Please enter name min 3 characters and maximum 16 characters'
 const childFare = 'Full fare will be charged if seat/berth is opted for child.';
 
 /** The first thing that is missing or wrong, in the customer's words. */
-function faultOf(form: TravellerForm, asksMeal: boolean): string | undefined {
+function faultOf(form: TravellerForm, asksMeal: boolean): Fault | undefined {
   const { passenger, type } = form;
   const { length } = passenger.passengerName;
   const age = ageOf(passenger);
-  if (length < 3 || length > 16) return nameFault;
-  if (type === 'KID') return age >= 1 && age <= 4 ? undefined : 'Please enter age, less than 5';
-  if (!(age >= 5 && age <= 125)) return 'Please enter age between 5 and 125';
-  if (isSchoolChild(age) && !form.isChild) return childFare;
-  if (needsBerth(form) && !passenger.passengerBerthChoice) return 'Please select berth';
-  if (!passenger.country) return 'Please select country';
-  if (asksMeal && !passenger.passengerFoodChoice) return 'Please select meal preference';
+  const missing = (field: keyof PassengerEntry, text: string) => ({ field, text });
+  if (length < 3 || length > 16) return missing('passengerName', nameFault);
+  if (type === 'KID') {
+    return age >= 1 && age <= 4
+      ? undefined
+      : missing('passengerAge', 'Please enter age, less than 5');
+  }
+  if (!(age >= 5 && age <= 125))
+    return missing('passengerAge', 'Please enter age between 5 and 125');
+  if (isSchoolChild(age) && !form.isChild) return { text: childFare };
+  if (needsBerth(form) && !passenger.passengerBerthChoice)
+    return missing('berth', 'Please select berth');
+  if (!passenger.country) return missing('country', 'Please select country');
+  if (asksMeal && !passenger.passengerFoodChoice) {
+    return missing('passengerFoodChoice', 'Please select meal preference');
+  }
   return undefined;
 }
 
@@ -77,9 +93,10 @@ export type CheckedForm =
 
 /** The traveller when the form is complete. The notice about a child's fare is given once. */
 export function checkForm(form: TravellerForm, asksMeal: boolean): CheckedForm {
-  const text = faultOf(form, asksMeal);
-  if (text) {
-    return { ok: false, text, form: { ...form, isChild: form.isChild || text === childFare } };
+  const fault = faultOf(form, asksMeal);
+  if (fault) {
+    const isChild = form.isChild || fault.text === childFare;
+    return { ok: false, text: fault.text, form: { ...form, isChild, fault } };
   }
   if (!paysAsChild(form)) return { ok: true, passenger: form.passenger };
   const { childBerthFlag } = form;

@@ -1,10 +1,8 @@
 import { useEffect } from 'react';
 import { Linking, ScrollView, StyleSheet, View } from 'react-native';
-import { Icon } from '../../common/Icon';
 import { listOf } from '../../common/reading';
 import { HostNativeLibrary } from '../../shell/hostBridge';
 import { Button, LinkButton } from '../../shell/kit/Button';
-import { segmentColors } from '../../shell/kit/look';
 import { Tick } from '../../shell/kit/Tick';
 import { gaTrackEvent, gaTrackView } from '../core/analytics';
 import { RailApi } from '../core/api';
@@ -58,31 +56,29 @@ export function BookTicket({ navigation }: { navigation: RailNavigation }) {
     if (bookings) navigation.navigate(route, { bookings: bookings.sort(compareDepatureTime) });
   }
 
-  const { secondary } = segmentColors();
   return (
     <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
-      <TrainSearchForm search={search}>
-        <View style={styles.row}>
-          <View style={styles.agreement}>
-            <Tick
-              label="I agree to the"
-              ticked={search.form.disclaimer}
-              onPress={search.toggleDisclaimer}
-            />
-          </View>
-          <LinkButton title="Disclaimer" onPress={() => search.open('disclaimer')} />
+      <TrainSearchForm search={search} />
+      <View style={styles.row}>
+        <View style={styles.agreement}>
+          <Tick
+            label="I agree to the"
+            ticked={search.form.disclaimer}
+            onPress={search.toggleDisclaimer}
+          />
         </View>
-        <Button look="primary" title="Search Trains" onPress={search.goToTrainList} />
-      </TrainSearchForm>
+        <LinkButton title="Disclaimer" onPress={() => search.open('disclaimer')} />
+      </View>
+      <Button look="primary" title="Search Trains" onPress={search.goToTrainList} />
       <View style={[styles.row, styles.links]}>
         <LinkButton
           title="Quick Book"
-          icon={<Icon name="fastForward" size={20} color={secondary} />}
+          icon="fastForward"
           onPress={() => getBookings('QuickBook')}
         />
         <LinkButton
           title="Recent Searches"
-          icon={<Icon name="history" size={20} color={secondary} />}
+          icon="history"
           onPress={() => getBookings('RecentSearches')}
         />
       </View>
@@ -95,7 +91,7 @@ export function BookTicket({ navigation }: { navigation: RailNavigation }) {
 }
 
 const styles = StyleSheet.create({
-  page: { padding: 12, paddingBottom: 24, gap: 16 },
+  page: { padding: 12, paddingBottom: 24, gap: 12 },
   row: { flexDirection: 'row', alignItems: 'center' },
   agreement: { marginRight: 4 },
   links: { justifyContent: 'space-between', paddingHorizontal: 4 },

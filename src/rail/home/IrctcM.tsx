@@ -1,10 +1,9 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { useScreenBackKey } from '../../common/navigation';
-import { Overlay } from '../../common/Overlay';
 import { PlainPage } from '../../common/PlainPage';
 import { IconButton } from '../../shell/kit/Button';
 import { Page } from '../../shell/kit/Page';
+import { Dialog } from '../../shell/kit/Sheet';
 import { Tabs } from '../../shell/kit/Tabs';
 import { backToHarlune, startSessionTimer } from '../../shell/sessionTimers';
 import { MyBookingsNavigator } from '../bookings/MyBookingsNavigator';
@@ -24,14 +23,7 @@ export function IrctcM({ navigation }: RailScreenProps<'IrctcM' | 'Home'>) {
       ownScroll
       title="Rail Ticketing"
       onBack={backToHarlune}
-      action={
-        <IconButton
-          icon="phone"
-          name="Contact Us"
-          color="#fff"
-          onPress={() => setContactVisible(true)}
-        />
-      }
+      action={<IconButton icon="phone" name="Contact Us" onPress={() => setContactVisible(true)} />}
     >
       <Tabs
         pages={[
@@ -40,18 +32,9 @@ export function IrctcM({ navigation }: RailScreenProps<'IrctcM' | 'Home'>) {
           { title: 'My Bookings', content: <MyBookingsNavigator /> },
         ]}
       />
-      <Overlay
-        name="Contact Us"
-        visible={contactVisible}
-        onBackPress={closeContact}
-        onBackdropPress={closeContact}
-      >
-        <View style={styles.contact}>
-          <PlainPage name="Contact Us" />
-        </View>
-      </Overlay>
+      <Dialog title="Contact Us" visible={contactVisible} onClose={closeContact}>
+        <PlainPage name="Contact Us" />
+      </Dialog>
     </Page>
   );
 }
-
-const styles = StyleSheet.create({ contact: { height: 200 } });

@@ -1,12 +1,12 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { Icon } from '../../common/Icon';
 import { DashedLine, TextDivider } from '../../shell/kit/Lines';
-import { colors, segmentColors, text } from '../../shell/kit/look';
+import { colors, text } from '../../shell/kit/look';
 import { Page } from '../../shell/kit/Page';
 import { formatDateStr } from '../core/journeyTimes';
 import type { PastBooking } from '../core/records';
 import type { RailScreenProps } from '../core/routes';
 import { RailData } from '../core/session';
+import { Route } from '../kit/Route';
 import { searchLike } from './pastSearch';
 
 /** Journeys of the past; a tap fills the search form with one. */
@@ -25,9 +25,7 @@ export function RecentSearches({ navigation, route }: RailScreenProps<'RecentSea
               <DashedLine upright />
             </View>
             <View style={styles.day}>
-              <Text style={[styles.dayText, { color: segmentColors().primary }]}>
-                {formatDateStr(booking.journeyDate, 'DD MMM')}
-              </Text>
+              <Text style={styles.dayText}>{formatDateStr(booking.journeyDate, 'DD MMM')}</Text>
             </View>
           </View>
           <Pressable
@@ -35,11 +33,13 @@ export function RecentSearches({ navigation, route }: RailScreenProps<'RecentSea
             style={styles.journey}
             onPress={() => goToTrainSearch(booking)}
           >
-            <View style={styles.stations}>
-              <Station name={booking.frmStationName} code={booking.frmStation} />
-              <Icon name="arrowRight" size={18} color={segmentColors().primary} />
-              <Station name={booking.toStationName} code={booking.toStation} />
-            </View>
+            <Route
+              from={booking.frmStationName}
+              fromCode={booking.frmStation}
+              to={booking.toStationName}
+              toCode={booking.toStation}
+              style={text.strong}
+            />
             <TextDivider />
             <Text style={text.label}>
               {`${formatDateStr(booking.journeyDate, 'ddd')}, ${booking.clazz}, ${booking.noOfPassengers} Adult`}
@@ -48,15 +48,6 @@ export function RecentSearches({ navigation, route }: RailScreenProps<'RecentSea
         </View>
       ))}
     </Page>
-  );
-}
-
-function Station({ name, code }: { name: string; code: string }) {
-  return (
-    <View style={styles.station}>
-      <Text style={text.strong}>{name}</Text>
-      <Text style={text.label}>({code})</Text>
-    </View>
   );
 }
 
@@ -74,7 +65,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  dayText: { width: 30, fontSize: 13, fontWeight: '700', textAlign: 'center' },
+  dayText: { width: 44, fontSize: 12, fontWeight: '700', textAlign: 'center', color: colors.ink },
   journey: {
     flex: 1,
     gap: 10,
@@ -84,6 +75,4 @@ const styles = StyleSheet.create({
     borderColor: colors.line,
     backgroundColor: colors.card,
   },
-  stations: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  station: { flex: 1 },
 });

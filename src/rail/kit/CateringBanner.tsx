@@ -1,11 +1,11 @@
 import { Linking, Pressable, StyleSheet, Text, View } from 'react-native';
 import Svg, { Circle, Path, Rect } from 'react-native-svg';
-import { segmentColors } from '../../shell/kit/look';
+import { useKitColors } from '../../shell/kit/look';
 import { settings } from '../../shell/settings';
 
 /** Leads to the operator's site for meals on the train: that of one ticket when a PNR is given. */
 export function CateringBanner({ pnrNumber }: { pnrNumber?: string }) {
-  const { primary, secondary } = segmentColors();
+  const { primary, secondary } = useKitColors();
   const place = pnrNumber ? `/${encodeURIComponent(pnrNumber)}/outlets` : '';
 
   /** Not asked for first: Android says that it can't open an address when the host app doesn't list it. */
@@ -49,7 +49,7 @@ export function CateringBanner({ pnrNumber }: { pnrNumber?: string }) {
 
 const styles = StyleSheet.create({
   banner: {
-    height: 150,
+    minHeight: 150,
     flexDirection: 'row',
     alignItems: 'center',
     paddingHorizontal: 20,

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { Icon } from '../../common/Icon';
 import { Card } from '../../shell/kit/Card';
 import { TextDivider } from '../../shell/kit/Lines';
-import { colors, segmentColors, text } from '../../shell/kit/look';
+import { colors, text, useKitColors } from '../../shell/kit/look';
 import { formatDateStr } from '../core/journeyTimes';
 import type { Amount } from '../core/records';
+import { Route } from './Route';
 
 /** A booked journey. */
 export interface Journey {
@@ -35,7 +35,7 @@ interface JourneyCardProps {
 export function JourneyCard({ journey, travellers, pnr, status, children }: JourneyCardProps) {
   return (
     <Card>
-      {journey && <Route {...journey} travellers={travellers} />}
+      {journey && <Details {...journey} travellers={travellers} />}
       <View style={styles.spread}>
         <Text style={text.body}>
           PNR No{'  :  '}
@@ -51,22 +51,22 @@ export function JourneyCard({ journey, travellers, pnr, status, children }: Jour
   );
 }
 
-function Route({ travellers, ...journey }: Journey & { travellers?: Amount }) {
-  const { primary } = segmentColors();
+function Details({ travellers, ...journey }: Journey & { travellers?: Amount }) {
+  const { primary, onPrimary } = useKitColors();
   return (
     <>
       <View style={styles.head}>
         <View style={[styles.day, { backgroundColor: primary }]}>
-          <Text style={styles.dayNumber}>{formatDateStr(journey.date, 'DD')}</Text>
-          <Text style={styles.month}>{formatDateStr(journey.date, 'MMM')}</Text>
+          <Text style={[styles.dayNumber, { color: onPrimary }]}>
+            {formatDateStr(journey.date, 'DD')}
+          </Text>
+          <Text style={[styles.month, { color: onPrimary }]}>
+            {formatDateStr(journey.date, 'MMM')}
+          </Text>
         </View>
         <View style={styles.route}>
           {journey.train && <Text style={text.strong}>{journey.train}</Text>}
-          <View style={styles.stations}>
-            <Text style={[text.body, styles.station]}>{journey.from}</Text>
-            <Icon name="arrowRight" size={16} color={primary} />
-            <Text style={[text.body, styles.station]}>{journey.to}</Text>
-          </View>
+          <Route from={journey.from} to={journey.to} />
           <View style={styles.spread}>
             <Text style={text.label}>{`Fare : ₹ ${journey.fare ?? ''}`}</Text>
             <Text style={text.label}>{`${travellers ?? ''} travellers`}</Text>
@@ -102,12 +102,15 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  dayNumber: { fontSize: 20, fontWeight: '800', color: '#fff' },
-  month: { fontSize: 12, fontWeight: '600', color: '#fff' },
+  dayNumber: { fontSize: 20, fontWeight: '800' },
+  month: { fontSize: 12, fontWeight: '600' },
   route: { flex: 1, gap: 4 },
-  stations: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  station: { flexShrink: 1 },
-  spread: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  spread: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    flexWrap: 'wrap',
+    columnGap: 12,
+  },
   fact: { alignItems: 'center', gap: 2 },
   status: { fontWeight: '700', color: colors.good },
 });

@@ -1,9 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Icon } from '../../common/Icon';
 import { DashedLine } from '../../shell/kit/Lines';
-import { colors, segmentColors, text } from '../../shell/kit/look';
+import { colors, text, useKitColors } from '../../shell/kit/look';
 import { formatArrival, formatDepature, formatDuration } from '../core/journeyTimes';
 import type { TrainEntry } from '../core/records';
+import { StationName, shareOf } from './StationName';
 
 interface TrainSummaryProps {
   train: TrainEntry;
@@ -20,12 +21,14 @@ export function TrainSummary({ train, journeyDate, from, to }: TrainSummaryProps
   return (
     <View style={styles.summary}>
       <View style={styles.row}>
-        <Icon name="train" color={segmentColors().primary} />
+        <Icon name="train" color={useKitColors().primary} />
         <Text style={[text.heading, styles.grow]}>{train.trainName}</Text>
         <Text style={text.label}>Train No: {train.trainNumber}</Text>
       </View>
       <View style={styles.row}>
-        <Text style={[text.strong, styles.end]}>{from}</Text>
+        <View style={{ flex: shareOf(from) }}>
+          <StationName name={from} />
+        </View>
         <View style={styles.between}>
           <View style={styles.grow}>
             <DashedLine />
@@ -35,7 +38,9 @@ export function TrainSummary({ train, journeyDate, from, to }: TrainSummaryProps
             <DashedLine />
           </View>
         </View>
-        <Text style={[text.strong, styles.end, styles.right]}>{to}</Text>
+        <View style={{ flex: shareOf(to) }}>
+          <StationName name={to} style={styles.right} />
+        </View>
       </View>
       <View style={styles.row}>
         <Text style={[text.label, styles.end]}>{formatDepature(journeyDate, departureTime)}</Text>
@@ -54,6 +59,6 @@ const styles = StyleSheet.create({
   grow: { flex: 1 },
   end: { flex: 1 },
   right: { textAlign: 'right' },
-  between: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  between: { width: 64, flexDirection: 'row', alignItems: 'center', gap: 6 },
   duration: { textAlign: 'center' },
 });

@@ -1,9 +1,7 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { Overlay } from '../../common/Overlay';
 import { Button } from '../../shell/kit/Button';
-import { SheetHeader } from '../../shell/kit/SheetHeader';
-import { Tick } from '../../shell/kit/Tick';
+import { OptionList } from '../../shell/kit/OptionList';
+import { Dialog } from '../../shell/kit/Sheet';
 import type { AccountEntry } from '../../shell/startRecord';
 import { accountLabel } from './payingAccounts';
 
@@ -16,44 +14,32 @@ interface AccountSelectionProps {
 
 export function AccountSelection(props: AccountSelectionProps) {
   return (
-    <Overlay
-      name="Select Account"
+    <Dialog
+      title="Select Account"
       visible={props.visible}
-      onBackPress={props.onClose}
-      header={<SheetHeader title="Select Account" onClose={props.onClose} />}
-      footer={
-        <View style={styles.footer}>
-          <Button title="OK" onPress={props.onClose} />
-        </View>
-      }
+      onClose={props.onClose}
+      footer={<Button title="OK" onPress={props.onClose} />}
     >
       <Accounts {...props} />
-    </Overlay>
+    </Dialog>
   );
 }
 
 /** Every opening begins without a tick; the choice made before stays until another is made. */
 function Accounts({ accounts, onSelect }: AccountSelectionProps) {
-  const [ticked, setTicked] = useState<AccountEntry>();
+  const [ticked, setTicked] = useState<string>();
+
+  function select(accNo: string) {
+    setTicked(accNo);
+    const account = accounts.find(one => one.accNo === accNo);
+    if (account) onSelect(account);
+  }
+
   return (
-    <View style={styles.accounts}>
-      {accounts.map(account => (
-        <Tick
-          oneOf
-          key={account.accNo}
-          label={accountLabel(account)}
-          ticked={account === ticked}
-          onPress={() => {
-            setTicked(account);
-            onSelect(account);
-          }}
-        />
-      ))}
-    </View>
+    <OptionList
+      options={accounts.map(account => ({ code: account.accNo, name: accountLabel(account) }))}
+      selected={ticked}
+      onSelect={select}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  accounts: { gap: 8, padding: 20, paddingBottom: 0 },
-  footer: { padding: 20 },
-});

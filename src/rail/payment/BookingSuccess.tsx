@@ -5,7 +5,7 @@ import { Button, LinkButton } from '../../shell/kit/Button';
 import { Card } from '../../shell/kit/Card';
 import { useDialogs } from '../../shell/kit/dialogs';
 import { TextDivider } from '../../shell/kit/Lines';
-import { colors, segmentColors, text } from '../../shell/kit/look';
+import { colors, text, useKitColors } from '../../shell/kit/look';
 import { Page } from '../../shell/kit/Page';
 import { restartSessionExpiry } from '../../shell/sessionTimers';
 import {
@@ -28,7 +28,7 @@ export function BookingSuccess({ navigation }: RailScreenProps<'BookingSuccess'>
   const { searchForm, avlFeeDayList } = RailData;
   const [bookingResponse] = useState(RailData.bookingResponse ?? failureRecord);
   const { errorMessage, pnrNumber, psgnDtlList = [] } = bookingResponse;
-  const { primary, secondary } = segmentColors();
+  const { primary, onPrimary } = useKitColors();
   const dialogs = useDialogs();
   const [journey] = useState(bookedJourney);
 
@@ -68,11 +68,11 @@ export function BookingSuccess({ navigation }: RailScreenProps<'BookingSuccess'>
     return (
       <Page title="IRCTC Ticketing" onBack={goToHome} footer={home}>
         <View style={[styles.banner, { backgroundColor: primary }]}>
-          <Icon name="warning" size={36} color="#fff" />
-          <Text accessibilityRole="header" style={styles.outcome}>
+          <Icon name="warning" size={36} color={onPrimary} />
+          <Text accessibilityRole="header" style={[styles.outcome, { color: onPrimary }]}>
             Booking failed
           </Text>
-          <Text style={styles.reason}>{errorMessage.trim()}</Text>
+          <Text style={[styles.reason, { color: onPrimary }]}>{errorMessage.trim()}</Text>
         </View>
       </Page>
     );
@@ -105,16 +105,8 @@ export function BookingSuccess({ navigation }: RailScreenProps<'BookingSuccess'>
         status={overallStatus(psgnDtlList)}
       />
       <View style={styles.links}>
-        <LinkButton
-          title="Share ERS"
-          icon={<Icon name="share" size={20} color={secondary} />}
-          onPress={getESR}
-        />
-        <LinkButton
-          title="Download ERS"
-          icon={<Icon name="download" size={20} color={secondary} />}
-          onPress={downloadESR}
-        />
+        <LinkButton title="Share ERS" icon="share" onPress={getESR} />
+        <LinkButton title="Download ERS" icon="download" onPress={downloadESR} />
       </View>
       <CateringBanner pnrNumber={pnrNumber} />
       <Card title="Traveller Details">
@@ -149,7 +141,7 @@ const styles = StyleSheet.create({
   banner: { alignItems: 'center', gap: 8, padding: 24, borderRadius: 12 },
   success: { backgroundColor: colors.good },
   outcome: { fontSize: 20, fontWeight: '800', color: '#fff' },
-  reason: { fontSize: 15, lineHeight: 22, textAlign: 'center', color: '#fff' },
+  reason: { fontSize: 15, lineHeight: 22, textAlign: 'center' },
   summary: { alignItems: 'center', gap: 4, paddingVertical: 4 },
   links: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 4 },
   traveller: { gap: 8 },

@@ -1,13 +1,13 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Icon } from '../../common/Icon';
-import { colors, segmentColors } from '../../shell/kit/look';
+import { colors, useKitColors } from '../../shell/kit/look';
 import { RailData } from '../core/session';
 import { getFormattedTime, useCountdown } from './countdown';
 
 /** How long the customer still has to finish the booking. The end stops nothing. */
 export function DeadlineBanner() {
   const remaining = useCountdown(RailData.timeoutTime ?? 0);
-  const { primary } = segmentColors();
+  const { primary } = useKitColors();
   return (
     <View style={styles.banner}>
       <Icon name="clock" size={18} color={primary} />

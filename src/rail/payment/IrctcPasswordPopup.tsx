@@ -1,12 +1,11 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
-import { Overlay } from '../../common/Overlay';
+import { Text } from 'react-native';
 import { Button } from '../../shell/kit/Button';
 import { DialogHost, useDialogs } from '../../shell/kit/dialogs';
 import { TextField } from '../../shell/kit/Field';
 import { text } from '../../shell/kit/look';
-import { SheetHeader } from '../../shell/kit/SheetHeader';
-import { Tick } from '../../shell/kit/Tick';
+import { OptionList } from '../../shell/kit/OptionList';
+import { Dialog, SheetBody } from '../../shell/kit/Sheet';
 import { gaTrackView } from '../core/analytics';
 import { RailData } from '../core/session';
 
@@ -18,20 +17,19 @@ interface IrctcPasswordPopupProps {
   onClose: () => void;
 }
 
+const answers = [
+  { code: 'yes', name: 'I Remember my IRCTC password' },
+  { code: 'no', name: 'I do not Remember my IRCTC password' },
+];
+
 /** Without his password at the operator the customer would pay for a booking that he can't finish. */
 export function IrctcPasswordPopup(props: IrctcPasswordPopupProps) {
-  const title = 'IRCTC Password Details';
   return (
-    <Overlay
-      name={title}
-      visible={props.visible}
-      onBackPress={props.onClose}
-      header={<SheetHeader title={title} onClose={props.onClose} />}
-    >
+    <Dialog ownBody title="IRCTC Password Details" visible={props.visible} onClose={props.onClose}>
       <DialogHost>
         <PasswordQuestion {...props} />
       </DialogHost>
-    </Overlay>
+    </Dialog>
   );
 }
 
@@ -48,39 +46,33 @@ function PasswordQuestion({ goToIRCTCLogin, askMobileNumber }: IrctcPasswordPopu
   }
 
   return (
-    <View style={styles.question}>
+    <SheetBody
+      footer={
+        remembers ? (
+          <Button title="Continue Booking" onPress={goToIRCTCLogin} />
+        ) : (
+          <Button title="Continue" onPress={onClickOfForgetPass} />
+        )
+      }
+    >
       <Text style={text.body}>
         Enter IRCTC password for IRCTC User ID "
         <Text style={text.strong}>{RailData.userDtl.irctcUserId}</Text>" to Complete Booking
       </Text>
-      <Tick
-        oneOf
-        label="I Remember my IRCTC password"
-        ticked={remembers}
-        onPress={() => setRemembers(true)}
+      <OptionList
+        options={answers}
+        selected={remembers ? 'yes' : 'no'}
+        onSelect={answer => setRemembers(answer === 'yes')}
       />
-      <Tick
-        oneOf
-        label="I do not Remember my IRCTC password"
-        ticked={!remembers}
-        onPress={() => setRemembers(false)}
-      />
-      {remembers ? (
-        <Button title="Continue Booking" onPress={goToIRCTCLogin} />
-      ) : (
-        <>
-          <TextField
-            label="Please enter IRCTC Registered Mobile Number"
-            inputMode="numeric"
-            maxLength={10}
-            value={mNumber}
-            onChangeText={setMNumber}
-          />
-          <Button title="Continue" onPress={onClickOfForgetPass} />
-        </>
+      {!remembers && (
+        <TextField
+          label="Please enter IRCTC Registered Mobile Number"
+          inputMode="numeric"
+          maxLength={10}
+          value={mNumber}
+          onChangeText={setMNumber}
+        />
       )}
-    </View>
+    </SheetBody>
   );
 }
-
-const styles = StyleSheet.create({ question: { gap: 14, padding: 20 } });

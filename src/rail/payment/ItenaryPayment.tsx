@@ -139,6 +139,6 @@ export function ItenaryPayment({ navigation }: RailScreenProps<'ItenaryPayment'>
 
 const styles = StyleSheet.create({
   total: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
-  types: { flexDirection: 'row', flexWrap: 'wrap' },
+  types: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 14 },
   type: { width: '50%' },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StatusBar, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { WebPage } from '../../common/WebPage';
 import { Constants } from '../../shell/constants';
@@ -28,6 +28,7 @@ export function WaitPage({ navigation }: RailScreenProps<'WaitPage'>) {
 
   return (
     <View style={[styles.page, { paddingTop: insets.top }]}>
+      <StatusBar barStyle="dark-content" />
       <IconButton icon="close" name="Close" onPress={navigation.goBack} />
       <WebPage
         address={`${Constants.URL.redirectURL}/${transaction}`}

@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { Button } from '../../shell/kit/Button';
-import { colors, segmentColors, text } from '../../shell/kit/look';
+import { StyleSheet, Text, View } from 'react-native';
+import { Button, LinkButton } from '../../shell/kit/Button';
+import { Chip } from '../../shell/kit/Chip';
+import { text } from '../../shell/kit/look';
 import { Sheet } from '../../shell/kit/Sheet';
 import { Tick } from '../../shell/kit/Tick';
 import type { Option } from '../core/records';
@@ -38,11 +39,7 @@ export function FilterTrainsModal(props: FilterTrainsModalProps) {
       title="FILTER TRAINS"
       visible={visible}
       onClose={props.onClose}
-      action={
-        <Pressable accessibilityRole="button" hitSlop={12} onPress={() => setCriteria(noFilter)}>
-          <Text style={styles.reset}>Reset</Text>
-        </Pressable>
-      }
+      action={<LinkButton title="Reset" onPress={() => setCriteria(noFilter)} />}
       footer={<Button title="Apply" onPress={() => props.onDone(criteria)} />}
     >
       {classSections.map(({ title, classes }) => (
@@ -50,9 +47,9 @@ export function FilterTrainsModal(props: FilterTrainsModalProps) {
           <Text style={text.strong}>{title}</Text>
           <View style={styles.classes}>
             {classes.map(({ code, name }) => (
-              <ClassChoice
+              <Chip
                 key={code}
-                name={name}
+                label={name}
                 chosen={criteria.selectedClasses.includes(code)}
                 onPress={() => toggle('selectedClasses', code)}
               />
@@ -77,33 +74,7 @@ export function FilterTrainsModal(props: FilterTrainsModalProps) {
   );
 }
 
-function ClassChoice(props: { name: string; chosen: boolean; onPress: () => void }) {
-  const { secondary } = segmentColors();
-  return (
-    <Pressable
-      accessibilityRole="checkbox"
-      aria-checked={props.chosen}
-      style={[
-        styles.choice,
-        props.chosen && { backgroundColor: secondary, borderColor: secondary },
-      ]}
-      onPress={props.onPress}
-    >
-      <Text style={[text.body, props.chosen && styles.chosen]}>{props.name}</Text>
-    </Pressable>
-  );
-}
-
 const styles = StyleSheet.create({
-  section: { gap: 8 },
+  section: { gap: 14 },
   classes: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  choice: {
-    paddingHorizontal: 14,
-    paddingVertical: 9,
-    borderWidth: 1,
-    borderRadius: 20,
-    borderColor: colors.line,
-  },
-  chosen: { color: '#fff', fontWeight: '600' },
-  reset: { fontSize: 14, fontWeight: '700', color: '#fff' },
 });

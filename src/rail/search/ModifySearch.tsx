@@ -1,6 +1,6 @@
 import { Button } from '../../shell/kit/Button';
 import { DialogHost } from '../../shell/kit/dialogs';
-import { Sheet } from '../../shell/kit/Sheet';
+import { Sheet, SheetBody } from '../../shell/kit/Sheet';
 import { TrainSearchForm } from './TrainSearchForm';
 import type { TrainsFound } from './trainSearch';
 import { useTrainSearch } from './useTrainSearch';
@@ -14,7 +14,7 @@ interface ModifySearchProps {
 /** Another search in place of the one that the list shows. It stays open while it finds nothing. */
 export function ModifySearch({ visible, onDone, updateTrains }: ModifySearchProps) {
   return (
-    <Sheet title="MODIFY SEARCH" visible={visible} onClose={onDone}>
+    <Sheet ownBody title="MODIFY SEARCH" visible={visible} onClose={onDone}>
       <DialogHost>
         <SearchAgain updateTrains={updateTrains} />
       </DialogHost>
@@ -25,8 +25,8 @@ export function ModifySearch({ visible, onDone, updateTrains }: ModifySearchProp
 function SearchAgain({ updateTrains }: Pick<ModifySearchProps, 'updateTrains'>) {
   const search = useTrainSearch(updateTrains);
   return (
-    <TrainSearchForm search={search}>
-      <Button title="Modify " onPress={search.goToTrainList} />
-    </TrainSearchForm>
+    <SheetBody footer={<Button title="Modify " onPress={search.goToTrainList} />}>
+      <TrainSearchForm search={search} />
+    </SheetBody>
   );
 }

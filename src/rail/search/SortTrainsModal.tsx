@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Button } from '../../shell/kit/Button';
 import { text } from '../../shell/kit/look';
+import { OptionList } from '../../shell/kit/OptionList';
 import { Sheet } from '../../shell/kit/Sheet';
-import { Tick } from '../../shell/kit/Tick';
 import { type SortKey, sortRows } from './trainSort';
 
 interface SortTrainsModalProps {
@@ -11,6 +11,8 @@ interface SortTrainsModalProps {
   onDone: () => void;
   onSortSelection: (key?: SortKey) => void;
 }
+
+const groups = [...new Set(sortRows.map(({ group }) => group))];
 
 export function SortTrainsModal({ visible, onDone, onSortSelection }: SortTrainsModalProps) {
   const [ticked, setTicked] = useState<SortKey>();
@@ -28,14 +30,20 @@ export function SortTrainsModal({ visible, onDone, onSortSelection }: SortTrains
       onClose={() => finish(onDone)}
       footer={<Button title="OK" onPress={() => finish(() => onSortSelection(ticked))} />}
     >
-      {sortRows.map(({ key, group, row }, index) => (
-        <View key={key} style={styles.row}>
-          {group !== sortRows[index - 1]?.group && <Text style={text.strong}>{group}</Text>}
-          <Tick oneOf label={row} ticked={key === ticked} onPress={() => setTicked(key)} />
+      {groups.map(group => (
+        <View key={group} style={styles.group}>
+          <Text style={text.strong}>{group}</Text>
+          <OptionList
+            options={sortRows
+              .filter(row => row.group === group)
+              .map(({ key, row }) => ({ code: key, name: row }))}
+            selected={ticked}
+            onSelect={key => setTicked(key as SortKey)}
+          />
         </View>
       ))}
     </Sheet>
   );
 }
 
-const styles = StyleSheet.create({ row: { gap: 8 } });
+const styles = StyleSheet.create({ group: { gap: 8 } });

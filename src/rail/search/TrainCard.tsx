@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { recordOf, textOf } from '../../common/reading';
 import { Card } from '../../shell/kit/Card';
+import { Chip } from '../../shell/kit/Chip';
 import { TextDivider } from '../../shell/kit/Lines';
-import { colors, segmentColors, text } from '../../shell/kit/look';
+import { colors } from '../../shell/kit/look';
 import { cleverTapTrackEvent, gaTrackEvent } from '../core/analytics';
 import { RailApi } from '../core/api';
 import { availabilityRules, getAvlFareenquiryReq, isWaitListed } from '../core/availability';
@@ -105,9 +106,11 @@ export function TrainCard({
       <TextDivider />
       <View style={styles.classes}>
         {train.avlClasses?.map(clazz => (
-          <ClassChip
+          <Chip
+            oneOf
             key={clazz}
-            clazz={clazz}
+            label={clazz}
+            name={`Class ${clazz}`}
             chosen={clazz === selectedClass}
             onPress={() => selectClazz(clazz)}
           />
@@ -128,33 +131,7 @@ export function TrainCard({
   );
 }
 
-function ClassChip(props: { clazz: string; chosen: boolean; onPress: () => void }) {
-  const { secondary } = segmentColors();
-  return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={`Class ${props.clazz}`}
-      accessibilityState={{ selected: props.chosen }}
-      style={[styles.chip, props.chosen && { backgroundColor: secondary, borderColor: secondary }]}
-      onPress={props.onPress}
-    >
-      <Text style={[text.strong, props.chosen && styles.chosen]}>{props.clazz}</Text>
-    </Pressable>
-  );
-}
-
 const styles = StyleSheet.create({
   classes: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
-  chip: {
-    width: 44,
-    height: 44,
-    borderWidth: 1,
-    borderRadius: 22,
-    borderColor: colors.line,
-    backgroundColor: colors.shade,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  chosen: { color: '#fff' },
   fare: { marginLeft: 'auto', fontSize: 18, fontWeight: '800', color: colors.ink },
 });

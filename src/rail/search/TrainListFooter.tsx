@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { Icon, type IconName } from '../../common/Icon';
 import { DashedLine } from '../../shell/kit/Lines';
-import { segmentColors, text } from '../../shell/kit/look';
+import { text, useKitColors } from '../../shell/kit/look';
 import { type SortKey, sortRows } from './trainSort';
 
 interface TrainListFooterProps {
@@ -22,7 +22,7 @@ export function TrainListFooter({ sortKey, onSort, onFilter }: TrainListFooterPr
 }
 
 function Choice(props: { icon: IconName; title: string; caption: string; onPress: () => void }) {
-  const { secondary } = segmentColors();
+  const { secondary } = useKitColors();
   return (
     <Pressable
       accessibilityRole="button"
@@ -33,14 +33,11 @@ function Choice(props: { icon: IconName; title: string; caption: string; onPress
       <Text style={[text.link, { color: secondary }]}>
         <Icon name={props.icon} size={14} color={secondary} /> {props.title}
       </Text>
-      <Text numberOfLines={1} style={styles.caption}>
-        {props.caption}
-      </Text>
+      <Text style={text.label}>{props.caption}</Text>
     </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
-  choice: { flex: 1, alignItems: 'center', gap: 2 },
-  caption: { fontSize: 11, color: '#5c6675' },
+  choice: { flex: 1, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,11 +1,10 @@
-import { StyleSheet, View } from 'react-native';
 import { addDays, dayOf } from '../../common/kolkata';
 import { MonthCalendar } from '../../common/MonthCalendar';
 import { Overlay } from '../../common/Overlay';
 import { DisclaimerPanel } from '../../shell/DisclaimerPanel';
-import { segmentColors } from '../../shell/kit/look';
+import { useKitColors } from '../../shell/kit/look';
 import { SearchablePicker } from '../../shell/kit/SearchablePicker';
-import { SheetHeader } from '../../shell/kit/SheetHeader';
+import { Dialog } from '../../shell/kit/Sheet';
 import { dayOfJourney } from '../core/journeyTimes';
 import { RailData } from '../core/session';
 import type { TrainSearch } from './useTrainSearch';
@@ -17,6 +16,7 @@ const daysAhead = 121;
 export function TrainSearchChoices({ search }: { search: TrainSearch }) {
   const { form, openPart, close } = search;
   const today = dayOf();
+  const { secondary } = useKitColors();
   return (
     <>
       <SearchablePicker
@@ -35,29 +35,19 @@ export function TrainSearchChoices({ search }: { search: TrainSearch }) {
         onSelect={search.chooseQuota}
         onCancel={close}
       />
-      <Overlay
-        name="Depart On"
-        visible={openPart === 'day'}
-        onBackPress={close}
-        onBackdropPress={close}
-        header={<SheetHeader title="Depart On" onClose={close} />}
-      >
-        <View style={styles.calendar}>
-          <MonthCalendar
-            withNeighbours
-            earliest={today}
-            latest={addDays(today, daysAhead)}
-            selected={dayOfJourney(form.jDate)}
-            look={{ accent: segmentColors().secondary }}
-            onSelect={search.chooseDay}
-          />
-        </View>
-      </Overlay>
+      <Dialog title="Depart On" visible={openPart === 'day'} onClose={close}>
+        <MonthCalendar
+          withNeighbours
+          earliest={today}
+          latest={addDays(today, daysAhead)}
+          selected={dayOfJourney(form.jDate)}
+          look={{ accent: secondary }}
+          onSelect={search.chooseDay}
+        />
+      </Dialog>
       <Overlay ownScroll name="Disclaimer" visible={openPart === 'disclaimer'} onBackPress={close}>
         <DisclaimerPanel onRequestClose={close} />
       </Overlay>
     </>
   );
 }
-
-const styles = StyleSheet.create({ calendar: { padding: 16 } });

@@ -1,23 +1,18 @@
-import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Icon, type IconName } from '../../common/Icon';
 import { addDays, dayOf } from '../../common/kolkata';
 import { LinkButton } from '../../shell/kit/Button';
 import { Card } from '../../shell/kit/Card';
-import { colors, segmentColors, text } from '../../shell/kit/look';
+import { colors, text, useKitColors } from '../../shell/kit/look';
 import { formatDateStr } from '../core/journeyTimes';
+import { StationName, shareOf } from '../kit/StationName';
 import { TrainSearchChoices } from './TrainSearchChoices';
 import type { TrainSearch } from './useTrainSearch';
 
-/** Where from, where to, when and in which quota. The button that searches is the child. */
-export function TrainSearchForm({
-  search,
-  children,
-}: {
-  search: TrainSearch;
-  children: ReactNode;
-}) {
+/** Where from, where to, when and in which quota. */
+export function TrainSearchForm({ search }: { search: TrainSearch }) {
   const { form, open, chooseDay } = search;
+  const { primary } = useKitColors();
   return (
     <View style={styles.form}>
       <Card style={styles.stations}>
@@ -30,10 +25,10 @@ export function TrainSearchForm({
         <Pressable
           accessibilityRole="button"
           accessibilityLabel="Swap stations"
-          style={[styles.swap, { borderColor: segmentColors().primary }]}
+          style={[styles.swap, { borderColor: primary }]}
           onPress={search.swapStations}
         >
-          <Icon name="swap" size={20} color={segmentColors().primary} />
+          <Icon name="swap" size={20} color={primary} />
         </Pressable>
         <Station
           atEnd
@@ -58,7 +53,6 @@ export function TrainSearchForm({
         <Value icon="ticket" label="Quota" value={form.qName} onPress={() => open('quota')} />
         <Icon name="chevronDown" size={18} color={colors.faint} />
       </Card>
-      {children}
       <TrainSearchChoices search={search} />
     </View>
   );
@@ -78,21 +72,12 @@ function Station({ label, name, code, atEnd, onPress }: StationProps) {
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={`${label} station ${code && name}`.trim()}
-      style={[styles.station, atEnd && styles.stationAtEnd]}
+      hitSlop={8}
+      style={[styles.station, { flex: shareOf(name) }]}
       onPress={onPress}
     >
       <Text style={[text.label, side]}>{label}</Text>
-      <Text
-        numberOfLines={2}
-        style={[
-          styles.stationName,
-          name.length > longName && styles.longName,
-          !code && styles.unchosen,
-          side,
-        ]}
-      >
-        {name}
-      </Text>
+      <StationName name={name} size={17} style={[!code && styles.unchosen, side]} />
       <Text style={[text.label, side]}>{code}</Text>
     </Pressable>
   );
@@ -103,10 +88,11 @@ function Value(props: { icon: IconName; label: string; value: string; onPress: (
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={`${props.label} ${props.value}`}
+      hitSlop={8}
       style={styles.value}
       onPress={props.onPress}
     >
-      <Icon name={props.icon} color={segmentColors().primary} />
+      <Icon name={props.icon} color={useKitColors().primary} />
       <View style={styles.shrink}>
         <Text style={text.label}>{props.label}</Text>
         <Text style={text.strong}>{props.value}</Text>
@@ -115,23 +101,17 @@ function Value(props: { icon: IconName; label: string; value: string; onPress: (
   );
 }
 
-/** Names with more letters are written smaller, so that none is cut or broken within a word. */
-const longName = 16;
-
 const styles = StyleSheet.create({
   form: { gap: 12 },
   stations: { flexDirection: 'row', gap: 8 },
-  station: { flex: 1, gap: 4 },
-  stationAtEnd: { alignItems: 'flex-end' },
+  station: { gap: 4 },
   atEnd: { textAlign: 'right' },
-  stationName: { fontSize: 17, fontWeight: '700', color: colors.ink },
-  longName: { fontSize: 13 },
   unchosen: { color: colors.faint },
   swap: {
     alignSelf: 'center',
-    width: 40,
-    height: 40,
-    borderRadius: 20,
+    width: 44,
+    height: 44,
+    borderRadius: 22,
     borderWidth: 1,
     alignItems: 'center',
     justifyContent: 'center',

@@ -1,9 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Icon } from '../../common/Icon';
-import { Overlay } from '../../common/Overlay';
 import { Button } from './Button';
 import { useKitColors } from './look';
-import { SheetHeader } from './SheetHeader';
+import { Dialog } from './Sheet';
 
 export interface Message {
   title: string;
@@ -15,16 +14,11 @@ export function AlertBox(props: { message?: Message; visible: boolean; onClose: 
   const { title = '', text = '' } = props.message ?? {};
   const { secondary } = useKitColors();
   return (
-    <Overlay
-      name={title}
+    <Dialog
+      title={title}
       visible={props.visible}
-      onBackPress={props.onClose}
-      header={<SheetHeader title={title} onClose={props.onClose} />}
-      footer={
-        <View style={styles.footer}>
-          <Button title="OK" onPress={props.onClose} />
-        </View>
-      }
+      onClose={props.onClose}
+      footer={<Button title="OK" onPress={props.onClose} />}
     >
       <View style={styles.message}>
         {title === 'Error' && <Icon name="warning" size={32} color={secondary} />}
@@ -32,12 +26,11 @@ export function AlertBox(props: { message?: Message; visible: boolean; onClose: 
           {text}
         </Text>
       </View>
-    </Overlay>
+    </Dialog>
   );
 }
 
 const styles = StyleSheet.create({
-  message: { alignItems: 'center', gap: 12, paddingHorizontal: 24, paddingTop: 24 },
+  message: { alignItems: 'center', gap: 12, padding: 8 },
   text: { fontSize: 15, lineHeight: 22, fontWeight: '600', textAlign: 'center' },
-  footer: { padding: 20 },
 });

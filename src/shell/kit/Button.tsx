@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import {
   ActivityIndicator,
   Pressable,
@@ -25,14 +24,19 @@ interface ButtonProps {
 }
 
 export function Button({ title, look = 'secondary', name, busy, disabled, ...props }: ButtonProps) {
-  const { primary, secondary } = useKitColors();
-  const fill = { primary, secondary, plain: colors.card }[look];
+  const { primary, secondary, onPrimary, onSecondary } = useKitColors();
+  const [fill, ink] = {
+    primary: [primary, onPrimary],
+    secondary: [secondary, onSecondary],
+    plain: [colors.card, secondary],
+  }[look];
   return (
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={name ?? title.trim()}
       accessibilityState={{ disabled, busy }}
       disabled={disabled}
+      hitSlop={props.small ? smallSlop : 0}
       onPress={props.onPress}
       style={({ pressed }) => [
         styles.button,
@@ -44,13 +48,13 @@ export function Button({ title, look = 'secondary', name, busy, disabled, ...pro
       ]}
     >
       {busy ? (
-        <ActivityIndicator size="small" color="#fff" />
+        <ActivityIndicator size="small" color={ink} />
       ) : (
         <Text
           style={[
             styles.title,
             props.small && styles.smallTitle,
-            look === 'plain' && { color: secondary },
+            { color: ink },
             disabled && styles.disabledTitle,
           ]}
         >
@@ -65,11 +69,10 @@ interface IconButtonProps {
   icon: IconName;
   /** What a screen reader says. */
   name: string;
-  color?: string;
   onPress: () => void;
 }
 
-export function IconButton({ icon, name, color, onPress }: IconButtonProps) {
+export function IconButton({ icon, name, onPress }: IconButtonProps) {
   const { secondary } = useKitColors();
   return (
     <Pressable
@@ -78,7 +81,7 @@ export function IconButton({ icon, name, color, onPress }: IconButtonProps) {
       style={styles.icon}
       onPress={onPress}
     >
-      <Icon name={icon} color={color ?? secondary} />
+      <Icon name={icon} color={secondary} />
     </Pressable>
   );
 }
@@ -87,7 +90,7 @@ interface LinkProps {
   title: string;
   onPress: () => void;
   /** Stands before the words. */
-  icon?: ReactNode;
+  icon?: IconName;
   name?: string;
 }
 
@@ -97,11 +100,11 @@ export function LinkButton({ title, onPress, icon, name }: LinkProps) {
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={name ?? title.trim()}
-      hitSlop={10}
+      hitSlop={12}
       style={styles.link}
       onPress={onPress}
     >
-      {icon}
+      {icon && <Icon name={icon} size={20} color={secondary} />}
       <Text style={[text.link, { color: secondary }]}>{title.trim()}</Text>
     </Pressable>
   );
@@ -117,9 +120,12 @@ const styles = StyleSheet.create({
   small: { minHeight: 36, paddingHorizontal: 16, borderRadius: 8 },
   pressed: { opacity: 0.8 },
   disabled: { backgroundColor: colors.line, borderColor: colors.line },
-  title: { fontSize: 16, fontWeight: '700', color: '#fff' },
+  title: { fontSize: 16, fontWeight: '700', textAlign: 'center' },
   smallTitle: { fontSize: 13 },
   disabledTitle: { color: colors.faint },
   icon: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  link: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  link: { flexDirection: 'row', alignItems: 'center', gap: 6, minWidth: 20 },
 });
+
+/** A thumb needs 44 points, more than a small button shows. */
+const smallSlop = { top: 4, bottom: 4 };

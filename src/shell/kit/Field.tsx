@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { Pressable, StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-native';
 import { Icon } from '../../common/Icon';
+import { useFaultPlace } from '../../common/ScrollArea';
 import { colors, text, useKitColors } from './look';
 
 interface LabelProps {
@@ -12,11 +13,13 @@ interface LabelProps {
   action?: ReactNode;
 }
 
-interface TextFieldProps extends Omit<TextInputProps, 'style'>, LabelProps {}
+interface TextFieldProps extends Omit<TextInputProps, 'style'>, LabelProps {
+  /** An `IconButton` inside the field, at its end. */
+  end?: ReactNode;
+}
 
-export function TextField({ label, mandatory, error, action, ...input }: TextFieldProps) {
+export function TextField({ label, mandatory, error, action, end, ...input }: TextFieldProps) {
   const [focused, setFocused] = useState(false);
-  const { secondary } = useKitColors();
   return (
     <Labelled {...{ label, mandatory, error, action }}>
       <TextInput
@@ -25,7 +28,9 @@ export function TextField({ label, mandatory, error, action, ...input }: TextFie
         style={[
           styles.value,
           styles.input,
-          focused && { borderColor: secondary },
+          end !== undefined && styles.withEnd,
+          input.readOnly && styles.fixed,
+          focused && styles.focused,
           error !== undefined && styles.wrong,
         ]}
         {...input}
@@ -38,6 +43,7 @@ export function TextField({ label, mandatory, error, action, ...input }: TextFie
           input.onBlur?.(event);
         }}
       />
+      {end && <View style={styles.end}>{end}</View>}
     </Labelled>
   );
 }
@@ -56,7 +62,7 @@ export function ChoiceField({ value, placeholder, onPress, ...label }: ChoiceFie
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={`${label.label} ${value || placeholder}`}
-        style={[styles.value, styles.choice]}
+        style={[styles.value, styles.choice, label.error !== undefined && styles.wrong]}
         onPress={onPress}
       >
         <Text numberOfLines={1} style={[styles.chosen, !value && styles.placeholder]}>
@@ -75,16 +81,17 @@ function Labelled({
   action,
   children,
 }: LabelProps & { children: ReactNode }) {
+  const place = useFaultPlace(error !== undefined);
   return (
-    <View style={styles.field}>
+    <View ref={place} collapsable={false} style={styles.field}>
       <View style={styles.labelRow}>
-        <Text style={text.label}>
+        <Text style={[text.label, styles.label]}>
           {label}
           {mandatory && ' (Mandatory)'}
         </Text>
         {action}
       </View>
-      {children}
+      <View>{children}</View>
       {error !== undefined && (
         <Text accessibilityRole="alert" style={styles.error}>
           {error}
@@ -96,19 +103,30 @@ function Labelled({
 
 const styles = StyleSheet.create({
   field: { gap: 6 },
-  labelRow: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
+  labelRow: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    alignItems: 'center',
+    gap: 12,
+  },
+  label: { flexShrink: 1 },
   value: {
     minHeight: 46,
     paddingHorizontal: 12,
     borderWidth: 1,
     borderRadius: 8,
-    borderColor: colors.line,
+    borderColor: colors.edge,
     backgroundColor: colors.card,
   },
   input: { fontSize: 15, color: colors.ink, outlineWidth: 0 },
   choice: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   chosen: { flex: 1, fontSize: 15, color: colors.ink },
   placeholder: { color: colors.faint },
+  withEnd: { paddingRight: 44 },
+  end: { position: 'absolute', top: 0, bottom: 0, right: 0, justifyContent: 'center' },
+  fixed: { backgroundColor: colors.shade },
+  // Not in a colour of the segment: some are nearly the red of a wrong field.
+  focused: { borderColor: colors.ink },
   wrong: { borderColor: colors.bad },
   error: { fontSize: 12, color: colors.bad },
 });

@@ -13,6 +13,7 @@ export function FoldingCard({ title, children }: { title: string; children: Reac
         accessibilityRole="button"
         accessibilityLabel={title}
         aria-expanded={open}
+        hitSlop={14}
         style={styles.head}
         onPress={() => setOpen(!open)}
       >

@@ -15,7 +15,7 @@ export function DashedLine({
   upright = false,
   dashGap = 3,
   dashLength = 4,
-  dashColor = '#c5ccd6',
+  dashColor = colors.edge,
 }: DashedLineProps) {
   const [length, setLength] = useState(0);
   const dashes = Math.ceil(length / (dashGap + dashLength));

@@ -50,6 +50,8 @@ export function SearchablePicker(props: SearchablePickerProps) {
 function Choices(props: SearchablePickerProps) {
   const { title, options, onSelect, selectedOption, withCodes = false } = props;
   const [filter, setFilter] = useState('');
+  // The box keeps its height while typing leaves fewer rows.
+  const [height, setHeight] = useState(rowHeight * Math.max(options.length, 1));
   return (
     <View style={styles.choices}>
       <Text accessibilityRole="header" style={text.heading}>
@@ -67,8 +69,8 @@ function Choices(props: SearchablePickerProps) {
         onChangeText={setFilter}
       />
       <FlatList
-        // The box keeps its height while typing leaves fewer rows.
-        style={{ height: rowHeight * Math.max(options.length, 1) }}
+        style={{ height }}
+        onContentSizeChange={(_, content) => setHeight(Math.max(height, content))}
         data={matchingOptions(options, filter, withCodes)}
         keyExtractor={option => option.code}
         keyboardShouldPersistTaps="handled"
@@ -99,7 +101,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     borderWidth: 1,
     borderRadius: 8,
-    borderColor: colors.faint,
+    borderColor: colors.edge,
     fontSize: 15,
     color: colors.ink,
     outlineWidth: 0,

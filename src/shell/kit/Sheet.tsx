@@ -1,8 +1,9 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Overlay } from '../../common/Overlay';
+import { ScrollArea, type ScrollAreaHandle } from '../../common/ScrollArea';
+import { HeaderBar } from './HeaderBar';
 import { colors } from './look';
-import { SheetHeader } from './SheetHeader';
 
 interface SheetProps {
   title: string;
@@ -10,27 +11,74 @@ interface SheetProps {
   onClose: () => void;
   /** At the right of the title. */
   action?: ReactNode;
+  /** Its buttons, which stay at the foot while the content scrolls. */
   footer?: ReactNode;
+  /** The children are, or end in, a `SheetBody`: a form that keeps its values and draws its own buttons. */
+  ownBody?: boolean;
   children: ReactNode;
 }
 
-/** Comes from the foot of the screen: a title bar with a close mark, the content, the buttons. */
-export function Sheet({ title, visible, onClose, action, footer, children }: SheetProps) {
+/** Comes from the foot of the screen: a title with a close mark, the content, the buttons. */
+export function Sheet(props: SheetProps) {
+  return <Box place="bottom" {...props} />;
+}
+
+/** The same in the middle of the screen, for a question or a short choice. */
+export function Dialog(props: SheetProps) {
+  return <Box place="centre" {...props} />;
+}
+
+function Box({
+  place,
+  title,
+  visible,
+  onClose,
+  action,
+  footer,
+  ownBody,
+  children,
+}: SheetProps & { place: 'bottom' | 'centre' }) {
   return (
     <Overlay
-      place="bottom"
+      ownScroll
+      place={place}
       name={title}
       visible={visible}
       onBackPress={onClose}
-      header={<SheetHeader title={title} action={action} onClose={onClose} />}
-      footer={footer && <View style={styles.footer}>{footer}</View>}
+      header={<HeaderBar title={title} way="close" onLeave={onClose} action={action} />}
     >
-      <View style={styles.content}>{children}</View>
+      {ownBody ? children : <SheetBody footer={footer}>{children}</SheetBody>}
     </Overlay>
   );
 }
 
+interface SheetBodyProps {
+  footer?: ReactNode;
+  /** Shows what is wrong in it. */
+  ref?: Ref<ScrollAreaHandle>;
+  children: ReactNode;
+}
+
+export function SheetBody({ footer, ref, children }: SheetBodyProps) {
+  return (
+    <>
+      <ScrollArea ref={ref} style={styles.scroll} contentContainerStyle={styles.content}>
+        {children}
+      </ScrollArea>
+      {footer && <View style={styles.footer}>{footer}</View>}
+    </>
+  );
+}
+
 const styles = StyleSheet.create({
+  scroll: { flexGrow: 0, flexShrink: 1 },
   content: { gap: 12, padding: 16 },
-  footer: { flexDirection: 'row', padding: 16, borderTopWidth: 1, borderTopColor: colors.line },
+  footer: {
+    flexDirection: 'row',
+    gap: 12,
+    padding: 12,
+    paddingHorizontal: 16,
+    borderTopWidth: 1,
+    borderTopColor: colors.line,
+  },
 });

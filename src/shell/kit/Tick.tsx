@@ -15,13 +15,14 @@ interface TickProps {
 
 /** A line with a box to tick; the whole line takes the tap. */
 export function Tick({ label, ticked, onPress, oneOf, children }: TickProps) {
-  const { secondary } = useKitColors();
+  const { secondary, onSecondary } = useKitColors();
   return (
     <Pressable
       accessibilityRole={oneOf ? 'radio' : 'checkbox'}
       accessibilityLabel={label.trim()}
       accessibilityState={{ checked: ticked }}
       aria-checked={ticked}
+      hitSlop={7}
       style={styles.row}
       onPress={onPress}
     >
@@ -32,7 +33,7 @@ export function Tick({ label, ticked, onPress, oneOf, children }: TickProps) {
           ticked && { backgroundColor: secondary, borderColor: secondary },
         ]}
       >
-        {ticked && <Icon name="check" size={16} color="#fff" />}
+        {ticked && <Icon name="check" size={16} color={onSecondary} />}
       </View>
       <View style={styles.label}>
         <Text style={ticked || !oneOf ? text.body : text.muted}>{label.trim()}</Text>

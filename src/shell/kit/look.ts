@@ -8,18 +8,15 @@ export interface KitColors {
   secondary: string;
 }
 
-/** The colours of the customer's segment. Ask while drawing: each start sets them anew. */
-export function segmentColors(): KitColors {
-  const { primaryColor, secondaryColor } = AppStyles.fStyles;
-  return { primary: primaryColor, secondary: secondaryColor };
-}
-
 /** For a feature that draws in colours of its own, around its screens. */
 export const KitColorsContext = createContext<KitColors | undefined>(undefined);
 
-/** The colours of the feature that draws: its own, or else those of the customer's segment. */
-export function useKitColors(): KitColors {
-  return use(KitColorsContext) ?? segmentColors();
+/** The colours of the feature that draws, or else of the customer's segment, and what is written on each. */
+export function useKitColors() {
+  const { primaryColor, secondaryColor } = AppStyles.fStyles;
+  const own = use(KitColorsContext);
+  const { primary, secondary } = own ?? { primary: primaryColor, secondary: secondaryColor };
+  return { primary, secondary, onPrimary: inkOn(primary), onSecondary: inkOn(secondary) };
 }
 
 export const colors = {
@@ -27,6 +24,8 @@ export const colors = {
   muted: '#5c6675',
   faint: '#6d7684',
   line: '#e3e7ed',
+  /** Around what can be filled in. */
+  edge: '#c5ccd6',
   shade: '#f3f5f8',
   card: '#ffffff',
   good: '#18794e',
@@ -35,6 +34,20 @@ export const colors = {
   warnShade: '#fff6e5',
 };
 
+/** White, or ink on the orange and gold of some segments, where white is hard to read. */
+export function inkOn(color: string): string {
+  return 1.05 / (luminance(color) + 0.05) < 4.5 ? colors.ink : colors.card;
+}
+
+/** How bright "#rrggbb" looks, from 0 to 1. */
+function luminance(color: string): number {
+  const [red = 0, green = 0, blue = 0] = [1, 3, 5].map(at => {
+    const part = Number.parseInt(color.slice(at, at + 2), 16) / 255;
+    return part <= 0.04 ? part / 12.92 : ((part + 0.055) / 1.055) ** 2.4;
+  });
+  return 0.2126 * red + 0.7152 * green + 0.0722 * blue;
+}
+
 export const text = StyleSheet.create({
   title: { fontSize: 18, fontWeight: '700', color: colors.ink },
   heading: { fontSize: 16, fontWeight: '700', color: colors.ink },
@@ -42,5 +55,5 @@ export const text = StyleSheet.create({
   body: { fontSize: 14, lineHeight: 20, color: colors.ink },
   muted: { fontSize: 14, lineHeight: 20, color: colors.muted },
   label: { fontSize: 12, color: colors.muted },
-  link: { fontSize: 14, fontWeight: '600' },
+  link: { fontSize: 14, lineHeight: 20, fontWeight: '600' },
 });

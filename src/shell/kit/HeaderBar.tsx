@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { IconButton } from './Button';
+import { KitColorsContext, useKitColors } from './look';
+
+interface HeaderBarProps {
+  title: string;
+  /** The way out, at the left. */
+  way: 'back' | 'close';
+  onLeave: () => void;
+  /** At the right: one button, or a link. */
+  action?: ReactNode;
+  /** The height of what lies over the bar, such as the phone's clock. */
+  above?: number;
+}
+
+/** The bar over every page, sheet and dialog. What stands in it is drawn in the colour of its title. */
+export function HeaderBar({ title, way, onLeave, action, above = 0 }: HeaderBarProps) {
+  const { primary, onPrimary } = useKitColors();
+  return (
+    <KitColorsContext value={{ primary, secondary: onPrimary }}>
+      <View style={[styles.bar, { backgroundColor: primary, paddingTop: above + 4 }]}>
+        <View style={styles.side}>
+          <IconButton icon={way} name={way === 'back' ? 'Back' : 'Close'} onPress={onLeave} />
+        </View>
+        <Text
+          accessibilityRole="header"
+          numberOfLines={2}
+          style={[styles.title, { color: onPrimary }]}
+        >
+          {title}
+        </Text>
+        <View style={[styles.side, styles.right]}>{action}</View>
+      </View>
+    </KitColorsContext>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 4, paddingBottom: 4 },
+  title: { flex: 1, textAlign: 'center', fontSize: 17, fontWeight: '700' },
+  side: { minWidth: 44 },
+  right: { alignItems: 'flex-end', paddingRight: 4 },
+});
