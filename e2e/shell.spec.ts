@@ -49,3 +49,13 @@ test('each start has the colours of its customer; an unknown segment looks like 
   await page.evaluate(() => window.simulator.restart({ segment: 'unknown' }));
   expect(await titleBar(page)).toBe('rgb(231, 120, 23)');
 });
+
+test('a form that is refused shows its first wrong field', async ({ page }) => {
+  await startProgram(page, { program: 'Sample', target: 'shellKit' });
+  const name = page.getByRole('textbox', { name: 'Name' });
+  await page.getByRole('tab', { name: 'My Bookings' }).scrollIntoViewIfNeeded();
+  await expect(name).not.toBeInViewport();
+  await page.getByRole('button', { name: 'Check the form' }).click();
+  await page.getByRole('dialog', { name: 'Error' }).getByRole('button', { name: 'OK' }).click();
+  await expect(name).toBeInViewport();
+});
