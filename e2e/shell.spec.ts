@@ -59,3 +59,18 @@ test('a form that is refused shows its first wrong field', async ({ page }) => {
   await page.getByRole('dialog', { name: 'Error' }).getByRole('button', { name: 'OK' }).click();
   await expect(name).toBeInViewport();
 });
+
+test('on a small phone the keyboard hides neither the field nor the button of a dialog', async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 360, height: 640 });
+  await startProgram(page, { program: 'Sample', target: 'shellKit', keyboard: 'shown' });
+  await page.getByRole('button', { name: 'Form', exact: true }).click();
+  const dialog = page.getByRole('dialog', { name: 'Mobile number' });
+  const keyboard = page.locator('.keyboard');
+  await dialog.getByRole('textbox').click();
+  await expect(keyboard).toBeInViewport();
+  await dialog.getByRole('textbox').fill('9820012345');
+  await dialog.getByRole('button', { name: 'Continue' }).click();
+  await expect(dialog).toHaveCount(0);
+});

@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { pictures } from './pictures';
 
@@ -15,7 +16,7 @@ export function Icon({
   color?: string;
 }) {
   return (
-    <Svg width={size} height={size} viewBox="0 0 24 24" fill="none">
+    <Svg width={size} height={size} viewBox="0 0 24 24" fill="none" style={styles.icon}>
       <Path
         d={pictures[name]}
         stroke={color}
@@ -26,3 +27,6 @@ export function Icon({
     </Svg>
   );
 }
+
+// Beside a long text it keeps its size.
+const styles = StyleSheet.create({ icon: { flexShrink: 0 } });

@@ -131,6 +131,7 @@ function Widgets({ children }: { children: ReactNode }) {
       </Card>
 
       <Card title="Facts">
+        <Fact stacked name="Boarding Station" value="New Delhi (NDLS), 16:35" />
         <Fact name="Ticket fare" value="₹ 630" />
         <Fact
           name="Drop"

@@ -1,10 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { Alert, StyleSheet, Text, View } from 'react-native';
+import { Alert, StyleSheet, View } from 'react-native';
 import type { ScrollAreaHandle } from '../../common/ScrollArea';
 import { Button, LinkButton } from '../../shell/kit/Button';
 import { Card } from '../../shell/kit/Card';
-import { text } from '../../shell/kit/look';
+import { Fact } from '../../shell/kit/Fact';
 import { Page } from '../../shell/kit/Page';
 import { Tick } from '../../shell/kit/Tick';
 import { cleverTapTrackEvent, gaTrackEvent, gaTrackView } from '../core/analytics';
@@ -138,16 +138,16 @@ export function PassengerDetailsM({ navigation, route }: RailScreenProps<'Passen
     >
       <Card style={styles.row}>
         <View style={styles.grow}>
-          <Text style={text.label}>IRCTC User ID</Text>
-          <Text style={text.strong}>{irctcUserId}</Text>
+          <Fact stacked name="IRCTC User ID" value={irctcUserId} />
         </View>
         <LinkButton title="Edit" name="Edit user id" onPress={() => setOpenDialog('edit')} />
       </Card>
-      <Card style={styles.boarding}>
-        <Text style={text.label}>Boarding Station</Text>
-        <Text style={text.strong}>
-          {`${searchForm.selectedfrmStName}  -  (${searchForm.selectedFromSt}), ${formatDepature(searchForm.selectedDate, selectedTrain?.departureTime ?? '')}`}
-        </Text>
+      <Card>
+        <Fact
+          stacked
+          name="Boarding Station"
+          value={`${searchForm.selectedfrmStName}  -  (${searchForm.selectedFromSt}), ${formatDepature(searchForm.selectedDate, selectedTrain?.departureTime ?? '')}`}
+        />
       </Card>
       <TravellerCard
         party={party}
@@ -211,5 +211,4 @@ export function PassengerDetailsM({ navigation, route }: RailScreenProps<'Passen
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   grow: { flex: 1 },
-  boarding: { gap: 2 },
 });

@@ -12,7 +12,10 @@ import { searchTrains } from '../search/trainSearch';
 import { searchLike } from './pastSearch';
 import { journeyOf } from './QuickBook';
 
-const columns = ['Sno', 'Name', 'Age', 'Gender', 'Berth'];
+/** The columns with their shares of the width. */
+const columns = { Sno: 1, Name: 2.4, Age: 1, Gender: 1.7, Berth: 1.4 };
+const heads = Object.keys(columns);
+const shares = Object.values(columns);
 
 /** One past booking and its travellers, to be searched again for today. */
 export function QuickBookDetails({ navigation, route }: RailScreenProps<'QuickBookDetails'>) {
@@ -48,7 +51,7 @@ export function QuickBookDetails({ navigation, route }: RailScreenProps<'QuickBo
         </Text>
       </JourneyCard>
       <Card title="Passenger List">
-        <Row cells={columns} look={text.label} />
+        <Row cells={heads} look={text.label} />
         <TextDivider />
         {passengers.map(passenger => (
           <Row
@@ -72,7 +75,7 @@ function Row(props: { cells: string[]; look: object }) {
   return (
     <View style={styles.row}>
       {props.cells.map((cell, index) => (
-        <Text key={columns[index]} style={[props.look, index === 1 ? styles.name : styles.cell]}>
+        <Text key={heads[index]} style={[props.look, { flex: shares[index] }]}>
           {cell}
         </Text>
       ))}
@@ -80,8 +83,4 @@ function Row(props: { cells: string[]; look: object }) {
   );
 }
 
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 6 },
-  name: { flex: 3 },
-  cell: { flex: 1 },
-});
+const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 6 } });

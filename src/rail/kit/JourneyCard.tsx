@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Card } from '../../shell/kit/Card';
+import { Fact } from '../../shell/kit/Fact';
 import { TextDivider } from '../../shell/kit/Lines';
 import { colors, text, useKitColors } from '../../shell/kit/look';
 import { formatDateStr } from '../core/journeyTimes';
@@ -75,21 +76,12 @@ function Details({ travellers, ...journey }: Journey & { travellers?: Amount }) 
       </View>
       <TextDivider />
       <View style={styles.spread}>
-        <Fact label={journey.departure} value={journey.fromCode} />
-        <Fact label="Class" value={journey.clazz} />
-        <Fact label={journey.arrival} value={journey.toCode} />
+        <Fact stacked name={journey.departure} value={journey.fromCode} style={styles.centred} />
+        <Fact stacked name="Class" value={journey.clazz} style={styles.centred} />
+        <Fact stacked name={journey.arrival} value={journey.toCode} style={styles.centred} />
       </View>
       <TextDivider />
     </>
-  );
-}
-
-function Fact({ label, value }: { label: string; value: string }) {
-  return (
-    <View style={styles.fact}>
-      <Text style={text.label}>{label}</Text>
-      <Text style={text.strong}>{value}</Text>
-    </View>
   );
 }
 
@@ -111,6 +103,6 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     columnGap: 12,
   },
-  fact: { alignItems: 'center', gap: 2 },
+  centred: { textAlign: 'center' },
   status: { fontWeight: '700', color: colors.good },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Card } from '../../shell/kit/Card';
+import { Fact } from '../../shell/kit/Fact';
 import { DashedLine, TextDivider } from '../../shell/kit/Lines';
 import { colors, text } from '../../shell/kit/look';
 import { RailData } from '../core/session';
@@ -36,8 +37,7 @@ export function BookedTrain() {
           <View key={label} style={styles.column}>
             {index > 0 && <DashedLine upright />}
             <View style={styles.fact}>
-              <Text style={text.label}>{label}</Text>
-              <Text style={text.strong}>{value}</Text>
+              <Fact stacked name={label} value={value} style={styles.centred} />
             </View>
           </View>
         ))}
@@ -61,5 +61,6 @@ const styles = StyleSheet.create({
   },
   facts: { flexDirection: 'row' },
   column: { flex: 1, flexDirection: 'row' },
-  fact: { flex: 1, alignItems: 'center', gap: 4 },
+  fact: { flex: 1, paddingHorizontal: 4 },
+  centred: { textAlign: 'center' },
 });

@@ -26,7 +26,7 @@ export function Availability({ days, collapsed, onCollapse, onBook }: Availabili
       )}
       <CollapsiblePanel collapsed={collapsed}>
         <View style={styles.row}>
-          <Text style={[text.strong, styles.cell]}>Date</Text>
+          <Text style={[text.strong, styles.date]}>Date</Text>
           <Text style={[text.strong, styles.cell]}>Availability</Text>
           <Button
             small
@@ -38,7 +38,7 @@ export function Availability({ days, collapsed, onCollapse, onBook }: Availabili
         </View>
         {days.map((day, index) => (
           <View key={day.availablityDate} style={[styles.row, index % 2 === 0 && styles.shaded]}>
-            <Text style={[text.body, styles.cell]}>
+            <Text style={[text.body, styles.date]}>
               {formatAvailablityDate(day.availablityDate)}
             </Text>
             <Text style={[text.body, styles.cell]}>{day.availablityStatus}</Text>
@@ -81,7 +81,8 @@ function BookButton({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 4, padding: 8 },
   shaded: { backgroundColor: colors.shade },
-  cell: { flex: 1 },
+  date: { flex: 1 },
+  cell: { flex: 1.2 },
   // One width for all, so that the columns stand under their heads.
   button: { minWidth: 76 },
   current: {

@@ -33,11 +33,12 @@ function Choice(props: { icon: IconName; title: string; caption: string; onPress
       <Text style={[text.link, { color: secondary }]}>
         <Icon name={props.icon} size={14} color={secondary} /> {props.title}
       </Text>
-      <Text style={text.label}>{props.caption}</Text>
+      <Text style={[text.label, styles.caption]}>{props.caption}</Text>
     </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
   choice: { flex: 1, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+  caption: { textAlign: 'center' },
 });

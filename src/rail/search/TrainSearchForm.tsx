@@ -3,6 +3,7 @@ import { Icon, type IconName } from '../../common/Icon';
 import { addDays, dayOf } from '../../common/kolkata';
 import { LinkButton } from '../../shell/kit/Button';
 import { Card } from '../../shell/kit/Card';
+import { Fact } from '../../shell/kit/Fact';
 import { colors, text, useKitColors } from '../../shell/kit/look';
 import { formatDateStr } from '../core/journeyTimes';
 import { StationName, shareOf } from '../kit/StationName';
@@ -94,8 +95,7 @@ function Value(props: { icon: IconName; label: string; value: string; onPress: (
     >
       <Icon name={props.icon} color={useKitColors().primary} />
       <View style={styles.shrink}>
-        <Text style={text.label}>{props.label}</Text>
-        <Text style={text.strong}>{props.value}</Text>
+        <Fact stacked name={props.label} value={props.value} />
       </View>
     </Pressable>
   );
@@ -118,6 +118,6 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   value: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
-  shrink: { flexShrink: 1, gap: 2 },
+  shrink: { flexShrink: 1 },
   bar: { color: colors.line },
 });

@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   large: { flexGrow: 1, minHeight: 48, paddingHorizontal: 16, borderRadius: 10 },
-  small: { minHeight: 36, paddingHorizontal: 16, borderRadius: 8 },
+  small: { minHeight: 36, paddingHorizontal: 12, paddingVertical: 6, borderRadius: 8 },
   pressed: { opacity: 0.8 },
   disabled: { backgroundColor: colors.line, borderColor: colors.line },
   title: { fontSize: 16, fontWeight: '700', textAlign: 'center' },

@@ -1,26 +1,33 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { text } from './look';
 
-/** A row of a name and its value. A long value wraps beside its name. */
-export function Fact({
-  name,
-  value,
-  style,
-}: {
+interface FactProps {
   name: string;
   value?: string | number;
+  /** The value stands under its name, not beside it. */
+  stacked?: boolean;
   /** For both, like the weight of a total or the colour of a discount. */
   style?: StyleProp<TextStyle>;
-}) {
+}
+
+/** A name and its value: a row, in which a long value wraps beside its name, or one above the other. */
+export function Fact({ name, value, stacked, style }: FactProps) {
+  const [nameLook, valueLook] = stacked
+    ? [text.label, text.strong]
+    : [
+        [text.muted, styles.name],
+        [text.body, styles.value],
+      ];
   return (
-    <View style={styles.row}>
-      <Text style={[text.muted, styles.name, style]}>{name}</Text>
-      <Text style={[text.body, styles.value, style]}>{value}</Text>
+    <View style={stacked ? styles.stack : styles.row}>
+      <Text style={[nameLook, style]}>{name}</Text>
+      <Text style={[valueLook, style]}>{value}</Text>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  stack: { gap: 2 },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
   name: { flexShrink: 0, maxWidth: '50%' },
   value: { flexShrink: 1, textAlign: 'right' },

@@ -65,9 +65,7 @@ export function ChoiceField({ value, placeholder, onPress, ...label }: ChoiceFie
         style={[styles.value, styles.choice, label.error !== undefined && styles.wrong]}
         onPress={onPress}
       >
-        <Text numberOfLines={1} style={[styles.chosen, !value && styles.placeholder]}>
-          {value || placeholder}
-        </Text>
+        <Text style={[styles.chosen, !value && styles.placeholder]}>{value || placeholder}</Text>
         <Icon name="chevronDown" size={18} color={secondary} />
       </Pressable>
     </Labelled>
@@ -119,7 +117,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.card,
   },
   input: { fontSize: 15, color: colors.ink, outlineWidth: 0 },
-  choice: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  choice: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 10 },
   chosen: { flex: 1, fontSize: 15, color: colors.ink },
   placeholder: { color: colors.faint },
   withEnd: { paddingRight: 44 },

@@ -44,11 +44,13 @@ const styles = StyleSheet.create({
   heading: {
     flex: 1,
     alignItems: 'center',
+    justifyContent: 'center',
     paddingVertical: 14,
+    paddingHorizontal: 4,
     borderBottomWidth: 3,
     borderBottomColor: 'transparent',
   },
-  title: { fontSize: 14, fontWeight: '700', color: colors.muted },
+  title: { fontSize: 14, fontWeight: '700', textAlign: 'center', color: colors.muted },
   page: { flex: 1 },
   away: { display: 'none' },
 });
