@@ -1,11 +1,11 @@
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import {
   type KeyboardAvoidingViewProps,
   type LayoutChangeEvent,
   Platform,
   View,
 } from 'react-native';
-import { Keyboard } from './keyboard';
+import { Keyboard, showField } from './keyboard';
 
 /** Makes room for the keyboard as React Native does: its place is the one within its parent. */
 export function KeyboardAvoidingView({
@@ -18,7 +18,7 @@ export function KeyboardAvoidingView({
   children,
   ...props
 }: KeyboardAvoidingViewProps) {
-  const whole = useRef({ y: 0, height: 0 });
+  const [whole, setWhole] = useState({ y: 0, height: 0 });
   const [keyboardTop, setKeyboardTop] = useState<number>();
 
   useEffect(() => {
@@ -34,17 +34,18 @@ export function KeyboardAvoidingView({
     };
   }, []);
 
+  const { y, height } = whole;
+  const isAway = !enabled || keyboardTop === undefined;
+  const covered = isAway ? 0 : Math.max(y + height + keyboardVerticalOffset - keyboardTop, 0);
+
   function measure(event: LayoutChangeEvent) {
-    if (keyboardTop === undefined) whole.current = event.nativeEvent.layout;
+    const isShortened = behavior === 'height' && covered > 0;
+    if (!isShortened) setWhole(event.nativeEvent.layout);
     onLayout?.(event);
   }
 
-  const { y, height } = whole.current;
-  const isAway = !enabled || keyboardTop === undefined;
-  const covered = isAway ? 0 : Math.max(y + height + keyboardVerticalOffset - keyboardTop, 0);
-  // A scroll view that shrinks keeps the field in sight.
   useLayoutEffect(() => {
-    if (covered > 0) document.activeElement?.scrollIntoView({ block: 'nearest' });
+    if (covered > 0) showField();
   }, [covered]);
 
   const room = {

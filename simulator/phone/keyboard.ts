@@ -40,16 +40,25 @@ function tell(change: 'Show' | 'Hide') {
 const isField = (target: EventTarget | null) =>
   target instanceof Element && target.matches('input:read-write, textarea:read-write');
 
+/** The scroll view around the field in use brings it into sight. */
+export function showField() {
+  document.activeElement?.scrollIntoView({ block: 'nearest' });
+}
+
 /** From now on the keyboard comes up while a text field has the focus. */
 export function installKeyboard() {
   let giveBackKey: (() => void) | undefined;
 
-  document.addEventListener('focusin', ({ target }) => {
-    if (isVisible() || !isField(target)) return;
+  function show() {
+    if (!isField(document.activeElement)) return;
+    if (isVisible()) return showField();
     phone.dataset.keyboard = 'shown';
     if (Platform.OS === 'android') giveBackKey = coverBackKey(Keyboard.dismiss);
     tell('Show');
-  });
+  }
+
+  // A field that takes the focus as it is drawn is there before the keyboard comes.
+  document.addEventListener('focusin', () => setTimeout(show));
   document.addEventListener('focusout', ({ relatedTarget }) => {
     if (!isVisible() || isField(relatedTarget)) return;
     delete phone.dataset.keyboard;
