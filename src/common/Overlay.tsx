@@ -13,6 +13,7 @@ import {
 } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { TopWindow, useBackKey } from './TopWindow';
+import { useKeyboardHeight } from './useKeyboardHeight';
 
 export interface OverlayProps {
   visible: boolean;
@@ -69,6 +70,8 @@ function Layer({
   onComeOrGo,
 }: OverlayProps & { onComeOrGo: (isHere: boolean) => void }) {
   const insets = useContext(SafeAreaInsetsContext);
+  // An open keyboard covers the home indicator.
+  const bottom = useKeyboardHeight() > 0 ? 0 : (insets?.bottom ?? 0);
   const progress = useProgress(visible, onComeOrGo);
   const entrance = useEntrance(progress, place);
   const atBottom = place === 'bottom';
@@ -92,7 +95,7 @@ function Layer({
           styles.room,
           { paddingTop: (insets?.top ?? 0) + 24 },
           // Not as padding: that is the keyboard's.
-          atBottom ? styles.bottom : { marginBottom: (insets?.bottom ?? 0) + 24 },
+          atBottom ? styles.bottom : { marginBottom: bottom + 24 },
         ]}
       >
         <Animated.View
@@ -102,7 +105,7 @@ function Layer({
           style={[
             styles.box,
             atBottom ? styles.sheet : styles.dialog,
-            atBottom && { paddingBottom: insets?.bottom ?? 0 },
+            atBottom && { paddingBottom: bottom },
             style,
             entrance,
           ]}
