@@ -148,7 +148,7 @@ function Widgets({ children }: { children: ReactNode }) {
       <Card title="Buttons">
         <Button look="primary" title="Primary" onPress={() => {}} />
         <Button title="Secondary" onPress={() => {}} />
-        <Button look="plain" title="Plain" onPress={() => {}} />
+        <Button look="plain" icon="chevronRight" title="Plain" onPress={() => {}} />
         <Button disabled title="Disabled" onPress={() => {}} />
         <Button busy title="Busy" onPress={() => {}} />
         <View style={styles.row}>

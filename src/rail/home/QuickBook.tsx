@@ -41,6 +41,7 @@ export function QuickBook({ navigation, route }: RailScreenProps<'QuickBook'>) {
           status={booking.ticketStatus}
         >
           <Button
+            look="plain"
             title="Select"
             name={`Select ${booking.trainName}`}
             onPress={() => select(booking)}

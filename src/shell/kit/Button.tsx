@@ -15,6 +15,8 @@ interface ButtonProps {
   /** Full in one of the segment's colours, or only framed. */
   look?: 'primary' | 'secondary' | 'plain';
   small?: boolean;
+  /** Follows the title. */
+  icon?: IconName;
   disabled?: boolean;
   /** Something is under way: shows that instead of the title. */
   busy?: boolean;
@@ -30,6 +32,7 @@ export function Button({ title, look = 'secondary', name, busy, disabled, ...pro
     secondary: [secondary, onSecondary],
     plain: [colors.card, secondary],
   }[look];
+  const written = disabled ? colors.faint : ink;
   return (
     <Pressable
       accessibilityRole="button"
@@ -50,16 +53,12 @@ export function Button({ title, look = 'secondary', name, busy, disabled, ...pro
       {busy ? (
         <ActivityIndicator size="small" color={ink} />
       ) : (
-        <Text
-          style={[
-            styles.title,
-            props.small && styles.smallTitle,
-            { color: ink },
-            disabled && styles.disabledTitle,
-          ]}
-        >
-          {title.trim()}
-        </Text>
+        <>
+          <Text style={[styles.title, props.small && styles.smallTitle, { color: written }]}>
+            {title.trim()}
+          </Text>
+          {props.icon && <Icon name={props.icon} size={20} color={written} />}
+        </>
       )}
     </Pressable>
   );
@@ -69,10 +68,13 @@ interface IconButtonProps {
   icon: IconName;
   /** What a screen reader says. */
   name: string;
-  onPress: () => void;
+  /** In place of the colour of what can be pressed. */
+  color?: string;
+  size?: number;
+  onPress?: () => void;
 }
 
-export function IconButton({ icon, name, onPress }: IconButtonProps) {
+export function IconButton({ icon, name, color, size, onPress }: IconButtonProps) {
   const { secondary } = useKitColors();
   return (
     <Pressable
@@ -81,7 +83,7 @@ export function IconButton({ icon, name, onPress }: IconButtonProps) {
       style={styles.icon}
       onPress={onPress}
     >
-      <Icon name={icon} color={secondary} />
+      <Icon name={icon} size={size} color={color ?? secondary} />
     </Pressable>
   );
 }
@@ -112,6 +114,8 @@ export function LinkButton({ title, onPress, icon, name }: LinkProps) {
 
 const styles = StyleSheet.create({
   button: {
+    flexDirection: 'row',
+    gap: 6,
     borderWidth: 1.5,
     alignItems: 'center',
     justifyContent: 'center',
@@ -120,9 +124,8 @@ const styles = StyleSheet.create({
   small: { minHeight: 36, paddingHorizontal: 12, paddingVertical: 6, borderRadius: 8 },
   pressed: { opacity: 0.8 },
   disabled: { backgroundColor: colors.line, borderColor: colors.line },
-  title: { fontSize: 16, fontWeight: '700', textAlign: 'center' },
+  title: { flexShrink: 1, fontSize: 16, fontWeight: '700', textAlign: 'center' },
   smallTitle: { fontSize: 13 },
-  disabledTitle: { color: colors.faint },
   icon: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   link: { flexDirection: 'row', alignItems: 'center', gap: 6, minWidth: 20 },
 });

@@ -80,10 +80,11 @@ function Labelled({
   children,
 }: LabelProps & { children: ReactNode }) {
   const place = useFaultPlace(error !== undefined);
+  const { label: ownLook } = useKitColors();
   return (
     <View ref={place} collapsable={false} style={styles.field}>
       <View style={styles.labelRow}>
-        <Text style={[text.label, styles.label]}>
+        <Text style={[text.label, styles.label, ownLook]}>
           {label}
           {mandatory && ' (Mandatory)'}
         </Text>

@@ -1,10 +1,10 @@
 import type { ReactNode, Ref } from 'react';
-import { StatusBar, StyleSheet } from 'react-native';
+import { StatusBar } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PageFrame } from '../../common/PageFrame';
 import type { ScrollAreaHandle } from '../../common/ScrollArea';
 import { HeaderBar } from './HeaderBar';
-import { colors } from './look';
+import { pageLook } from './look';
 
 interface PageProps {
   title: string;
@@ -28,9 +28,9 @@ export function Page({ title, onBack, action, children, ...frame }: PageProps) {
   return (
     <PageFrame
       {...frame}
-      style={styles.page}
-      contentStyle={!frame.ownScroll && styles.content}
-      footerStyle={styles.footer}
+      style={pageLook.page}
+      contentStyle={!frame.ownScroll && pageLook.content}
+      footerStyle={pageLook.footer}
       header={
         <>
           <StatusBar barStyle="light-content" />
@@ -42,17 +42,3 @@ export function Page({ title, onBack, action, children, ...frame }: PageProps) {
     </PageFrame>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { backgroundColor: colors.shade },
-  content: { padding: 12, gap: 12, paddingBottom: 24 },
-  footer: {
-    flexDirection: 'row',
-    gap: 12,
-    padding: 12,
-    paddingHorizontal: 16,
-    backgroundColor: colors.card,
-    borderTopWidth: 1,
-    borderTopColor: colors.line,
-  },
-});

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Overlay } from '../../common/Overlay';
 import { ScrollArea, type ScrollAreaHandle } from '../../common/ScrollArea';
 import { HeaderBar } from './HeaderBar';
-import { colors } from './look';
+import { pageLook } from './look';
 
 interface SheetProps {
   title: string;
@@ -65,7 +65,7 @@ export function SheetBody({ footer, ref, children }: SheetBodyProps) {
       <ScrollArea ref={ref} style={styles.scroll} contentContainerStyle={styles.content}>
         {children}
       </ScrollArea>
-      {footer && <View style={styles.footer}>{footer}</View>}
+      {footer && <View style={pageLook.footer}>{footer}</View>}
     </>
   );
 }
@@ -73,12 +73,4 @@ export function SheetBody({ footer, ref, children }: SheetBodyProps) {
 const styles = StyleSheet.create({
   scroll: { flexGrow: 0, flexShrink: 1 },
   content: { gap: 12, padding: 16 },
-  footer: {
-    flexDirection: 'row',
-    gap: 12,
-    padding: 12,
-    paddingHorizontal: 16,
-    borderTopWidth: 1,
-    borderTopColor: colors.line,
-  },
 });

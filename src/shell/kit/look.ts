@@ -1,11 +1,13 @@
 import { createContext, use } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type TextStyle } from 'react-native';
 import { AppStyles } from '../appStyles';
 
 /** The two colours in which the kit draws: headers in the first, what can be pressed in the second. */
 export interface KitColors {
   primary: string;
   secondary: string;
+  /** How the feature writes the labels of its fields, when not small and grey. */
+  label?: TextStyle;
 }
 
 /** For a feature that draws in colours of its own, around its screens. */
@@ -14,9 +16,9 @@ export const KitColorsContext = createContext<KitColors | undefined>(undefined);
 /** The colours of the feature that draws, or else of the customer's segment, and what is written on each. */
 export function useKitColors() {
   const { primaryColor, secondaryColor } = AppStyles.fStyles;
-  const own = use(KitColorsContext);
-  const { primary, secondary } = own ?? { primary: primaryColor, secondary: secondaryColor };
-  return { primary, secondary, onPrimary: inkOn(primary), onSecondary: inkOn(secondary) };
+  const segment: KitColors = { primary: primaryColor, secondary: secondaryColor };
+  const own = use(KitColorsContext) ?? segment;
+  return { ...own, onPrimary: inkOn(own.primary), onSecondary: inkOn(own.secondary) };
 }
 
 export const colors = {
@@ -56,4 +58,19 @@ export const text = StyleSheet.create({
   muted: { fontSize: 14, lineHeight: 20, color: colors.muted },
   label: { fontSize: 12, color: colors.muted },
   link: { fontSize: 14, lineHeight: 20, fontWeight: '600' },
+});
+
+/** A page: its ground, what scrolls on it, and the buttons at its foot. */
+export const pageLook = StyleSheet.create({
+  page: { backgroundColor: colors.shade },
+  content: { padding: 12, gap: 12, paddingBottom: 24 },
+  footer: {
+    flexDirection: 'row',
+    gap: 12,
+    padding: 12,
+    paddingHorizontal: 16,
+    backgroundColor: colors.card,
+    borderTopWidth: 1,
+    borderTopColor: colors.line,
+  },
 });
