@@ -246,6 +246,8 @@ test('on the business host the accounts come from the host, and nominees are not
 }) => {
   await start(page, 'business', { from: 'KALVO', os: 'ios' });
   await expectHome(page);
+  const tab = await page.getByRole('tab', { name: 'My MF' }).boundingBox();
+  expect((tab?.y ?? 0) + (tab?.height ?? 0), 'above the home indicator').toBeLessThanOrEqual(810);
   await expect.poll(async () => (await requestsTo(page, '/getInvestment')).length).toBe(1);
   expect(await requestsTo(page, '/fetchAccountNumber')).toEqual([]);
   expect(await requestsTo(page, '/nomination')).toEqual([]);

@@ -20,7 +20,7 @@ export interface CalendarLook {
   text?: StyleProp<TextStyle>;
 }
 
-export const dayHeight = 42;
+export const dayHeight = 44;
 const yearsInRow = 4;
 const yearHeight = 48;
 

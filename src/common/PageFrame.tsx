@@ -22,6 +22,8 @@ export interface PageFrameProps {
   ownScroll?: boolean;
   /** Draws the content from the very top of the phone, also without a header. */
   underStatusBar?: boolean;
+  /** Ends at a tab bar, which keeps clear of the home indicator by itself. */
+  aboveTabs?: boolean;
   style?: StyleProp<ViewStyle>;
   contentStyle?: StyleProp<ViewStyle>;
   footerStyle?: StyleProp<ViewStyle>;
@@ -50,7 +52,7 @@ export function PageFrame({
   const { height } = useWindowDimensions();
   const keyboard = useKeyboardHeight();
   // An open keyboard covers the home indicator.
-  const bottom = keyboard > 0 ? 0 : (insets?.bottom ?? 0);
+  const bottom = keyboard > 0 || look.aboveTabs ? 0 : (insets?.bottom ?? 0);
   const hasRoom = keyboard === 0 || height - keyboard >= roomForFooter;
   const isFootPinned = ownScroll || (footer && hasRoom);
   const top = header || look.underStatusBar ? 0 : (insets?.top ?? 0);

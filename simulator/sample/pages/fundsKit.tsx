@@ -1,16 +1,7 @@
-import {
-  NavigationContainer,
-  type NavigationProp,
-  type ParamListBase,
-} from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
-import { ThemeProvider } from '@shopify/restyle';
-import { type ReactNode, useEffect, useState } from 'react';
-import { ScrollView } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { TabView } from 'react-native-tab-view';
-import { Provider } from 'react-redux';
-import { store } from '../../../src/funds/core/store/store';
+import type { ScrollAreaHandle } from '../../../src/common/ScrollArea';
 import { AlertModal } from '../../../src/funds/kit/AlertModal';
 import { BankAccountRadioList } from '../../../src/funds/kit/BankAccountRadioList';
 import { Button, CardButton } from '../../../src/funds/kit/Button';
@@ -19,64 +10,46 @@ import { CalendarPicker } from '../../../src/funds/kit/CalendarPicker';
 import { CheckboxField, DropdownInput, RadioGroup } from '../../../src/funds/kit/forms';
 import { FeaturedBadge, ThemedTabBar } from '../../../src/funds/kit/frames';
 import { EmptyState, ErrorView, LoaderModal } from '../../../src/funds/kit/status';
-import SegmentSwitchButtons, {
-  MultiSwitchButtons,
-  RoundSwitchButtons,
-} from '../../../src/funds/kit/switches';
-import { GPCTheme, NriTheme, RetailTheme, WealthTheme } from '../../../src/funds/kit/theme';
+import SegmentSwitchButtons, { RoundSwitchButtons } from '../../../src/funds/kit/switches';
 import { LabelledTextInput } from '../../../src/funds/navigation/LabelledTextInput';
-import { ScreenHeader } from '../../../src/funds/navigation/ScreenHeader';
+import { FundsPage } from '../fundsPage';
 
-const themes = { Wealth: WealthTheme, GPC: GPCTheme, Retail: RetailTheme, NRI: NriTheme };
-type ThemeName = keyof typeof themes;
-const themeNames = Object.keys(themes) as ThemeName[];
+const others = {
+  'Empty page': () => <EmptyState message="Your cart is empty" buttonLabel="Explore Funds" />,
+  'Failed page': () => <ErrorView onRetry={() => {}} />,
+};
 
-/** Every widget of the mutual-fund program, in the theme that the customer's segment takes. */
+/** Every widget of the mutual-fund program. */
 export default function FundsKitPage() {
-  const [name, setName] = useState<ThemeName>('Wealth');
+  const page = useRef<ScrollAreaHandle>(null);
+  const showFault = () => page.current?.showFirstFault();
   return (
-    <Provider store={store}>
-      <SafeAreaProvider>
-        <ThemeProvider theme={themes[name]}>
-          <MultiSwitchButtons
-            data={themeNames.map(label => ({ label }))}
-            selectedIndex={themeNames.indexOf(name)}
-            onSelectedSwitch={index => setName(themeNames[index] ?? 'Wealth')}
-          />
-          <NavigationContainer>
-            <Stack.Navigator screenOptions={{ headerShown: false }}>
-              <Stack.Screen name="Widgets" component={Widgets} />
-            </Stack.Navigator>
-          </NavigationContainer>
-        </ThemeProvider>
-      </SafeAreaProvider>
-    </Provider>
-  );
-}
-
-const Stack = createStackNavigator();
-
-function Widgets({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
-  return (
-    <ScrollView style={{ backgroundColor: 'white' }}>
-      <ScreenHeader
-        navigation={navigation}
-        name="Large Cap Funds"
-        leftIcon="back"
-        searchInput
-        rightIcon="cart"
-        countValue={12}
-      />
-      <ScreenHeader navigation={navigation} leftIcon="back" showSearchInput />
-      <Box padding={16} gap={17}>
+    <FundsPage
+      title="Widgets"
+      ref={page}
+      others={others}
+      footer={<Button multiple leftLabel="Add to Cart" label="Buy Now" onPress={showFault} />}
+    >
+      <Group title="Dialogs and pages">
         <Dialogs />
+      </Group>
+      <Group title="Buttons">
         <Buttons />
+      </Group>
+      <Group title="Choices and fields">
         <Forms />
-        <Frames />
-      </Box>
-    </ScrollView>
+      </Group>
+      <Frames />
+    </FundsPage>
   );
 }
+
+const Group = ({ title, children }: { title: string; children: ReactNode }) => (
+  <Card variant="regular" style={{ gap: 14 }}>
+    <Text variant="text16Bold">{title}</Text>
+    {children}
+  </Card>
+);
 
 const Row = ({ children }: { children: ReactNode }) => (
   <Box flexDirection="row" flexWrap="wrap" gap="s" alignItems="center">
@@ -85,6 +58,7 @@ const Row = ({ children }: { children: ReactNode }) => (
 );
 
 function Dialogs() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const [open, setOpen] = useState('');
   const close = () => setOpen('');
 
@@ -98,6 +72,9 @@ function Dialogs() {
     <Row>
       {['Alert', 'Question', 'Sheet', 'Calendar', 'Loader'].map(label => (
         <CardButton key={label} label={label} onPress={() => setOpen(label)} />
+      ))}
+      {Object.keys(others).map(name => (
+        <CardButton key={name} label={name} onPress={() => navigation.navigate(name)} />
       ))}
       <AlertModal
         isModalVisible={open === 'Alert'}
@@ -141,7 +118,6 @@ function Buttons() {
   return (
     <>
       <Button label="Invest" />
-      <Button multiple leftLabel="Add to Cart" label="Buy Now" />
       <Button multiple leftLabel="Waiting" leftLoading label="Waiting" loading />
       <Button label="Disabled" disabled />
       <Button label="Light" type="light" />
@@ -177,10 +153,12 @@ function Choices() {
   );
 }
 
+const instalments = Array.from({ length: 999 }, (_, index) => ({ label: `${index + 1}` }));
 const accounts = [{ acctNo: '50100112345678' }, { acctNo: '50100198765432' }];
 
 function Forms() {
   const [value, setValue] = useState<Record<string, unknown>>();
+  const [count, setCount] = useState<Record<string, unknown>>();
   const [account, setAccount] = useState(accounts[0]);
   const [isTicked, setIsTicked] = useState(true);
   return (
@@ -190,6 +168,12 @@ function Forms() {
         items={plans}
         value={value}
         onSelectItem={item => setValue(item)}
+      />
+      <DropdownInput
+        topLabel="No. of Instalments"
+        items={instalments}
+        value={count}
+        onSelectItem={item => setCount(item)}
       />
       <Choices />
       <Row>
@@ -226,12 +210,6 @@ function Frames() {
           renderTabBar={props => <ThemedTabBar {...props} />}
           renderScene={({ route }) => <Text margin="s">{route.title}</Text>}
         />
-      </Box>
-      <Box height={480}>
-        <EmptyState message="Your cart is empty" buttonLabel="Explore Funds" />
-      </Box>
-      <Box height={420}>
-        <ErrorView onRetry={() => {}} />
       </Box>
     </>
   );

@@ -1,7 +1,7 @@
 import { ThemeProvider } from '@shopify/restyle';
 import { useEffect, useState } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { themeForSegment } from '../kit/theme';
 import { AppNavigator } from '../navigation/AppNavigator';
@@ -35,7 +35,7 @@ export function MutualFundRoot(props: StartProps) {
   return (
     <GestureHandlerRootView style={{ flex: 1 }}>
       <Provider store={store}>
-        <SafeAreaProvider>
+        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
           <ThemeProvider theme={theme}>
             <ScreenPropsContext value={screenProps}>
               <AppNavigator />

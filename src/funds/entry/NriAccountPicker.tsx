@@ -29,7 +29,7 @@ export function NriAccountPicker<Account extends NriAccount>({
       onPressCancel={onCancel}
       noHorzPadding
     >
-      <Box role="radiogroup" marginBottom="m">
+      <Box role="radiogroup">
         {accounts.map((account, index) => {
           const isPicked = account.AccountNumber === picked?.AccountNumber;
           return (

@@ -1,5 +1,4 @@
-import { Pressable, ScrollView, StatusBar } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StatusBar } from 'react-native';
 import { useScreenBackKey } from '../../common/navigation';
 import { customerFields, snakeCase, triggerAPIGTMEvent, triggerGTMEvent } from '../core/analytics';
 import { exitApp } from '../core/host';
@@ -8,8 +7,9 @@ import type { Answer } from '../core/services/service';
 import { Globals, isRetailCustomer } from '../core/session';
 import { useMfSelector } from '../core/store/store';
 import { Box, Text } from '../kit/base';
+import { ScreenContainer } from '../kit/frames';
+import { IconButton } from '../kit/IconButton';
 import { BackIcon } from '../kit/icons';
-import { OverlayLoader } from '../kit/status';
 import { palette } from '../kit/theme';
 import { ClientAccountCard } from '../navigation/ClientAccountCard';
 import type { FundScreenProps } from '../navigation/routes';
@@ -20,7 +20,6 @@ import { useAdmission } from './useAdmission';
 
 /** A customer with several client codes chooses the one to invest from. */
 export function SelectAccount({ navigation }: FundScreenProps<'SelectAccount'>) {
-  const insets = useSafeAreaInsets();
   const clients = useMfSelector(state => state.user.userData);
   const { isBusy, press, admit, admitted, dialogs } = useAdmission({
     manner: choiceManner,
@@ -31,41 +30,37 @@ export function SelectAccount({ navigation }: FundScreenProps<'SelectAccount'>) 
   useScreenBackKey(leave);
 
   return (
-    <Box flex={1} backgroundColor="white" style={{ paddingTop: insets.top }}>
+    <ScreenContainer
+      isBusy={isBusy}
+      banner={
+        <IconButton name="Back" onPress={leave} style={{ alignSelf: 'flex-start', margin: 8 }}>
+          <BackIcon color={palette.black} />
+        </IconButton>
+      }
+      innerBodystyle={{ alignItems: 'center', paddingBottom: 40 }}
+    >
       <StatusBar barStyle="dark-content" backgroundColor={palette.white} />
-      <Pressable
-        role="button"
-        aria-label="Back"
-        hitSlop={10}
-        onPress={leave}
-        style={{ alignSelf: 'flex-start', margin: 20 }}
-      >
-        <BackIcon color={palette.black} />
-      </Pressable>
-      <ScrollView contentContainerStyle={{ alignItems: 'center', paddingBottom: 40 }}>
-        <Text role="heading" variant="titleDark" marginTop="m">
-          Select Investment Account
-        </Text>
-        <Text variant="text14Light" marginTop="s" marginBottom="xl">
-          Account from which you want to invest
-        </Text>
-        <Box width="74%" role="radiogroup">
-          {clients.map(client => (
-            <ClientAccountCard
-              key={client.MWIClientCode}
-              name={client.ClientName}
-              bankAccountNo={client.BankAccountNo}
-              avatar="avatar"
-              marginBottom={10}
-              selected={client.MWIClientCode === admitted?.MWIClientCode}
-              onPress={() => press(() => admit(client))}
-            />
-          ))}
-        </Box>
-      </ScrollView>
-      <OverlayLoader isLoading={isBusy} isGrayBG />
+      <Text role="heading" variant="titleDark" marginTop="m">
+        Select Investment Account
+      </Text>
+      <Text variant="text14Light" marginTop="s" marginBottom="xl">
+        Account from which you want to invest
+      </Text>
+      <Box width="74%" role="radiogroup">
+        {clients.map(client => (
+          <ClientAccountCard
+            key={client.MWIClientCode}
+            name={client.ClientName}
+            bankAccountNo={client.BankAccountNo}
+            avatar="avatar"
+            marginBottom={10}
+            selected={client.MWIClientCode === admitted?.MWIClientCode}
+            onPress={() => press(() => admit(client))}
+          />
+        ))}
+      </Box>
       <AdmissionDialogs dialogs={dialogs} />
-    </Box>
+    </ScreenContainer>
   );
 }
 

@@ -2,7 +2,6 @@ import { memo, type ReactNode, useEffect } from 'react';
 import {
   type DimensionValue,
   type FlexAlignType,
-  Pressable,
   ScrollView,
   type StyleProp,
   type TextStyle,
@@ -15,6 +14,7 @@ import { customerFields, triggerGTMEvent } from '../core/analytics';
 import { Button } from './Button';
 import { Box, Text, useMfTheme } from './base';
 import { CalendarPicker } from './CalendarPicker';
+import { IconButton } from './IconButton';
 import { CVLKYCDisclaimer, Disclaimer } from './icons';
 
 interface AlertModalProps {
@@ -130,9 +130,9 @@ function Header(props: AlertModalProps) {
         </Text>
       </Box>
       {props.showCvlKycCancelIcon && (
-        <Pressable role="button" aria-label="Close" hitSlop={15} onPress={props.onPressCancel}>
+        <IconButton name="Close" onPress={props.onPressCancel} style={{ margin: -13 }}>
           <CVLKYCDisclaimer color={colors.white} />
-        </Pressable>
+        </IconButton>
       )}
     </Box>
   );
@@ -158,6 +158,7 @@ function Body(props: AlertModalProps) {
     >
       <Box
         paddingTop="m"
+        paddingBottom="s"
         paddingHorizontal={padding}
         justifyContent={props.bodyAlign ?? 'center'}
         alignItems={props.bodyCenter ? 'center' : undefined}

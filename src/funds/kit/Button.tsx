@@ -1,4 +1,4 @@
-import { memo, type ReactNode } from 'react';
+import { memo } from 'react';
 import {
   ActivityIndicator,
   Pressable,
@@ -6,11 +6,7 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Box, Text, useMfTheme } from './base';
-
-/** What a button at the edge of the screen is higher when the phone has a home indicator. */
-const INDICATOR_ROOM = 17;
 
 interface ButtonProps {
   label?: string;
@@ -30,25 +26,20 @@ interface ButtonProps {
   leftLoading?: boolean;
   leftBtnStyle?: StyleProp<ViewStyle>;
   leftTextStyle?: StyleProp<TextStyle>;
-  /** Pins the bar to the bottom edge of its parent. */
-  bottom?: boolean;
-  /** With `bottom`: the main button keeps its height above a home indicator. */
-  isAligned?: boolean;
 }
 
-/** The bar with one button or two. */
+/** The bar with one button or two. At the foot of a page it is the `footer` of its `ScreenContainer`. */
 export const Button = memo(function Button(props: ButtonProps) {
   const { colors, borderRadii } = useMfTheme();
-  const insets = useSafeAreaInsets();
-  const { bottom, marivelSip, disabled, isAligned } = props;
+  const { marivelSip, disabled } = props;
   const isLight = props.type === 'light';
-  const hasIndicator = Boolean(bottom) && insets.bottom > 0;
-  const raised = hasIndicator && raisedButton;
   const outlined = { borderWidth: 1, borderColor: colors.primary, backgroundColor: colors.white };
-  const filled = { backgroundColor: disabled ? colors.disabledBtn : colors.primary };
+  // The grey of a page under a dialog would hide a disabled button; this one is seen on it.
+  const greyed = { borderWidth: 1, borderColor: colors.border, backgroundColor: colors.grayBg };
+  const look = isLight ? outlined : { backgroundColor: colors.primary };
 
   return (
-    <Box flexDirection="row" width="100%" justifyContent="center" style={bottom && pinned}>
+    <Box flexDirection="row" width="100%" justifyContent="center">
       {props.multiple && (
         <BarButton
           label={props.leftLabel}
@@ -56,7 +47,7 @@ export const Button = memo(function Button(props: ButtonProps) {
           disabled={props.leftDisabled}
           loading={props.leftLoading}
           color={colors.primary}
-          style={[outlined, raised, props.leftBtnStyle]}
+          style={[outlined, props.leftBtnStyle]}
           textStyle={props.leftTextStyle}
         />
       )}
@@ -66,11 +57,9 @@ export const Button = memo(function Button(props: ButtonProps) {
         disabled={disabled}
         loading={props.loading}
         variant={marivelSip ? 'text14Bold' : 'btnText'}
-        color={isLight ? colors.primary : colors.white}
+        color={disabled ? colors.text : isLight ? colors.primary : colors.white}
         style={[
-          isLight ? outlined : filled,
-          isLight && disabled && filled,
-          !isAligned && raised,
+          disabled ? greyed : look,
           marivelSip && { height: 50, borderRadius: borderRadii.l },
           props.btnStyle,
         ]}
@@ -80,17 +69,7 @@ export const Button = memo(function Button(props: ButtonProps) {
   );
 });
 
-const pinned = { position: 'absolute', bottom: 0, left: 0, right: 0 } as const;
-const raisedButton = {
-  height: 46 + INDICATOR_ROOM,
-  justifyContent: 'flex-start',
-  paddingTop: 16,
-} as const;
-
-function BarButton({
-  style,
-  ...props
-}: Omit<PressableLabelProps, 'children'> & { style: StyleProp<ViewStyle> }) {
+function BarButton({ style, ...props }: PressableLabelProps) {
   return <PressableLabel {...props} style={[barButton, style]} />;
 }
 
@@ -111,7 +90,6 @@ interface PressableLabelProps {
   color: string;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
-  children?: ReactNode;
 }
 
 /** A label that can be pressed, or a spinner that can't while the press before is at work. */
@@ -177,7 +155,7 @@ export const CardButton = memo(function CardButton({
 });
 
 const cardButton = {
-  height: 36,
+  height: 44,
   minWidth: 140,
   maxWidth: 152,
   paddingHorizontal: 10,

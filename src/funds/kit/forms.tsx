@@ -1,6 +1,8 @@
 import { type ComponentProps, memo, type ReactNode, type Ref, useState } from 'react';
 import {
   LayoutAnimation,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
   Pressable,
   ScrollView,
   type StyleProp,
@@ -78,10 +80,10 @@ export const DropdownInput = memo(function DropdownInput({
           flexDirection="row"
           alignItems="center"
           justifyContent="space-between"
+          minHeight={44}
           borderBottomWidth={0.5}
           borderColor="text"
           paddingLeft="xs"
-          paddingBottom="xs"
         >
           {editable ? (
             <TextInput
@@ -114,11 +116,13 @@ export const DropdownInput = memo(function DropdownInput({
 const fieldText = {
   flex: 1,
   paddingVertical: 0,
-  paddingBottom: 5,
   fontSize: 18,
   fontFamily: Fonts.regular,
   color: palette.darkCharcoal,
 } as const;
+
+/** So many choices are drawn at once, and so many more whenever the end comes near: a long list opens fast. */
+const STEP = 40;
 
 function Choices({
   items,
@@ -131,10 +135,18 @@ function Choices({
   label: string;
   onChoose: (item: Item, index: number) => void;
 }) {
+  const [drawn, setDrawn] = useState(STEP);
+
+  function drawMore({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    const below = contentSize.height - contentOffset.y - layoutMeasurement.height;
+    if (below < layoutMeasurement.height * 4) setDrawn(drawn + STEP);
+  }
+
   return (
     <Box
       padding="s"
-      maxHeight={160}
+      maxHeight={220}
       backgroundColor="white"
       shadowColor="black"
       shadowOffset={{ width: 0, height: 2 }}
@@ -142,8 +154,13 @@ function Choices({
       shadowRadius={4}
       elevation={3}
     >
-      <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="handled">
-        {items.map((item, index) => {
+      <ScrollView
+        nestedScrollEnabled
+        keyboardShouldPersistTaps="handled"
+        scrollEventThrottle={50}
+        onScroll={drawMore}
+      >
+        {items.slice(0, drawn).map((item, index) => {
           const text = String(item[labelKey] ?? '');
           const isChosen = text === label;
           return (
@@ -153,7 +170,7 @@ function Choices({
               role="option"
               aria-selected={isChosen}
               onPress={() => onChoose(item, index)}
-              style={{ padding: 5, backgroundColor: isChosen ? '#F5F5F5' : undefined }}
+              style={[choice, isChosen && { backgroundColor: '#F5F5F5' }]}
             >
               <Text fontSize={18} color="title">
                 {text}
@@ -165,6 +182,8 @@ function Choices({
     </Box>
   );
 }
+
+const choice = { minHeight: 44, padding: 5, justifyContent: 'center' } as const;
 
 /** A row that can be chosen; the others of its group are at the caller's. */
 export function RadioRow({
@@ -197,7 +216,7 @@ export function RadioRow({
           {children}
         </Box>
       </Pressable>
-      {separator && <Box borderBottomWidth={0.5} borderColor="border" marginBottom="m" />}
+      {separator && <Box borderBottomWidth={0.5} borderColor="border" marginVertical="xs" />}
     </>
   );
 }
@@ -205,8 +224,8 @@ export function RadioRow({
 const radioRow = {
   flexDirection: 'row',
   alignItems: 'center',
+  minHeight: 44,
   paddingRight: 20,
-  marginBottom: 15,
 } as const;
 
 export interface RadioItem {
@@ -300,7 +319,8 @@ export const CheckboxField = memo(function CheckboxField({
       role="checkbox"
       aria-checked={value}
       aria-label={name}
-      hitSlop={8}
+      // Room for a finger that takes none on the page.
+      style={{ padding: 10, margin: -10 }}
       onPress={() => onValueChange(!value)}
     >
       {value ? <CheckboxIcon /> : <Box style={empty} />}

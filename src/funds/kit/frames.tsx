@@ -1,32 +1,54 @@
-import type { ReactNode } from 'react';
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
+import { use } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { type Route, TabBar, type TabBarProps } from 'react-native-tab-view';
+import { useScreenBackKey } from '../../common/navigation';
+import { PageFrame, type PageFrameProps } from '../../common/PageFrame';
 import { Globals } from '../core/session';
-import { Box, Text } from './base';
+import { Box, Text, useMfTheme } from './base';
+import { OverlayLoader } from './status';
 import { palette } from './theme';
 
-/** A white page with its header. */
+interface ScreenContainerProps
+  extends Pick<
+    PageFrameProps,
+    'header' | 'banner' | 'footer' | 'ownScroll' | 'ref' | 'style' | 'children'
+  > {
+  innerBodystyle?: StyleProp<ViewStyle>;
+  noPadding?: boolean;
+  /** Covers the page with a loader. The customer can't leave before the outcome is there. */
+  isBusy?: boolean;
+}
+
+/**
+ * The frame of every page: white, with its header, and its `Button` as `footer`. The content scrolls; lists and pages
+ * that fill the room, like `EmptyState`, need `ownScroll`.
+ */
 export function ScreenContainer({
-  header,
-  children,
   style,
   innerBodystyle,
   noPadding,
-}: {
-  header?: ReactNode;
-  children?: ReactNode;
-  style?: StyleProp<ViewStyle>;
-  innerBodystyle?: StyleProp<ViewStyle>;
-  noPadding?: boolean;
-}) {
+  isBusy,
+  ...frame
+}: ScreenContainerProps) {
+  const { colors, spacing } = useMfTheme();
+  const isInTabs = use(BottomTabBarHeightContext) !== undefined;
   return (
-    <Box flex={1} backgroundColor="white" style={style}>
-      {header}
-      <Box flex={1} paddingHorizontal={noPadding ? 'null' : 's'} style={innerBodystyle}>
-        {children}
-      </Box>
+    <Box flex={1}>
+      <PageFrame
+        {...frame}
+        aboveTabs={isInTabs}
+        style={[{ backgroundColor: colors.white }, style]}
+        contentStyle={[!noPadding && { paddingHorizontal: spacing.s }, innerBodystyle]}
+      />
+      {isBusy && <PageLoader />}
     </Box>
   );
+}
+
+function PageLoader() {
+  useScreenBackKey();
+  return <OverlayLoader isLoading isGrayBG />;
 }
 
 /** The look of all tab views; it gets the tab view's own props. */

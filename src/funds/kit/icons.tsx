@@ -155,7 +155,7 @@ function TabIcon({
   ...props
 }: TabIconProps & { drawing: Drawing; caption: string }) {
   const { colors } = useMfTheme();
-  const color = colors[focused ? 'primary' : 'disabledBtn'];
+  const color = colors[focused ? 'primary' : 'text'];
   return (
     <Box alignItems="center" top={10} width={60}>
       <Drawn {...props} color={color} />
@@ -172,7 +172,7 @@ export function InvestMoreIcon(props: IconProps) {
       <Box style={raisedDisc} backgroundColor="primary">
         <Drawn drawing={drawn.InvestMoreIcon} {...props} />
       </Box>
-      <TabCaption text="Invest More" color={colors.disabledBtn} gap={2} />
+      <TabCaption text="Invest More" color={colors.text} gap={2} />
     </Box>
   );
 }
@@ -192,7 +192,7 @@ const raisedDisc = {
 } as const;
 
 const TabCaption = ({ text, color, gap }: { text: string; color: string; gap: number }) => (
-  <Text variant="text10" fontSize={8} textAlign="center" style={{ color, marginTop: gap }}>
+  <Text variant="text10" textAlign="center" style={{ color, marginTop: gap }}>
     {text}
   </Text>
 );

@@ -8,7 +8,7 @@ import type { MfImageName } from './pictures/mfImages';
 import { Picture } from './pictures/Picture';
 import type { MfTheme } from './theme';
 
-/** A page that has nothing to show, and what the customer can do about it. */
+/** A page that has nothing to show, and what the customer can do about it. It fills its room. */
 export function EmptyState({
   image = 'emptyCart',
   message,
@@ -21,19 +21,14 @@ export function EmptyState({
   onButtonPress?: () => void;
 }) {
   return (
-    <Box flex={1} alignItems="center">
-      <Box
-        height="80%"
-        justifyContent="center"
-        alignItems="center"
-        style={{ paddingHorizontal: 48 }}
-      >
+    <Box flex={1}>
+      <Box flex={1} justifyContent="center" alignItems="center" style={{ paddingHorizontal: 48 }}>
         <Picture name={image} width={280} height={190} style={{ marginBottom: 40 }} />
         <Text variant="cardHeaderLarge" textAlign="center">
           {message}
         </Text>
       </Box>
-      {buttonLabel && <Button bottom label={buttonLabel} onPress={onButtonPress} />}
+      {buttonLabel && <Button label={buttonLabel} onPress={onButtonPress} />}
     </Box>
   );
 }

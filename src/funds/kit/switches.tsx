@@ -69,8 +69,8 @@ export const RoundSwitchButtons = memo(function RoundSwitchButtons({
       selectedIndex={selectedSwitchIndex}
       onSelect={onSelectSwitch}
       disabled={disabled}
-      style={{ width: 192, height: 35, borderRadius: 18, backgroundColor: '#EDEDED' }}
-      itemStyle={(_, isSelected) => ({ width: isSelected ? 101.76 : 90.24, borderRadius: 18 })}
+      style={{ width: 192, height: 44, borderRadius: 22, backgroundColor: '#EDEDED' }}
+      itemStyle={(_, isSelected) => ({ width: isSelected ? 101.76 : 90.24, borderRadius: 22 })}
       variant="cardHeaderLarge"
       color="text"
     />
@@ -98,7 +98,7 @@ export function MultiSwitchButtons({
       disabled={disabled}
       style={{ borderWidth: 0.5, borderColor: colors.black, borderRadius: borderRadii.l }}
       itemStyle={(index, isSelected) => [
-        { flex: 1, paddingVertical: 12 },
+        { flex: 1, height: 44 },
         index > 0 && { borderLeftWidth: 0.5, borderColor: colors.black },
         disabled && !isSelected && { opacity: 0.5 },
       ]}
@@ -129,7 +129,7 @@ const SegmentSwitchButtons = memo(function SegmentSwitchButtons({
       selectedIndex={selectedSwitchBtn}
       onSelect={onSelectSwitchBtn}
       style={[
-        { width, height: width / 5.7, alignSelf: alignment, borderWidth: 0.5 },
+        { width, height: Math.max(width / 5.7, 46), alignSelf: alignment, borderWidth: 0.5 },
         { borderRadius: borderRadii.l },
         primary,
       ]}

@@ -9,7 +9,9 @@ import {
   useWindowDimensions,
   type ViewStyle,
 } from 'react-native';
+import { useFaultPlace } from '../../common/ScrollArea';
 import { Box, Text, TextInput } from '../kit/base';
+import { IconButton } from '../kit/IconButton';
 import type { MfImageName } from '../kit/pictures/mfImages';
 import { Picture } from '../kit/pictures/Picture';
 import { Fonts, palette } from '../kit/theme';
@@ -50,8 +52,9 @@ export const LabelledTextInput = memo(function LabelledTextInput({
 }: LabelledTextInputProps) {
   const window = useWindowDimensions();
   const width = ownWidth ?? window.width / 2.37;
+  const place = useFaultPlace(Boolean(errorText));
   return (
-    <Box alignItems={alignment ?? 'center'} style={containerStyle}>
+    <Box ref={place} alignItems={alignment ?? 'center'} style={containerStyle}>
       {topLabel && <Text variant="smallText">{topLabel}</Text>}
       <Pressable accessible={false} onPress={onPressInput} style={{ maxWidth: '100%' }}>
         <Box
@@ -70,14 +73,13 @@ export const LabelledTextInput = memo(function LabelledTextInput({
             {...input}
           />
           {rightIcon && (
-            <Pressable
-              role="button"
-              aria-label={rightIconName}
-              hitSlop={5}
+            <IconButton
+              name={rightIconName ?? ''}
               onPress={onPressRightIcon}
+              style={{ marginVertical: -8 }}
             >
               <Picture name={rightIcon} width={22} height={22} />
-            </Pressable>
+            </IconButton>
           )}
         </Box>
       </Pressable>

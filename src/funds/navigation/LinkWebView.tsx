@@ -9,6 +9,7 @@ export function LinkWebView({ navigation, route }: FundScreenProps<'LinkWebView'
   return (
     <ScreenContainer
       noPadding
+      ownScroll
       header={
         <ScreenHeader navigation={navigation} leftIcon="arrowLeft" onPressLeftIcon={goBack} />
       }

@@ -1,22 +1,15 @@
 import { useEffect, useRef, useState } from 'react';
-import {
-  Pressable,
-  StatusBar,
-  type TextInput as TextInputHandle,
-  useWindowDimensions,
-} from 'react-native';
+import { StatusBar, type TextInput as TextInputHandle, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useScreenBackKey } from '../../common/navigation';
 import { callCrmCallback } from '../core/services/crm';
 import { useMfSelector } from '../core/store/store';
 import { Box, Text, useMfTheme } from '../kit/base';
+import { IconButton } from '../kit/IconButton';
 import type { MfImageName } from '../kit/pictures/mfImages';
 import { Picture } from '../kit/pictures/Picture';
 import { returnToTab } from './enter';
 import { LabelledTextInput } from './LabelledTextInput';
-
-/** Widens the touch area of a small sign. */
-export const hitSlopStyles = { hitSlop: { top: 5, bottom: 5, left: 5, right: 5 } };
 
 type HeaderNavigation = Parameters<typeof returnToTab>[0] & {
   goBack: () => void;
@@ -78,7 +71,7 @@ export function ScreenHeader<Fund>(props: ScreenHeaderProps<Fund>) {
   return (
     <Box backgroundColor="headerBg" style={{ paddingTop: insets.top }}>
       <StatusBar barStyle="light-content" backgroundColor={colors.headerBg} />
-      <Box flexDirection="row" alignItems="center" paddingHorizontal="sm" height={54} gap="sm">
+      <Box flexDirection="row" alignItems="center" paddingHorizontal="xs" height={54}>
         {props.onBackExit && (
           <Sign
             picture="backArrow"
@@ -86,7 +79,9 @@ export function ScreenHeader<Fund>(props: ScreenHeaderProps<Fund>) {
             onPress={goBackOrExit}
           />
         )}
-        {props.leftIcon && <Sign {...leftSign(props.leftIcon)} onPress={props.onPressLeftIcon} />}
+        {props.leftIcon && (
+          <Sign picture={leftPicture(props.leftIcon)} onPress={props.onPressLeftIcon} />
+        )}
         {props.showSearchInput ? (
           <SearchField onChange={props.onSearchTextChange} />
         ) : (
@@ -97,24 +92,39 @@ export function ScreenHeader<Fund>(props: ScreenHeaderProps<Fund>) {
   );
 }
 
-function leftSign(icon: 'menu' | 'back' | MfImageName) {
-  if (icon === 'menu') return { picture: 'hamburger', name: 'Menu' } as const;
-  return { picture: icon === 'back' ? 'arrowLeft' : icon, name: 'Back' } as const;
+function leftPicture(icon: 'menu' | 'back' | MfImageName): MfImageName {
+  if (icon === 'menu') return 'hamburger';
+  return icon === 'back' ? 'arrowLeft' : icon;
 }
+
+/** What a screen reader calls the pictures; others have a name that says it. */
+const signNames: Partial<Record<MfImageName, string>> = {
+  hamburger: 'Menu',
+  arrowLeft: 'Back',
+  backArrow: 'Back',
+  ArrowLeftBlack: 'Back',
+  cart_new: 'Cart',
+  whiteFilter: 'Filter',
+  sorting: 'Sort',
+  SearchIcon: 'Search',
+  Search_Header: 'Search',
+  ThreeDots: 'More',
+  cross: 'Close',
+};
 
 function Sign({
   picture,
-  name,
+  name = signNames[picture] ?? picture.charAt(0).toUpperCase() + picture.slice(1),
   onPress,
 }: {
   picture: MfImageName;
-  name: string;
+  name?: string;
   onPress?: () => void;
 }) {
   return (
-    <Pressable role="button" aria-label={name} onPress={onPress} {...hitSlopStyles}>
+    <IconButton name={name} onPress={onPress}>
       <Picture name={picture} width={24} height={24} />
-    </Pressable>
+    </IconButton>
   );
 }
 
@@ -127,16 +137,14 @@ function TitleAndSigns<Fund>(props: ScreenHeaderProps<Fund>) {
       <Text role="heading" variant="header" numberOfLines={1} style={{ flex: 1 }}>
         {props.name}
       </Text>
-      {props.searchInput && (
-        <Sign picture="Search_Header" name="Search" onPress={props.onSelectSearchIcon} />
-      )}
+      {props.searchInput && <Sign picture="Search_Header" onPress={props.onSelectSearchIcon} />}
       {rightIcon ? (
         <Box>
-          <Sign picture={rightIcon} name="Cart" onPress={props.onPressRightIcon} />
+          <Sign picture={rightIcon} onPress={props.onPressRightIcon} />
           {count > 0 && <Badge count={count} />}
         </Box>
       ) : (
-        <Box width={24} />
+        <Box width={44} />
       )}
     </>
   );
@@ -146,8 +154,8 @@ function Badge({ count }: { count: number }) {
   return (
     <Box
       position="absolute"
-      top={-6}
-      right={-8}
+      top={4}
+      right={2}
       minWidth={16}
       height={16}
       borderRadius={10}

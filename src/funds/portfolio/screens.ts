@@ -1,5 +1,5 @@
-import { screenToCome } from '../kit/ScreenToCome';
 import type { Screens } from '../navigation/routes';
+import { screenToCome } from '../navigation/ScreenToCome';
 import type { PortfolioDrawerRoutes, PortfolioRoutes } from './routes';
 
 export const portfolioScreens: Screens<PortfolioRoutes> = {

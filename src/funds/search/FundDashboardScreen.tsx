@@ -24,6 +24,7 @@ export function FundDashboardScreen({
 
   return (
     <ScreenContainer
+      ownScroll
       header={
         <ScreenHeader
           navigation={navigation}

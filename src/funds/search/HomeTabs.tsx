@@ -1,7 +1,8 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { ComponentType } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CoinIcon, HomeIcon, InvestMoreIcon, ReportsIcon } from '../kit/icons';
-import { screenToCome } from '../kit/ScreenToCome';
+import { screenToCome } from '../navigation/ScreenToCome';
 import { FundDashboardScreen } from './FundDashboardScreen';
 import type { TabRoutes } from './routes';
 
@@ -27,12 +28,14 @@ const tabs: Tab[] = [
 
 const Tabs = createBottomTabNavigator<TabRoutes>();
 
+const BAR_HEIGHT = 64;
+
 /** The tabs of the program's home. */
 export function HomeTabs() {
+  const { bottom } = useSafeAreaInsets();
+  const tabBarStyle = { height: BAR_HEIGHT + bottom };
   return (
-    <Tabs.Navigator
-      screenOptions={{ headerShown: false, tabBarShowLabel: false, tabBarStyle: { height: 64 } }}
-    >
+    <Tabs.Navigator screenOptions={{ headerShown: false, tabBarShowLabel: false, tabBarStyle }}>
       {tabs.map(({ name, label, Icon, screen }) => (
         <Tabs.Screen
           key={name}
