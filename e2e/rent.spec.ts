@@ -4,6 +4,7 @@ import {
   answerNext,
   callsOf,
   expectEnded,
+  openRoute,
   pressBack,
   requestsTo,
   startProgram,
@@ -54,6 +55,17 @@ test('the business host starts with the company and its first account', async ({
     channel: 'KALV',
     platForm: 'Android',
   });
+});
+
+test('the page of a failure says what failed, and leads back to the dashboard', async ({
+  page,
+}) => {
+  await startProgram(page, { customer: 'tenant' });
+  await opened(page, 'userDashboard');
+  await openRoute(page, 'Error', { text: 'Pay with account failed.' });
+  await expect(page.getByText('Pay with account failed.')).toBeVisible();
+  await page.getByRole('button', { name: 'Retry' }).click();
+  await opened(page, 'userDashboard');
 });
 
 test('the role chooses the first screen', async ({ page }) => {
@@ -192,8 +204,11 @@ test('of two landlords with one name, the one that was picked is taken', async (
   await startProgram(page, { program: 'Sample', target: 'rentWidgets' });
   for (const picker of ['Pay To', 'Please Select Your Landlord']) {
     await page.getByRole('combobox', { name: picker }).click();
-    await page.getByRole('menuitem', { name: 'Ravi Kumar' }).nth(1).click();
-    await expect(page.getByText('Said: landlord 2')).toBeVisible();
+    await page.getByRole('radio', { name: 'Ravi Kumar (ravi.k@upi)' }).click();
+    await expect(page.getByText('Said: landlord 2')).toBeAttached();
+    await page.getByRole('combobox', { name: picker }).click();
+    await expect(page.getByRole('radio', { checked: true })).toHaveText(/ravi.k@upi/);
+    await pressBack(page);
   }
 });
 
@@ -214,6 +229,12 @@ test('fields report what they show: shortened, in capitals, complete', async ({ 
   await page.getByLabel('PIN Code').press('1');
   await expect(page.getByText('Letters only, please')).toBeVisible();
   await expect(page.getByLabel('City')).not.toBeEditable();
+
+  const missing = page.getByLabel('PAN Number');
+  await page.getByRole('button', { name: 'Credit score' }).scrollIntoViewIfNeeded();
+  await expect(missing).not.toBeInViewport();
+  await page.getByRole('button', { name: 'Pay Rent' }).click();
+  await expect(missing).toBeInViewport();
 });
 
 test('a one-time password needs all six digits', async ({ page }) => {
@@ -225,7 +246,8 @@ test('a one-time password needs all six digits', async ({ page }) => {
   await page.keyboard.type('48291');
   await submit.click();
   await answerAlert(page, 'Please fill in all the fields', 'OK');
-  await page.getByLabel('Digit 6').fill('3');
+  await page.getByLabel('Digit 6').fill('9');
+  await page.keyboard.type('3');
   await submit.click();
   await expect(page.getByText('Said: OTP 482913')).toBeAttached();
 });

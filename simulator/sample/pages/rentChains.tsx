@@ -1,7 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { useEffect, useRef, useState } from 'react';
-import { Text } from 'react-native';
 import type { ScrollAreaHandle } from '../../../src/common/ScrollArea';
 import { RentApi } from '../../../src/rent/core/api';
 import { signIn } from '../../../src/rent/core/authentication';
@@ -17,17 +16,21 @@ import {
 import { leaveToHost, sessionEnd, startSessionTimer } from '../../../src/rent/core/keeper';
 import { useRentNavigation } from '../../../src/rent/core/navigation';
 import { KELMOTP } from '../../../src/rent/core/payee';
+import { rentKitColors } from '../../../src/rent/core/theme';
 import {
   ownUpiAddressesIn,
   ownUpiAddressesRequest,
   upiAddressOf,
 } from '../../../src/rent/core/upi';
 import { ChainLoader, useChain } from '../../../src/rent/core/useChain';
-import { ActionButton } from '../../../src/rent/kit/ActionButton';
 import { type FieldHandle, RevampAmountInput } from '../../../src/rent/kit/fields';
-import { RevampHeader } from '../../../src/rent/kit/headers';
+import { GradientHeader, RevampHeader } from '../../../src/rent/kit/headers';
 import { OtpSheet } from '../../../src/rent/kit/otpSheets';
 import { RentPage } from '../../../src/rent/kit/pages';
+import { Button } from '../../../src/shell/kit/Button';
+import { Card } from '../../../src/shell/kit/Card';
+import { Fact } from '../../../src/shell/kit/Fact';
+import { KitColorsContext } from '../../../src/shell/kit/look';
 import { setAccounts } from '../../../src/shell/setAccounts';
 import { startProps } from '../../host/starts/QorviIrt';
 import { start } from '../../phone/start';
@@ -125,7 +128,7 @@ function Payment() {
     <RentPage
       ref={page}
       header={<RevampHeader title="Pay Rent" onBackPress={leaveToHost} />}
-      footer={<ActionButton chevron title="Pay" onPress={isHarlune() ? pay : askPassword} />}
+      footer={<Button icon="chevronRight" title="Pay" onPress={isHarlune() ? pay : askPassword} />}
     >
       <RevampAmountInput
         ref={amount}
@@ -156,14 +159,27 @@ export default function RentChains() {
   if (!isSignedIn) return null;
 
   return (
-    <ChainLoader>
-      <NavigationContainer>
-        <Stack.Navigator screenOptions={{ headerShown: false }}>
-          <Stack.Screen name="Payment" component={Payment} />
-          <Stack.Screen name="PayConfirmation">{() => <Text>Paid</Text>}</Stack.Screen>
-          <Stack.Screen name="userDashboard">{() => <Text>Dashboard</Text>}</Stack.Screen>
-        </Stack.Navigator>
-      </NavigationContainer>
-    </ChainLoader>
+    <KitColorsContext value={rentKitColors}>
+      <ChainLoader>
+        <NavigationContainer>
+          <Stack.Navigator screenOptions={{ headerShown: false }}>
+            <Stack.Screen name="Payment" component={Payment} />
+            <Stack.Screen name="PayConfirmation">{() => <Result text="Paid" />}</Stack.Screen>
+            <Stack.Screen name="userDashboard">{() => <Result text="Dashboard" />}</Stack.Screen>
+          </Stack.Navigator>
+        </NavigationContainer>
+      </ChainLoader>
+    </KitColorsContext>
+  );
+}
+
+function Result({ text }: { text: string }) {
+  const { back } = useRentNavigation();
+  return (
+    <RentPage header={<GradientHeader title="Result" onBackPress={back} />}>
+      <Card title={text}>
+        <Fact name="Landlord" value={landlord.name} />
+      </Card>
+    </RentPage>
   );
 }

@@ -1,14 +1,15 @@
-import { type ReactNode, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Icon } from '../../../src/common/Icon';
 import { Overlay } from '../../../src/common/Overlay';
+import type { ScrollAreaHandle } from '../../../src/common/ScrollArea';
 import type { DropdownItem } from '../../../src/rent/core/dropdownItem';
 import { rentSession } from '../../../src/rent/core/session';
-import { ActionButton } from '../../../src/rent/kit/ActionButton';
+import { rentKitColors } from '../../../src/rent/core/theme';
 import { CibilShowCase } from '../../../src/rent/kit/CibilShowCase';
 import { EnrollCard } from '../../../src/rent/kit/EnrollCard';
 import {
-  type FieldHandle,
   IfscTextInput,
   RevampAmountInput,
   RevampPinInput,
@@ -22,11 +23,18 @@ import { GradientHeader, RevampHeader } from '../../../src/rent/kit/headers';
 import { OverlayModal } from '../../../src/rent/kit/OverlayModal';
 import { ClassicOtpSheet, OtpSheet } from '../../../src/rent/kit/otpSheets';
 import { PickerDropdown } from '../../../src/rent/kit/PickerDropdown';
-import { ClassicHeader } from '../../../src/rent/kit/pages';
+import { ClassicHeader, RentPage } from '../../../src/rent/kit/pages';
 import { RentTabView } from '../../../src/rent/kit/RentTabView';
 import { RevampDropdown } from '../../../src/rent/kit/RevampDropdown';
 import { ToggleSwitchField } from '../../../src/rent/kit/ToggleSwitchField';
+import { Button } from '../../../src/shell/kit/Button';
+import { Card } from '../../../src/shell/kit/Card';
+import { Fact } from '../../../src/shell/kit/Fact';
+import { TextField } from '../../../src/shell/kit/Field';
+import { KitColorsContext, text } from '../../../src/shell/kit/look';
+import { Sheet } from '../../../src/shell/kit/Sheet';
 import { ThreeBounceSpinner } from '../../../src/shell/kit/ThreeBounceSpinner';
+import { Tick } from '../../../src/shell/kit/Tick';
 
 const landlords: DropdownItem[] = [
   { id: '1', name: 'ravi@okpay', label: 'Ravi Kumar' },
@@ -49,33 +57,51 @@ const name = {
 
 rentSession.user.mobileNo = '9820012345';
 
-/** Every widget that the rent screens share. */
+/** Every widget that the rent screens share, beside what they draw from the shared kit. */
 export default function RentWidgets() {
+  return (
+    <SafeAreaProvider>
+      <KitColorsContext value={rentKitColors}>
+        <Widgets />
+      </KitColorsContext>
+    </SafeAreaProvider>
+  );
+}
+
+function Widgets() {
   const [open, setOpen] = useState<'otp' | 'classicOtp' | 'success' | 'question' | 'score'>();
+  const [isSheetOpen, setSheetOpen] = useState(false);
   const [isOn, setOn] = useState(true);
   const [said, say] = useState('nothing yet');
-  const field = useRef<FieldHandle>(null);
+  const page = useRef<ScrollAreaHandle>(null);
   const close = () => setOpen(undefined);
   const tell = (word: string) => () => say(word);
 
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
-      <RevampHeader title="Pay Rent" onBackPress={tell('back')} infoPress={tell('help')} />
-      <RevampHeader title="Confirmation" headerType="withHome" goHome={tell('home')} />
-      <GradientHeader title="Collect Rent" onBackPress={tell('back')} />
-      <GradientHeader title="Result" headerType="right" infoPress={tell('help')} />
-      <ClassicHeader title="Pay rent" onBackPress={tell('back')} />
+    <RentPage
+      ref={page}
+      header={<RevampHeader title="Pay Rent" onBackPress={tell('back')} infoPress={tell('help')} />}
+      footer={
+        <>
+          <Button look="plain" title="Clear" onPress={tell('clear')} />
+          <Button
+            icon="chevronRight"
+            title="Pay Rent"
+            onPress={() => page.current?.showFirstFault()}
+          />
+        </>
+      }
+    >
       <EnrollCard
         header="COLLECT RENT"
         title="Cards"
         subHeading="and net banking"
         imageUrl={<Icon name="wallet" size={28} color="#20446C" />}
       />
-      <Text role="status" style={styles.said}>{`Said: ${said}`}</Text>
+      <Text role="status" style={text.muted}>{`Said: ${said}`}</Text>
 
-      <Section title="Newer fields">
+      <Card title="Newer fields">
         <RevampTextInput
-          ref={field}
           config={{ ...name, label: 'Landlord Name', placeholder: 'Enter name' }}
           onChangeText={say}
         />
@@ -115,20 +141,9 @@ export default function RentWidgets() {
           config={{ ...name, label: 'City', placeholder: 'From the PIN code' }}
           value="Pune"
         />
-      </Section>
+      </Card>
 
-      <Section title="Classic fields">
-        <ValidationTextInput
-          config={{ ...name, label: 'Account Name', placeholder: 'Please enter account name' }}
-        />
-        <ValidationTextInput
-          config={{ ...name, label: 'Account Number', regexp: /^\d+$/ }}
-          value="309811227744"
-        />
-        <UpperTextInput config={{ ...name, label: 'Remarks', errorMsgs: undefined }} />
-      </Section>
-
-      <Section title="Pickers">
+      <Card title="Pickers">
         <RevampDropdown
           options={landlords}
           config={{ placeholder: 'Please Select Your Landlord', isfullwidthAvailable: true }}
@@ -150,9 +165,25 @@ export default function RentWidgets() {
         />
         <PickerDropdown items={landlords.slice(0, 1)} config={{ label: 'Property' }} />
         <ToggleSwitchField isOnToggleSwitch={isOn} onToggle={setOn} label="Maintenance" />
-      </Section>
+      </Card>
 
-      <Section title="Tabs, buttons, spinner">
+      <Card title="From the shared kit">
+        <Fact name="Rent" value="₹28,500" />
+        <Fact name="Maintenance" value="₹1,500.50" />
+        <TextField label="Remarks" placeholder="For your statement" />
+        <Tick ticked={isOn} label="I accept the terms" onPress={() => setOn(!isOn)} />
+        <Button look="plain" title="Open a sheet" onPress={() => setSheetOpen(true)} />
+      </Card>
+
+      <Card title="Classic widgets">
+        <ValidationTextInput
+          config={{ ...name, label: 'Account Name', placeholder: 'Please enter account name' }}
+        />
+        <ValidationTextInput
+          config={{ ...name, label: 'Account Number', regexp: /^\d+$/ }}
+          value="309811227744"
+        />
+        <UpperTextInput config={{ ...name, label: 'Remarks', errorMsgs: undefined }} />
         <View style={styles.tabs}>
           <RentTabView
             routes={[
@@ -169,17 +200,31 @@ export default function RentWidgets() {
         </View>
         <ThreeBounceSpinner />
         <GradientButton title="PROCEED" onPress={tell('proceed')} />
-        <ActionButton chevron title="Pay Rent" onPress={tell('pay')} />
-      </Section>
+      </Card>
 
-      <Section title="Dialogs">
-        <ActionButton title="One-time password" onPress={() => setOpen('otp')} />
-        <ActionButton title="Classic one-time password" onPress={() => setOpen('classicOtp')} />
-        <ActionButton title="Success" onPress={() => setOpen('success')} />
-        <ActionButton title="Question" onPress={() => setOpen('question')} />
-        <ActionButton title="Credit score" onPress={() => setOpen('score')} />
-      </Section>
+      <Card title="Dialogs">
+        <Button title="One-time password" onPress={() => setOpen('otp')} />
+        <Button title="Classic one-time password" onPress={() => setOpen('classicOtp')} />
+        <Button title="Success" onPress={() => setOpen('success')} />
+        <Button title="Question" onPress={() => setOpen('question')} />
+        <Button title="Credit score" onPress={() => setOpen('score')} />
+      </Card>
 
+      <View>
+        <RevampHeader title="Confirmation" headerType="withHome" goHome={tell('home')} />
+        <GradientHeader title="Collect Rent" onBackPress={tell('back')} />
+        <GradientHeader title="Result" headerType="right" infoPress={tell('help')} />
+        <ClassicHeader title="Pay rent" onBackPress={tell('back')} />
+      </View>
+
+      <Sheet
+        title="Rent details"
+        visible={isSheetOpen}
+        onClose={() => setSheetOpen(false)}
+        footer={<Button title="Done" onPress={() => setSheetOpen(false)} />}
+      >
+        <Fact name="Due" value="5 Feb 2027" />
+      </Sheet>
       <OtpSheet
         visible={open === 'otp'}
         onOtpEntered={otp => say(`OTP ${otp}`)}
@@ -215,36 +260,14 @@ export default function RentWidgets() {
         btnAction={say}
         close={close}
       />
-      <Overlay
-        visible={open === 'score'}
-        name="Cibil Score"
-        place="bottom"
-        style={styles.clear}
-        onBackPress={close}
-      >
+      <Overlay visible={open === 'score'} name="Cibil Score" place="bottom" onBackPress={close}>
         <CibilShowCase cibilScore={812} tenantName="Neha Joshi" close={close} />
       </Overlay>
-    </ScrollView>
-  );
-}
-
-function Section({ title, children }: { title: string; children: ReactNode }) {
-  return (
-    <View style={styles.section}>
-      <Text accessibilityRole="header" style={styles.heading}>
-        {title}
-      </Text>
-      {children}
-    </View>
+    </RentPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 12, paddingBottom: 40, backgroundColor: '#f6f6f6' },
-  said: { paddingHorizontal: 20, color: '#6b6b6b' },
-  section: { gap: 10, padding: 20, backgroundColor: '#fff' },
-  heading: { fontSize: 17, fontWeight: '700', color: '#20446C' },
   tabs: { height: 140 },
   scene: { padding: 20, textAlign: 'center' },
-  clear: { backgroundColor: 'transparent' },
 });

@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
 import { StatusBar } from 'react-native';
 import { Provider } from 'react-redux';
+import { KitColorsContext } from '../../shell/kit/look';
 import { sessionEnd } from './keeper';
 import { RentNavigator } from './RentNavigator';
 import { reduxStore, rentStore } from './store';
-import { rentColors } from './theme';
+import { rentColors, rentKitColors } from './theme';
 import { ChainLoader } from './useChain';
 
 export function RentRoot() {
@@ -14,9 +15,11 @@ export function RentRoot() {
   return (
     <Provider store={reduxStore}>
       <StatusBar backgroundColor={rentColors.brand} />
-      <ChainLoader>
-        <RentNavigator />
-      </ChainLoader>
+      <KitColorsContext value={rentKitColors}>
+        <ChainLoader>
+          <RentNavigator />
+        </ChainLoader>
+      </KitColorsContext>
     </Provider>
   );
 }

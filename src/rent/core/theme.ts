@@ -1,4 +1,5 @@
 import { DefaultTheme } from '@react-navigation/native';
+import { colors, type KitColors } from '../../shell/kit/look';
 
 /** The colours of the rent screens. */
 export const rentColors = {
@@ -20,8 +21,15 @@ export const rentColors = {
   action: '#20446C',
   ink: '#434B53',
   hint: '#6b6b6b',
-  line: '#C9CFD6',
+  line: colors.line,
 } as const;
+
+/** In these the pieces of the shared kit are drawn on rent screens. */
+export const rentKitColors: KitColors = {
+  primary: rentColors.brand,
+  secondary: rentColors.action,
+  label: { fontSize: 14, fontWeight: '700', color: rentColors.ink },
+};
 
 export const rentTheme = {
   ...DefaultTheme,

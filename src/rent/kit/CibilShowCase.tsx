@@ -1,10 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
 import { Gradient } from '../../common/Gradient';
+import { Button, IconButton } from '../../shell/kit/Button';
 import { rentColors } from '../core/theme';
-import { ActionButton } from './ActionButton';
 import { scoreBand, scoreBands } from './creditScore';
-import { IconButton } from './IconButton';
 
 /** A tenant's credit score as one of four words. The screen shows it on a bottom sheet. */
 export function CibilShowCase({
@@ -38,7 +37,9 @@ export function CibilShowCase({
           </Text>
         </View>
       </View>
-      <ActionButton title="Okay" onPress={close} />
+      <View>
+        <Button title="Okay" onPress={close} />
+      </View>
     </View>
   );
 }

@@ -14,6 +14,7 @@ export function GradientButton({
   return (
     <Pressable
       accessibilityRole="button"
+      hitSlop={4}
       android_ripple={{ color: 'rgba(255, 255, 255, 0.25)' }}
       style={({ pressed }) => [styles.button, pressed && styles.pressed, style]}
       onPress={onPress}

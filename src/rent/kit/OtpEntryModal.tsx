@@ -1,29 +1,31 @@
 import { useRef, useState } from 'react';
 import { Alert, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { Button, IconButton } from '../../shell/kit/Button';
 import { restartSessionExpiry } from '../core/keeper';
 import { rentSession } from '../core/session';
 import { rentColors } from '../core/theme';
-import { ActionButton } from './ActionButton';
-import { IconButton } from './IconButton';
+import { edited, emptyBoxes, type OtpBoxes } from './otpBoxes';
 import type { OtpProps } from './VerifyOtpModal';
-
-const places = [0, 1, 2, 3, 4, 5];
-const empty = places.map(() => '');
 
 /** Asks for the one-time password on the newer screens, in six boxes. */
 export function OtpEntryModal({ onOtpEntered, resendOtp, close }: OtpProps) {
-  const [digits, setDigits] = useState(empty);
+  const [boxes, setBoxes] = useState(emptyBoxes);
   const [current, setCurrent] = useState(0);
-  const boxes = useRef<(TextInput | null)[]>([]);
+  const inputs = useRef<(TextInput | null)[]>([]);
+  const { digits } = boxes;
 
-  function enter(place: number, digit: string) {
-    setDigits(all => all.map((old, index) => (index === place ? digit : old)));
-    boxes.current[digit ? place + 1 : place - 1]?.focus();
+  function show(next: OtpBoxes) {
+    setBoxes(next);
+    inputs.current[next.focus]?.focus();
+  }
+
+  /** In an empty box the key means the digit before it. */
+  function pressKey(box: number, key: string) {
+    if (key === 'Backspace' && !digits[box] && box > 0) show(edited(boxes, box - 1, ''));
   }
 
   function resend() {
-    setDigits(empty);
-    boxes.current[0]?.focus();
+    show(emptyBoxes);
     resendOtp?.();
   }
 
@@ -35,34 +37,37 @@ export function OtpEntryModal({ onOtpEntered, resendOtp, close }: OtpProps) {
 
   return (
     <View style={styles.content}>
-      <IconButton icon="close" name="Close" style={styles.close} onPress={close} />
+      <View style={styles.close}>
+        <IconButton icon="close" name="Close" onPress={close} />
+      </View>
       <Text accessibilityRole="header" style={styles.title}>
         Verification
       </Text>
       <Text style={styles.text}>Please enter the OTP sent to the registered</Text>
       <Text style={styles.text}>{` mobile number${maskedNumber(rentSession.user.mobileNo)}`}</Text>
       <View style={styles.boxes}>
-        {places.map(place => (
+        {digits.map((digit, box) => (
           <TextInput
-            key={place}
-            ref={box => {
-              boxes.current[place] = box;
+            // biome-ignore lint/suspicious/noArrayIndexKey: the boxes stay where they are
+            key={box}
+            ref={input => {
+              inputs.current[box] = input;
             }}
-            accessibilityLabel={`Digit ${place + 1}`}
-            style={[styles.box, place === current && styles.current]}
-            value={digits[place]}
-            autoFocus={place === 0}
+            accessibilityLabel={`Digit ${box + 1}`}
+            style={[styles.box, box === current && styles.current]}
+            value={digit}
+            autoFocus={box === 0}
             keyboardType="number-pad"
-            maxLength={1}
-            onFocus={() => setCurrent(place)}
-            onChangeText={digit => enter(place, digit)}
+            onFocus={() => setCurrent(box)}
+            onKeyPress={({ nativeEvent }) => pressKey(box, nativeEvent.key)}
+            onChangeText={text => show(edited(boxes, box, text))}
           />
         ))}
       </View>
       <Pressable accessibilityRole="button" style={styles.resend} onPress={resend}>
         <Text style={styles.resendText}>Resend OTP</Text>
       </Pressable>
-      <ActionButton chevron title="Submit OTP" style={styles.submit} onPress={submit} />
+      <Button icon="chevronRight" title="Submit OTP" onPress={submit} />
     </View>
   );
 }
@@ -83,9 +88,11 @@ const styles = StyleSheet.create({
     color: rentColors.action,
   },
   text: { textAlign: 'center', fontSize: 14, lineHeight: 20, color: rentColors.ink },
-  boxes: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 22 },
+  boxes: { flexDirection: 'row', justifyContent: 'center', gap: 6, marginTop: 22 },
   box: {
-    width: 46,
+    flex: 1,
+    minWidth: 0,
+    maxWidth: 50,
     height: 52,
     padding: 0,
     textAlign: 'center',
@@ -100,5 +107,4 @@ const styles = StyleSheet.create({
   current: { borderWidth: 2, borderColor: rentColors.action, backgroundColor: '#fff' },
   resend: { alignSelf: 'flex-end', paddingVertical: 14 },
   resendText: { fontSize: 14, fontWeight: '700', fontStyle: 'italic', color: rentColors.action },
-  submit: { marginTop: 8 },
 });

@@ -1,9 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Overlay } from '../../common/Overlay';
+import { Button, IconButton } from '../../shell/kit/Button';
 import { rentColors } from '../core/theme';
-import { ActionButton } from './ActionButton';
 import { Celebration } from './Celebration';
-import { IconButton } from './IconButton';
 
 export interface OverlayConfig {
   showImage?: boolean;
@@ -38,22 +37,18 @@ export function OverlayModal({
       style={styles.card}
       header={
         overlayConfig.iscloseAvailable ? (
-          <IconButton
-            icon="close"
-            name="Close"
-            color={rentColors.ink}
-            style={styles.close}
-            onPress={close}
-          />
+          <View style={styles.close}>
+            <IconButton icon="close" name="Close" color={rentColors.ink} onPress={close} />
+          </View>
         ) : null
       }
       footer={
         <View style={styles.buttons}>
           {overlayBtn ? (
-            <ActionButton title={overlayBtn} onPress={() => btnAction?.(overlayBtn)} />
+            <Button title={overlayBtn} onPress={() => btnAction?.(overlayBtn)} />
           ) : null}
           {overlayBtn1 ? (
-            <ActionButton plain title={overlayBtn1} onPress={() => close?.()} />
+            <Button look="plain" title={overlayBtn1} onPress={() => close?.()} />
           ) : null}
         </View>
       }
@@ -72,7 +67,7 @@ export function OverlayModal({
 
 const styles = StyleSheet.create({
   card: { width: '92%', paddingTop: 24, paddingBottom: 20 },
-  close: { position: 'absolute', zIndex: 1, top: 12, right: 12, padding: 6 },
+  close: { position: 'absolute', zIndex: 1, top: 4, right: 4 },
   message: { alignItems: 'center' },
   heading: {
     marginVertical: 8,
@@ -89,5 +84,5 @@ const styles = StyleSheet.create({
     lineHeight: 20,
     color: rentColors.ink,
   },
-  buttons: { gap: 4, marginTop: 24, marginHorizontal: 24 },
+  buttons: { gap: 10, marginTop: 24, marginHorizontal: 24 },
 });

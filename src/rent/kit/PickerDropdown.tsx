@@ -2,8 +2,11 @@ import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'reac
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Icon } from '../../common/Icon';
 import { Overlay } from '../../common/Overlay';
+import { useFaultPlace } from '../../common/ScrollArea';
 import type { DropdownItem } from '../core/dropdownItem';
 import { rentColors } from '../core/theme';
+import { isSame, labelAmong } from './dropdownRules';
+import { PickerRow } from './PickerRow';
 
 export interface PickerHandle {
   /** The `name` of the chosen item; empty while there is none. */
@@ -29,7 +32,8 @@ export function PickerDropdown({ items, value, config, onItemSelect, ref }: Pick
   const [isOpen, setOpen] = useState(false);
   const placeholder = config?.placeholder ?? 'Select';
   const caption = config ? config.label : 'Tagging';
-  const shown = selected?.label || placeholder;
+  const shown = (selected && labelAmong(selected, items)) || placeholder;
+  const place = useFaultPlace(!selected);
 
   const current = useRef({ items, value });
   current.current = { items, value };
@@ -55,7 +59,7 @@ export function PickerDropdown({ items, value, config, onItemSelect, ref }: Pick
 
   const close = () => setOpen(false);
   return (
-    <View>
+    <View ref={place}>
       {caption ? <Text style={styles.caption}>{caption}</Text> : null}
       {items.length === 1 ? (
         <View style={[styles.box, styles.fixed]}>
@@ -84,15 +88,13 @@ export function PickerDropdown({ items, value, config, onItemSelect, ref }: Pick
         onBackPress={close}
       >
         {items.map((item, index) => (
-          <Pressable
+          <PickerRow
             // biome-ignore lint/suspicious/noArrayIndexKey: two items may have the same id
             key={index}
-            accessibilityRole="menuitem"
-            style={styles.row}
+            text={labelAmong(item, items)}
+            isChosen={isSame(item, selected)}
             onPress={() => pick(item)}
-          >
-            <Text style={[styles.text, item === selected && styles.chosen]}>{item.label}</Text>
-          </Pressable>
+          />
         ))}
       </Overlay>
     </View>
@@ -104,18 +106,11 @@ const styles = StyleSheet.create({
   box: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: 42,
+    minHeight: 44,
     borderBottomWidth: 1,
     borderBottomColor: '#9aa3ad',
   },
   fixed: { borderBottomColor: rentColors.line },
   text: { flex: 1, fontSize: 15, color: '#1f262d' },
   placeholder: { color: rentColors.hint },
-  row: {
-    paddingVertical: 15,
-    paddingHorizontal: 20,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: rentColors.line,
-  },
-  chosen: { fontWeight: '700', color: rentColors.action },
 });

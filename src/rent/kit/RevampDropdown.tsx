@@ -1,17 +1,19 @@
-import { useRef, useState } from 'react';
+import { use, useRef, useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Icon } from '../../common/Icon';
 import { Overlay } from '../../common/Overlay';
+import { useFaultPlace } from '../../common/ScrollArea';
 import { rentColors } from '../core/theme';
 import {
   chosenText,
   type DropdownConfig,
   type DropdownOption,
+  isSame,
   listWidth,
   rowText,
 } from './dropdownRules';
-
-const rowHeight = 46;
+import { PickerRow, rowHeight } from './PickerRow';
 
 /** The drop-down list of the newer screens. The screen keeps the chosen row. */
 export function RevampDropdown<Option extends DropdownOption>({
@@ -30,15 +32,21 @@ export function RevampDropdown<Option extends DropdownOption>({
   onItemSelect: (option: Option) => void;
 }) {
   const window = useWindowDimensions();
+  const bottom = use(SafeAreaInsetsContext)?.bottom ?? 0;
   const box = useRef<View>(null);
   const [place, setPlace] = useState<{ top: number; left: number }>();
   const [isOpen, setOpen] = useState(false);
-  const [chosen, setChosen] = useState<Option>();
+  const [picked, setPicked] = useState<Option>();
   const width = listWidth(config, window.width);
   const isShort = screen === 'AddAcc';
   const fitting = options.length > 3 ? 200 : options.length * rowHeight;
   const height = isShort ? 120 : fitting;
-  const shown = chosen ? chosenText(chosen, config.screen) : value;
+  const textOf = (option: Option) => chosenText(option, options, config.screen);
+  const chosen =
+    options.find(option => isSame(option, picked)) ??
+    options.find(option => value && textOf(option) === value);
+  const shown = chosen ? textOf(chosen) : value;
+  const around = useFaultPlace(!shown);
 
   function open() {
     if (!Keyboard.isVisible()) return showList();
@@ -53,22 +61,22 @@ export function RevampDropdown<Option extends DropdownOption>({
   function showList() {
     box.current?.measureInWindow((x, y, _, boxHeight) => {
       const below = y + boxHeight + 2;
-      const fits = below + height < window.height;
-      const top = isShort ? window.height - height : fits ? below : Math.max(y - height - 2, 0);
-      setPlace({ top, left: Math.min(x, window.width - width) });
+      const lowest = window.height - height - bottom;
+      const top = below <= lowest ? below : Math.max(y - height - 2, 0);
+      setPlace({ top: isShort ? lowest : top, left: Math.min(x, window.width - width) });
       setOpen(true);
     });
   }
 
   function pick(option: Option) {
     setOpen(false);
-    setChosen(option);
+    setPicked(option);
     onItemSelect(option);
   }
 
   const close = () => setOpen(false);
   return (
-    <View>
+    <View ref={around}>
       <Pressable
         ref={box}
         accessibilityRole="combobox"
@@ -93,17 +101,13 @@ export function RevampDropdown<Option extends DropdownOption>({
         onBackPress={close}
       >
         {options.map((option, index) => (
-          <Pressable
+          <PickerRow
             // biome-ignore lint/suspicious/noArrayIndexKey: two rows may hold the same record
             key={index}
-            accessibilityRole="menuitem"
-            style={[styles.row, option === chosen && styles.chosen]}
+            text={rowText(option, options, config.screen)}
+            isChosen={option === chosen}
             onPress={() => pick(option)}
-          >
-            <Text numberOfLines={1} style={[styles.text, option === chosen && styles.bold]}>
-              {rowText(option, config.screen)}
-            </Text>
-          </Pressable>
+          />
         ))}
       </Overlay>
     </View>
@@ -114,9 +118,7 @@ const styles = StyleSheet.create({
   box: {
     flexDirection: 'row',
     alignItems: 'center',
-    alignSelf: 'center',
-    width: '98%',
-    height: 42,
+    minHeight: 46,
     paddingHorizontal: 12,
     borderWidth: 1,
     borderColor: rentColors.line,
@@ -132,7 +134,4 @@ const styles = StyleSheet.create({
     borderColor: rentColors.line,
     boxShadow: '0 6px 18px rgba(32, 68, 108, 0.18)',
   },
-  row: { flexDirection: 'row', alignItems: 'center', height: rowHeight, paddingHorizontal: 12 },
-  chosen: { backgroundColor: '#FDEBDC' },
-  bold: { fontWeight: '700' },
 });

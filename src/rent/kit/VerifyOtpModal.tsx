@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { IconButton } from '../../shell/kit/Button';
 import { rentSession } from '../core/session';
 import { rentColors } from '../core/theme';
 import { GradientButton } from './GradientButton';
-import { IconButton } from './IconButton';
 
 export interface OtpProps {
   /** Gets the one-time password as it was typed; the screen judges it. */
@@ -32,14 +32,7 @@ export function VerifyOtpModal({ onOtpEntered, resendOtp, close }: OtpProps) {
         <Text accessibilityRole="header" style={styles.title}>
           Verify OTP
         </Text>
-        <IconButton
-          icon="close"
-          name="Close"
-          size={20}
-          color="#fff"
-          style={styles.close}
-          onPress={close}
-        />
+        <IconButton icon="close" name="Close" color="#f87000" onPress={close} />
       </View>
       <View style={styles.content}>
         <Text style={styles.text}>Please enter the OTP sent to the</Text>
@@ -61,6 +54,7 @@ export function VerifyOtpModal({ onOtpEntered, resendOtp, close }: OtpProps) {
           <Pressable
             accessibilityRole="button"
             accessibilityState={{ disabled: isHeld }}
+            style={styles.link}
             onPress={resend}
           >
             <Text style={styles.small}>
@@ -105,7 +99,6 @@ const styles = StyleSheet.create({
     borderBottomColor: rentColors.line,
   },
   title: { fontSize: 17, fontWeight: '700', color: '#f87000' },
-  close: { padding: 5, borderRadius: 15, backgroundColor: '#f87000' },
   content: { alignItems: 'center', padding: 20 },
   text: { fontSize: 15, lineHeight: 21, color: rentColors.ink },
   number: { marginTop: 8, fontSize: 16, fontWeight: '600', letterSpacing: 1, color: '#1f262d' },
@@ -131,6 +124,7 @@ const styles = StyleSheet.create({
     fontSize: 15,
     fontVariant: ['tabular-nums'],
   },
+  link: { justifyContent: 'center', minHeight: 44 },
   held: { color: '#A9A9A9' },
   resend: { fontSize: 15, fontWeight: '700', color: rentColors.brand },
 });

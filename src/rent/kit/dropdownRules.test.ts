@@ -1,11 +1,23 @@
 import { expect, test } from 'vitest';
-import { chosenText, listWidth, rowText } from './dropdownRules';
+import { chosenText, labelAmong, listWidth, rowText } from './dropdownRules';
 
 test('lists of accounts show type and number, and take the width of their screen', () => {
   const account = { name: '50100012345678', label: 'Savings', accType: 'SBA' };
-  expect(rowText(account, 'RentCollect')).toBe('SBA | 50100012345678');
-  expect(chosenText(account, 'Enroll')).toBe('50100012345678');
-  expect(rowText(account, 'Locker')).toBe('Savings');
+  expect(rowText(account, [account], 'RentCollect')).toBe('SBA | 50100012345678');
+  expect(chosenText(account, [account], 'Enroll')).toBe('50100012345678');
+  expect(rowText(account, [account], 'Locker')).toBe('Savings');
   expect(listWidth({ screen: 'RentVpa', isfullwidthAvailable: true }, 390)).toBe(310);
   expect(listWidth({ screen: 'RentVpa' }, 390)).toBe(165);
+});
+
+test('of two landlords with one name each shows his UPI address too', () => {
+  const ravi = { id: '1', name: 'ravi@okpay', label: 'Ravi Kumar' };
+  const other = { id: '2', name: 'ravi.k@upi', label: 'Ravi Kumar' };
+  const sana = { id: '3', name: 'sana@qorvi', label: 'Sana Rao' };
+  const all = [ravi, other, sana];
+  expect(all.map(item => labelAmong(item, all))).toEqual([
+    'Ravi Kumar (ravi@okpay)',
+    'Ravi Kumar (ravi.k@upi)',
+    'Sana Rao',
+  ]);
 });

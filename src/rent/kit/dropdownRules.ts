@@ -15,13 +15,25 @@ export interface DropdownConfig {
 
 const accountScreens = ['Enroll', 'RentCollect'];
 
-export function rowText({ accType, name, label }: DropdownOption, screen = ''): string {
-  return accountScreens.includes(screen) ? `${accType} | ${name}` : label;
+export function rowText(option: DropdownOption, all: DropdownOption[], screen = ''): string {
+  const { accType, name } = option;
+  return accountScreens.includes(screen) ? `${accType} | ${name}` : labelAmong(option, all);
 }
 
 /** What the box shows once a row was picked. */
-export function chosenText({ name, label }: DropdownOption, screen = ''): string {
-  return accountScreens.includes(screen) ? (name ?? '') : label;
+export function chosenText(option: DropdownOption, all: DropdownOption[], screen = ''): string {
+  return accountScreens.includes(screen) ? (option.name ?? '') : labelAmong(option, all);
+}
+
+/** Of two landlords with one name each shows his UPI address too. */
+export function labelAmong({ id, name, label }: DropdownOption, all: DropdownOption[]): string {
+  const isAlone = all.filter(other => other.label === label).length < 2;
+  return isAlone || !name || name === String(id) ? label : `${label} (${name})`;
+}
+
+/** Screens often make their rows anew while the list is there. */
+export function isSame(one: DropdownOption, other: DropdownOption | undefined): boolean {
+  return one.id === other?.id && one.name === other?.name && one.label === other?.label;
 }
 
 const margins: Record<string, number> = {

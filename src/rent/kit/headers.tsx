@@ -1,9 +1,10 @@
 import { type ReactNode, use } from 'react';
-import { Platform, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { Platform, StatusBar, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Gradient } from '../../common/Gradient';
-import type { IconName } from '../../common/Icon';
-import { IconButton } from './IconButton';
+import { IconButton } from '../../shell/kit/Button';
+
+const white = { color: '#fff', size: 27 };
 
 interface HeaderProps {
   title: string;
@@ -24,12 +25,12 @@ export function RevampHeader({
       title={title}
       left={
         headerType === 'withHome' ? (
-          <HeaderButton name="Home" icon="home" onPress={goHome} />
+          <IconButton name="Home" icon="home" {...white} onPress={goHome} />
         ) : (
-          <HeaderButton name="Back" icon="chevronLeft" onPress={onBackPress} />
+          <IconButton name="Back" icon="chevronLeft" {...white} onPress={onBackPress} />
         )
       }
-      right={<HeaderButton name="Help" icon="help" onPress={infoPress} />}
+      right={<IconButton name="Help" icon="help" {...white} onPress={infoPress} />}
     />
   );
 }
@@ -42,18 +43,19 @@ export function GradientHeader({
   infoPress,
 }: HeaderProps & { headerType?: 'right' }) {
   if (headerType === 'right') {
-    const help = <HeaderButton name="Help" icon="help" onPress={infoPress} />;
+    const help = <IconButton name="Help" icon="help" {...white} onPress={infoPress} />;
     return <HeaderBar title={title} right={help} />;
   }
-  const back = <HeaderButton name="Back" icon="chevronLeft" onPress={onBackPress} />;
+  const back = <IconButton name="Back" icon="chevronLeft" {...white} onPress={onBackPress} />;
   return <HeaderBar title={title} left={back} />;
 }
 
 function HeaderBar({ title, left, right }: { title: string; left?: ReactNode; right?: ReactNode }) {
   const statusBar = useStatusBarHeight();
-  const height = statusBar + (Platform.OS === 'ios' && statusBar > 0 ? 41 : 56);
+  const height = statusBar + (Platform.OS === 'ios' && statusBar > 0 ? 44 : 56);
   return (
     <View style={[styles.bar, { height, paddingTop: statusBar }]}>
+      <StatusBar barStyle="light-content" />
       <Gradient from="#EF8B24" to="#F06837" end={[0.75, 1]} />
       <View style={styles.side}>{left}</View>
       <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
@@ -68,33 +70,11 @@ function HeaderBar({ title, left, right }: { title: string; left?: ReactNode; ri
 export function useStatusBarHeight(): number {
   const inset = use(SafeAreaInsetsContext)?.top ?? 0;
   const { height } = useWindowDimensions();
-  return Platform.OS === 'ios' && height >= 667 ? Math.max(inset, 35) : inset;
-}
-
-function HeaderButton({
-  name,
-  icon,
-  onPress,
-}: {
-  name: string;
-  icon: IconName;
-  onPress?: () => void;
-}) {
-  return (
-    <IconButton
-      icon={icon}
-      name={name}
-      size={27}
-      color="#fff"
-      style={styles.button}
-      onPress={onPress}
-    />
-  );
+  return Platform.OS === 'ios' && height >= 667 ? Math.max(inset, 32) : inset;
 }
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', overflow: 'hidden' },
-  side: { width: 52 },
+  side: { width: 52, alignItems: 'center' },
   title: { flex: 1, textAlign: 'center', fontSize: 16, fontWeight: '700', color: '#fff' },
-  button: { width: 52, height: 41 },
 });

@@ -1,11 +1,11 @@
 import type { ReactNode, Ref } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StatusBar, StyleSheet, Text, View } from 'react-native';
 import { PageFrame } from '../../common/PageFrame';
 import type { ScrollAreaHandle } from '../../common/ScrollArea';
 import { AppStyles } from '../../shell/appStyles';
-import { rentColors } from '../core/theme';
+import { IconButton } from '../../shell/kit/Button';
+import { pageLook } from '../../shell/kit/look';
 import { useStatusBarHeight } from './headers';
-import { IconButton } from './IconButton';
 
 interface RentPageProps {
   /** One of the rent headers. */
@@ -24,9 +24,9 @@ export function RentPage(props: RentPageProps) {
   return (
     <PageFrame
       {...props}
-      style={styles.page}
-      contentStyle={!props.ownScroll && styles.content}
-      footerStyle={styles.footer}
+      style={pageLook.page}
+      contentStyle={!props.ownScroll && pageLook.content}
+      footerStyle={pageLook.footer}
     />
   );
 }
@@ -36,7 +36,8 @@ export function ClassicHeader({ title, onBackPress }: { title: string; onBackPre
   const paddingTop = 10 + useStatusBarHeight();
   return (
     <View style={[AppStyles.fStyles.header, styles.classic, { paddingTop }]}>
-      <IconButton icon="back" name="Back" color="#fff" style={styles.side} onPress={onBackPress} />
+      <StatusBar barStyle="light-content" />
+      <IconButton icon="back" name="Back" color="#fff" onPress={onBackPress} />
       <Text accessibilityRole="header" style={[AppStyles.styles.headerText, styles.title]}>
         {title}
       </Text>
@@ -46,16 +47,7 @@ export function ClassicHeader({ title, onBackPress }: { title: string; onBackPre
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: rentColors.background },
-  content: { padding: 20 },
-  footer: {
-    paddingTop: 14,
-    paddingHorizontal: 20,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: rentColors.line,
-    backgroundColor: '#fff',
-  },
   classic: { flexDirection: 'row', alignItems: 'center' },
-  side: { width: 48 },
+  side: { width: 44 },
   title: { flex: 1 },
 });

@@ -1,7 +1,13 @@
+import { onDemand } from '../../common/onDemand';
 import type { Screens } from '../core/routes';
 import { ScreenToCome } from '../core/ScreenToCome';
 import type { QuickPayRoutes } from './routes';
 
+/**
+ * The screen of each route, here and in the other folders of the feature. A new screen is a file of its own
+ * beside this one, which loads when it is opened: it takes the place of `ScreenToCome` as `Error` did. What
+ * it is given stands in `routes.ts`.
+ */
 export const quickPayScreens: Screens<QuickPayRoutes> = {
   PayWithUpi: ScreenToCome,
   CollectWithUpiPreConfirm: ScreenToCome,
@@ -16,7 +22,7 @@ export const quickPayScreens: Screens<QuickPayRoutes> = {
   CollectionScheduled: ScreenToCome,
   Statements: ScreenToCome,
   TxnHistory: ScreenToCome,
-  Error: ScreenToCome,
+  Error: onDemand(() => import('./ErrorScreen').then(file => file.ErrorScreen)),
   Preconfirmation: ScreenToCome,
   PayConfirmation: ScreenToCome,
 };

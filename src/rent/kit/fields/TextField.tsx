@@ -12,7 +12,7 @@ import {
 } from 'react-native';
 import { useFaultPlace } from '../../../common/ScrollArea';
 import { RentApi } from '../../core/api';
-import { rentColors } from '../../core/theme';
+import { rentColors, rentKitColors } from '../../core/theme';
 import { upiAddressCheck } from '../../core/upi';
 import { errorText, type InputConfig, isValidText } from './inputConfig';
 
@@ -121,7 +121,7 @@ export function TextField({ kind, config, value, isValueChanged, ref, ...props }
   const look = looks[kind.look];
 
   return (
-    <View ref={place}>
+    <View ref={place} style={styles.field}>
       {label ? <Text style={look.label}>{label}</Text> : null}
       <View
         style={[
@@ -165,6 +165,8 @@ export function TextField({ kind, config, value, isValueChanged, ref, ...props }
 }
 
 const styles = StyleSheet.create({
+  // The room for an error belongs to the gap below the field.
+  field: { marginBottom: -6 },
   input: {
     flex: 1,
     minWidth: 0,
@@ -175,7 +177,7 @@ const styles = StyleSheet.create({
   },
   lockedText: { color: rentColors.ink },
   prefix: { marginRight: 8, fontSize: 16, fontWeight: '600', color: rentColors.ink },
-  error: { minHeight: 18, marginTop: 3, fontSize: 12, lineHeight: 15, color: rentColors.error },
+  error: { minHeight: 15, marginTop: 3, fontSize: 12, lineHeight: 15, color: rentColors.error },
 });
 
 const looks = {
@@ -184,7 +186,7 @@ const looks = {
     box: {
       flexDirection: 'row',
       alignItems: 'center',
-      height: 40,
+      height: 45,
       borderBottomWidth: 1,
       borderBottomColor: '#9aa3ad',
     },
@@ -193,7 +195,7 @@ const looks = {
     wrong: { borderBottomWidth: 2, borderBottomColor: rentColors.error },
   }),
   revamped: StyleSheet.create({
-    label: { marginBottom: 6, fontSize: 14, fontWeight: '700', color: rentColors.ink },
+    label: { marginBottom: 6, ...rentKitColors.label },
     box: {
       flexDirection: 'row',
       alignItems: 'center',

@@ -1,0 +1,44 @@
+import { Pressable, StyleSheet, Text } from 'react-native';
+import { Icon } from '../../common/Icon';
+import { rentColors } from '../core/theme';
+
+/** A row in the list of a picker. */
+export function PickerRow({
+  text,
+  isChosen,
+  onPress,
+}: {
+  text: string;
+  isChosen: boolean;
+  onPress: () => void;
+}) {
+  return (
+    <Pressable
+      accessibilityRole="radio"
+      accessibilityState={{ checked: isChosen }}
+      aria-checked={isChosen}
+      style={({ pressed }) => [styles.row, (isChosen || pressed) && styles.band]}
+      onPress={onPress}
+    >
+      <Text numberOfLines={2} style={[styles.text, isChosen && styles.chosen]}>
+        {text}
+      </Text>
+      {isChosen ? <Icon name="check" size={20} color={rentColors.action} /> : null}
+    </Pressable>
+  );
+}
+
+export const rowHeight = 46;
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: rowHeight,
+    paddingHorizontal: 12,
+  },
+  band: { backgroundColor: '#FDEBDC' },
+  text: { flex: 1, fontSize: 15, color: '#1f262d' },
+  chosen: { fontWeight: '700' },
+});
