@@ -22,6 +22,10 @@ export const rentColors = {
   ink: '#434B53',
   hint: '#6b6b6b',
   line: colors.line,
+  /** Around what can be filled in. */
+  edge: colors.edge,
+  /** On the orange of the headers, where white is hard to read. */
+  onBrand: colors.ink,
 } as const;
 
 /** In these the pieces of the shared kit are drawn on rent screens. */

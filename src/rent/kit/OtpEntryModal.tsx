@@ -5,6 +5,7 @@ import { restartSessionExpiry } from '../core/keeper';
 import { rentSession } from '../core/session';
 import { rentColors } from '../core/theme';
 import { edited, emptyBoxes, type OtpBoxes } from './otpBoxes';
+import { SheetBody } from './SheetBody';
 import type { OtpProps } from './VerifyOtpModal';
 
 /** Asks for the one-time password on the newer screens, in six boxes. */
@@ -36,39 +37,52 @@ export function OtpEntryModal({ onOtpEntered, resendOtp, close }: OtpProps) {
   }
 
   return (
-    <View style={styles.content}>
-      <View style={styles.close}>
-        <IconButton icon="close" name="Close" onPress={close} />
+    <SheetBody
+      title={
+        <View style={styles.titleRow}>
+          <Text accessibilityRole="header" style={styles.title}>
+            Verification
+          </Text>
+          <View style={styles.close}>
+            <IconButton icon="close" name="Close" onPress={close} />
+          </View>
+        </View>
+      }
+      button={
+        <View style={styles.button}>
+          <Button icon="chevronRight" title="Submit OTP" onPress={submit} />
+        </View>
+      }
+    >
+      <View style={styles.content}>
+        <Text style={styles.text}>Please enter the OTP sent to the registered</Text>
+        <Text
+          style={styles.text}
+        >{` mobile number${maskedNumber(rentSession.user.mobileNo)}`}</Text>
+        <View style={styles.boxes}>
+          {digits.map((digit, box) => (
+            <TextInput
+              // biome-ignore lint/suspicious/noArrayIndexKey: the boxes stay where they are
+              key={box}
+              ref={input => {
+                inputs.current[box] = input;
+              }}
+              accessibilityLabel={`Digit ${box + 1}`}
+              style={[styles.box, box === current && styles.current]}
+              value={digit}
+              autoFocus={box === 0}
+              keyboardType="number-pad"
+              onFocus={() => setCurrent(box)}
+              onKeyPress={({ nativeEvent }) => pressKey(box, nativeEvent.key)}
+              onChangeText={text => show(edited(boxes, box, text))}
+            />
+          ))}
+        </View>
+        <Pressable accessibilityRole="button" style={styles.resend} onPress={resend}>
+          <Text style={styles.resendText}>Resend OTP</Text>
+        </Pressable>
       </View>
-      <Text accessibilityRole="header" style={styles.title}>
-        Verification
-      </Text>
-      <Text style={styles.text}>Please enter the OTP sent to the registered</Text>
-      <Text style={styles.text}>{` mobile number${maskedNumber(rentSession.user.mobileNo)}`}</Text>
-      <View style={styles.boxes}>
-        {digits.map((digit, box) => (
-          <TextInput
-            // biome-ignore lint/suspicious/noArrayIndexKey: the boxes stay where they are
-            key={box}
-            ref={input => {
-              inputs.current[box] = input;
-            }}
-            accessibilityLabel={`Digit ${box + 1}`}
-            style={[styles.box, box === current && styles.current]}
-            value={digit}
-            autoFocus={box === 0}
-            keyboardType="number-pad"
-            onFocus={() => setCurrent(box)}
-            onKeyPress={({ nativeEvent }) => pressKey(box, nativeEvent.key)}
-            onChangeText={text => show(edited(boxes, box, text))}
-          />
-        ))}
-      </View>
-      <Pressable accessibilityRole="button" style={styles.resend} onPress={resend}>
-        <Text style={styles.resendText}>Resend OTP</Text>
-      </Pressable>
-      <Button icon="chevronRight" title="Submit OTP" onPress={submit} />
-    </View>
+    </SheetBody>
   );
 }
 
@@ -78,17 +92,18 @@ function maskedNumber(mobileNo = ''): string {
 }
 
 const styles = StyleSheet.create({
-  content: { paddingHorizontal: 24, paddingTop: 20, paddingBottom: 24 },
-  close: { alignSelf: 'flex-end' },
+  titleRow: { justifyContent: 'center', minHeight: 56 },
+  close: { position: 'absolute', right: 8 },
+  content: { paddingHorizontal: 24 },
+  button: { paddingHorizontal: 24, paddingTop: 4, paddingBottom: 16 },
   title: {
-    marginBottom: 12,
     textAlign: 'center',
     fontSize: 20,
     fontWeight: '700',
     color: rentColors.action,
   },
   text: { textAlign: 'center', fontSize: 14, lineHeight: 20, color: rentColors.ink },
-  boxes: { flexDirection: 'row', justifyContent: 'center', gap: 6, marginTop: 22 },
+  boxes: { flexDirection: 'row', justifyContent: 'center', gap: 6, marginTop: 16 },
   box: {
     flex: 1,
     minWidth: 0,
@@ -100,7 +115,7 @@ const styles = StyleSheet.create({
     fontWeight: '600',
     color: rentColors.action,
     borderWidth: 1,
-    borderColor: rentColors.line,
+    borderColor: rentColors.edge,
     borderRadius: 10,
     backgroundColor: '#F7F9FB',
   },

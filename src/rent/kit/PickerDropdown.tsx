@@ -59,7 +59,7 @@ export function PickerDropdown({ items, value, config, onItemSelect, ref }: Pick
 
   const close = () => setOpen(false);
   return (
-    <View ref={place}>
+    <View ref={place} collapsable={false}>
       {caption ? <Text style={styles.caption}>{caption}</Text> : null}
       {items.length === 1 ? (
         <View style={[styles.box, styles.fixed]}>

@@ -76,7 +76,7 @@ export function RevampDropdown<Option extends DropdownOption>({
 
   const close = () => setOpen(false);
   return (
-    <View ref={around}>
+    <View ref={around} collapsable={false}>
       <Pressable
         ref={box}
         accessibilityRole="combobox"
@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
     minHeight: 46,
     paddingHorizontal: 12,
     borderWidth: 1,
-    borderColor: rentColors.line,
+    borderColor: rentColors.edge,
     borderRadius: 8,
     backgroundColor: '#fff',
   },
@@ -131,7 +131,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     borderRadius: 8,
     borderWidth: 1,
-    borderColor: rentColors.line,
+    borderColor: rentColors.edge,
     boxShadow: '0 6px 18px rgba(32, 68, 108, 0.18)',
   },
 });

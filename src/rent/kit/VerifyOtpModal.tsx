@@ -4,6 +4,7 @@ import { IconButton } from '../../shell/kit/Button';
 import { rentSession } from '../core/session';
 import { rentColors } from '../core/theme';
 import { GradientButton } from './GradientButton';
+import { SheetBody } from './SheetBody';
 
 export interface OtpProps {
   /** Gets the one-time password as it was typed; the screen judges it. */
@@ -27,13 +28,19 @@ export function VerifyOtpModal({ onOtpEntered, resendOtp, close }: OtpProps) {
   }
 
   return (
-    <View>
-      <View style={styles.titleBar}>
-        <Text accessibilityRole="header" style={styles.title}>
-          Verify OTP
-        </Text>
-        <IconButton icon="close" name="Close" color="#f87000" onPress={close} />
-      </View>
+    <SheetBody
+      title={
+        <View style={styles.titleBar}>
+          <Text accessibilityRole="header" style={styles.title}>
+            Verify OTP
+          </Text>
+          <IconButton icon="close" name="Close" color="#f87000" onPress={close} />
+        </View>
+      }
+      button={
+        <GradientButton title="SUBMIT" style={styles.submit} onPress={() => onOtpEntered(otp)} />
+      }
+    >
       <View style={styles.content}>
         <Text style={styles.text}>Please enter the OTP sent to the</Text>
         <Text style={styles.text}>registered mobile number</Text>
@@ -47,7 +54,6 @@ export function VerifyOtpModal({ onOtpEntered, resendOtp, close }: OtpProps) {
           maxLength={6}
           onChangeText={setOtp}
         />
-        <GradientButton title="SUBMIT" style={styles.submit} onPress={() => onOtpEntered(otp)} />
         <Text style={styles.small}>If you do not receive your OTP within 30 seconds</Text>
         {isHeld ? <Text style={styles.countdown}>{secondsLeft}</Text> : null}
         {resendOtp ? (
@@ -64,7 +70,7 @@ export function VerifyOtpModal({ onOtpEntered, resendOtp, close }: OtpProps) {
           </Pressable>
         ) : null}
       </View>
-    </View>
+    </SheetBody>
   );
 }
 
@@ -94,25 +100,27 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    padding: 16,
+    paddingVertical: 4,
+    paddingLeft: 16,
+    paddingRight: 4,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: rentColors.line,
   },
   title: { fontSize: 17, fontWeight: '700', color: '#f87000' },
-  content: { alignItems: 'center', padding: 20 },
+  content: { alignItems: 'center', padding: 16, paddingBottom: 4 },
   text: { fontSize: 15, lineHeight: 21, color: rentColors.ink },
   number: { marginTop: 8, fontSize: 16, fontWeight: '600', letterSpacing: 1, color: '#1f262d' },
   input: {
     width: 200,
     height: 54,
-    marginVertical: 16,
+    marginVertical: 8,
     textAlign: 'center',
     fontSize: 26,
     letterSpacing: 8,
     borderBottomWidth: 2,
     borderBottomColor: rentColors.brand,
   },
-  submit: { width: 126, minWidth: 126, height: 40, marginBottom: 18 },
+  submit: { alignSelf: 'center', width: 126, minWidth: 126, height: 40, marginBottom: 16 },
   small: { fontSize: 12, color: rentColors.ink },
   countdown: {
     marginVertical: 8,

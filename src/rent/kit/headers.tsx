@@ -3,8 +3,9 @@ import { Platform, StatusBar, StyleSheet, Text, useWindowDimensions, View } from
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Gradient } from '../../common/Gradient';
 import { IconButton } from '../../shell/kit/Button';
+import { rentColors } from '../core/theme';
 
-const white = { color: '#fff', size: 27 };
+const look = { color: rentColors.onBrand, size: 27 };
 
 interface HeaderProps {
   title: string;
@@ -25,12 +26,12 @@ export function RevampHeader({
       title={title}
       left={
         headerType === 'withHome' ? (
-          <IconButton name="Home" icon="home" {...white} onPress={goHome} />
+          <IconButton name="Home" icon="home" {...look} onPress={goHome} />
         ) : (
-          <IconButton name="Back" icon="chevronLeft" {...white} onPress={onBackPress} />
+          <IconButton name="Back" icon="chevronLeft" {...look} onPress={onBackPress} />
         )
       }
-      right={<IconButton name="Help" icon="help" {...white} onPress={infoPress} />}
+      right={<IconButton name="Help" icon="help" {...look} onPress={infoPress} />}
     />
   );
 }
@@ -43,10 +44,10 @@ export function GradientHeader({
   infoPress,
 }: HeaderProps & { headerType?: 'right' }) {
   if (headerType === 'right') {
-    const help = <IconButton name="Help" icon="help" {...white} onPress={infoPress} />;
+    const help = <IconButton name="Help" icon="help" {...look} onPress={infoPress} />;
     return <HeaderBar title={title} right={help} />;
   }
-  const back = <IconButton name="Back" icon="chevronLeft" {...white} onPress={onBackPress} />;
+  const back = <IconButton name="Back" icon="chevronLeft" {...look} onPress={onBackPress} />;
   return <HeaderBar title={title} left={back} />;
 }
 
@@ -55,7 +56,7 @@ function HeaderBar({ title, left, right }: { title: string; left?: ReactNode; ri
   const height = statusBar + (Platform.OS === 'ios' && statusBar > 0 ? 44 : 56);
   return (
     <View style={[styles.bar, { height, paddingTop: statusBar }]}>
-      <StatusBar barStyle="light-content" />
+      <StatusBar barStyle="dark-content" />
       <Gradient from="#EF8B24" to="#F06837" end={[0.75, 1]} />
       <View style={styles.side}>{left}</View>
       <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
@@ -76,5 +77,11 @@ export function useStatusBarHeight(): number {
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', overflow: 'hidden' },
   side: { width: 52, alignItems: 'center' },
-  title: { flex: 1, textAlign: 'center', fontSize: 16, fontWeight: '700', color: '#fff' },
+  title: {
+    flex: 1,
+    textAlign: 'center',
+    fontSize: 16,
+    fontWeight: '700',
+    color: rentColors.onBrand,
+  },
 });

@@ -26,6 +26,7 @@ function Sheet({
 }: SheetProps & { name: string; Content: ComponentType<OtpProps> }) {
   return (
     <Overlay
+      ownScroll
       visible={visible}
       name={name}
       place="bottom"

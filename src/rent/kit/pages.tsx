@@ -1,10 +1,9 @@
 import type { ReactNode, Ref } from 'react';
-import { StatusBar, StyleSheet, Text, View } from 'react-native';
+import { StatusBar } from 'react-native';
 import { PageFrame } from '../../common/PageFrame';
 import type { ScrollAreaHandle } from '../../common/ScrollArea';
-import { AppStyles } from '../../shell/appStyles';
-import { IconButton } from '../../shell/kit/Button';
-import { pageLook } from '../../shell/kit/look';
+import { HeaderBar } from '../../shell/kit/HeaderBar';
+import { KitColorsContext, pageLook } from '../../shell/kit/look';
 import { useStatusBarHeight } from './headers';
 
 interface RentPageProps {
@@ -33,21 +32,10 @@ export function RentPage(props: RentPageProps) {
 
 /** The header of the classic screens, in the colour of the customer's segment. */
 export function ClassicHeader({ title, onBackPress }: { title: string; onBackPress: () => void }) {
-  const paddingTop = 10 + useStatusBarHeight();
   return (
-    <View style={[AppStyles.fStyles.header, styles.classic, { paddingTop }]}>
+    <KitColorsContext value={undefined}>
       <StatusBar barStyle="light-content" />
-      <IconButton icon="back" name="Back" color="#fff" onPress={onBackPress} />
-      <Text accessibilityRole="header" style={[AppStyles.styles.headerText, styles.title]}>
-        {title}
-      </Text>
-      <View style={styles.side} />
-    </View>
+      <HeaderBar title={title} way="back" onLeave={onBackPress} above={useStatusBarHeight()} />
+    </KitColorsContext>
   );
 }
-
-const styles = StyleSheet.create({
-  classic: { flexDirection: 'row', alignItems: 'center' },
-  side: { width: 44 },
-  title: { flex: 1 },
-});

@@ -121,7 +121,7 @@ export function TextField({ kind, config, value, isValueChanged, ref, ...props }
   const look = looks[kind.look];
 
   return (
-    <View ref={place} style={styles.field}>
+    <View ref={place} collapsable={false} style={styles.field}>
       {label ? <Text style={look.label}>{label}</Text> : null}
       <View
         style={[
@@ -202,7 +202,7 @@ const looks = {
       height: 46,
       paddingHorizontal: 12,
       borderWidth: 1,
-      borderColor: rentColors.line,
+      borderColor: rentColors.edge,
       borderRadius: 8,
       backgroundColor: rentColors.surface,
     },
