@@ -36,7 +36,13 @@ async function bundleAll() {
   for (const program of programs) {
     const [name, entryFile] = program.split('=');
     for (const platform of ['android', 'ios']) {
-      const { code } = await bundler.build({ entryFile, platform, dev: false, minify: true });
+      const { code } = await bundler.build({
+        entryFile,
+        platform,
+        dev: false,
+        minify: true,
+        runModule: true,
+      });
       mkdirSync(join(output, platform), { recursive: true });
       writeFileSync(join(output, platform, `${name}.bundle`), code);
     }

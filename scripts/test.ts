@@ -12,10 +12,7 @@ const checks: Check[] = [
   { name: 'Types', words: ['node_modules/.bin/tsc', '--noEmit'] },
   { name: 'Logic', words: ['node_modules/.bin/vitest', 'run', '--reporter=dot'] },
   { name: 'Roads', words: ['node_modules/.bin/playwright', 'test'] },
-  {
-    name: 'Bundles',
-    words: ['npm', 'run', 'bundle', '--', 'settings/simulator', '.cache/bundles'],
-  },
+  { name: 'Bundles', words: [process.execPath, '--import', 'tsx', 'scripts/testBundles.ts'] },
 ];
 
 const started = Date.now();

@@ -3,6 +3,7 @@ import type { StartChoice } from './choice';
 interface StartFile {
   customerNames: string[];
   segments: string[];
+  startProps: (choice: StartChoice) => object;
 }
 
 export interface Feature {

@@ -1,4 +1,7 @@
-const files = import.meta.glob<Record<string, object>>('./bridges/*.ts', { eager: true });
+import { Encryptor } from './bridges/Encryptor';
+import { HostNativeLibrary } from './bridges/HostNativeLibrary';
+import { MainBridge } from './bridges/MainBridge';
+import { RNBridge } from './bridges/RNBridge';
 
 /** The host's native modules by the names under which a program finds them. */
-export const nativeModules: Record<string, object> = Object.assign({}, ...Object.values(files));
+export const nativeModules = { Encryptor, HostNativeLibrary, MainBridge, RNBridge };

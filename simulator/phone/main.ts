@@ -1,3 +1,4 @@
+import '../host/fonts.css';
 import { AppRegistry } from 'react-native-web';
 import type { Program, StartChoice } from '../host/choice';
 import { endProgram, onProgramEnd } from '../host/program';

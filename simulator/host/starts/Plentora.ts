@@ -1,4 +1,3 @@
-import '../fonts.css';
 import { customerNamed, customers } from '../../servers/finance/customers';
 import type { StartChoice } from '../choice';
 

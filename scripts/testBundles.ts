@@ -1,0 +1,64 @@
+// Builds the bundles as a host's team does and starts each of them, with the simulator's back ends.
+import { execFileSync } from 'node:child_process';
+import { readFileSync } from 'node:fs';
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { Script } from 'node:vm';
+import { readChoice } from '../simulator/host/choice';
+import { type Feature, features } from '../simulator/host/features';
+import { backEnds } from '../simulator/servers';
+import { serveBackEnds } from '../simulator/servers/middleware';
+import { loadOnPhone, type Phone } from './nativeSide';
+
+/** A text of the first screen of each feature. */
+const firstTexts: Record<string, string> = {
+  Rent: 'userDashboard',
+  Rail: 'Search Trains',
+  Cab: 'Cab',
+  'Mutual funds': 'Invest More',
+  'Personal finance': 'Dashboard',
+};
+
+const output = '.cache/bundles';
+
+async function startServers(): Promise<string> {
+  const serve = serveBackEnds(async () => backEnds);
+  const server = createServer((request, response) => serve(request, response, () => {}));
+  await new Promise<void>(done => server.listen(0, done));
+  return `http://localhost:${(server.address() as AddressInfo).port}/servers`;
+}
+
+/** Ends when the first screen is there. */
+async function startFeature({ name, start, load }: Feature, os: Phone['os'], servers: string) {
+  const { startProps } = await load();
+  const props = startProps({ ...readChoice(new URLSearchParams()), ...start, os });
+  const code = readFileSync(`${output}/${os}/${start.program}.bundle`, 'utf8');
+  const bundle = new Script(code.replaceAll('{servers}', `${servers}/${os}-${start.program}`));
+  await new Promise<void>((resolve, reject) => {
+    let shown: string[] = [];
+    const onScreen = (texts: string[]) => {
+      shown = texts;
+      if (texts.includes(firstTexts[name] ?? '')) resolve();
+    };
+    setTimeout(() => reject(`"${firstTexts[name]}" isn't among "${shown.join('", "')}"`), 10_000);
+    process.removeAllListeners('unhandledRejection').on('unhandledRejection', reject);
+    loadOnPhone(bundle, { os, onScreen, onError: reject })(start.program, props);
+  });
+}
+
+async function test() {
+  execFileSync('npm', ['run', 'bundle', '--', 'settings/simulator', output], { stdio: 'inherit' });
+  const servers = await startServers();
+  for (const os of ['android', 'ios'] as const) {
+    for (const feature of features) {
+      await startFeature(feature, os, servers).catch(reason => {
+        const [line] = String(reason).split('\n');
+        console.log(`${feature.start.program} (${feature.name}) doesn't start on ${os}: ${line}`);
+        process.exitCode = 1;
+      });
+    }
+  }
+  process.exit();
+}
+
+test();
