@@ -6,7 +6,7 @@ import { RentApi } from '../../../src/rent/core/api';
 import { signIn } from '../../../src/rent/core/authentication';
 import { next } from '../../../src/rent/core/chain';
 import { reloadDashboard } from '../../../src/rent/core/dashboard';
-import { ask, go, quiet, tell } from '../../../src/rent/core/endings';
+import { ask, go, invalid, quiet, tell } from '../../../src/rent/core/endings';
 import {
   businessSession,
   isHarlune,
@@ -60,16 +60,15 @@ function Payment() {
     });
   }, [chain]);
 
-  function fault() {
-    if (amount.current?.isValidInput()) return undefined;
-    return tell('Invalid Input', 'Please Enter valid rent amount.', () =>
-      page.current?.showFirstFault(),
-    );
+  function check() {
+    const isValid = amount.current?.isValidInput();
+    const fault = isValid ? undefined : 'Please Enter valid rent amount.';
+    return invalid(fault, () => page.current?.showFirstFault());
   }
 
   function pay() {
     chain.start({
-      check: fault,
+      check,
       send: () =>
         RentApi.makeUpiPayment({
           ...retailIds(rentServiceCodes.upiPayment),
@@ -92,7 +91,7 @@ function Payment() {
 
   function askPassword() {
     chain.start({
-      check: fault,
+      check,
       send: () => RentApi.generateOtp(businessSession()),
       done: () => go(() => setAsking(true)),
       refused: ({ text }) => tell('Failure', text),

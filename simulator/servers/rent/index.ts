@@ -1,3 +1,4 @@
+import { startRecord } from '../../host/starts/QorviIrt';
 import { type Answer, defineBackEnd, json, page } from '../backEnd';
 import { accountOperations, isKnownIfsc } from './account';
 import { cardOperations, cardPage, cardResult } from './cards';
@@ -66,10 +67,15 @@ export const rent = defineBackEnd({
   },
 });
 
-function authenticate({ state, body }: RentCall): Reply {
+function authenticate({ state, body, start }: RentCall): Reply {
   const request = new Request(body);
-  const own = state.accounts.some(account => account.accNo === request.text('accountNo'));
-  if (!own || !request.text('harluneToken')) return refused('100', 'Authentication failed');
+  const { userId, corpID, token } = startRecord(start);
+  const isKnown =
+    state.accounts.some(account => account.accNo === request.text('accountNo')) &&
+    request.text('custId') === (start.from === 'Harlune' ? userId : corpID) &&
+    request.text('channel') === (start.from === 'Harlune' ? 'HLN' : 'KALV') &&
+    request.text('harluneToken') === token;
+  if (!isKnown) return refused('100', 'Authentication failed');
   return accepted({ ...state.profile, authToken: state.authToken });
 }
 

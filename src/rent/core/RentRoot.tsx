@@ -14,7 +14,7 @@ export function RentRoot() {
 
   return (
     <Provider store={reduxStore}>
-      <StatusBar backgroundColor={rentColors.brand} />
+      <StatusBar barStyle="dark-content" backgroundColor={rentColors.brand} />
       <KitColorsContext value={rentKitColors}>
         <ChainLoader>
           <RentNavigator />

@@ -237,7 +237,7 @@ async function query<Wanted extends Readers>(path: Path, request: object, wanted
 }
 
 /** An operation whose code alone says whether it was done. */
-async function command<Wanted extends Readers>(
+async function command<Wanted extends Readers = Record<never, never>>(
   path: Path,
   request: object,
   wanted: Wanted = {} as Wanted,
@@ -249,7 +249,7 @@ async function command<Wanted extends Readers>(
  * Moves money. It is the one kind of operation that isn't sent once the session is over. When the bank
  * has said "200" the money has moved, also when it says nothing else.
  */
-async function moveMoney<Wanted extends Readers>(
+async function moveMoney<Wanted extends Readers = Record<never, never>>(
   path: Path,
   request: object,
   wanted: Wanted = {} as Wanted,

@@ -16,7 +16,7 @@ interface Outcomes<Body> {
 }
 
 /** One request, and what follows each way in which it can end. */
-export interface Request<Body> extends Outcomes<Body> {
+export interface RentRequest<Body> extends Outcomes<Body> {
   send(): Promise<RentAnswer<Body>>;
   /** No answer came, or anything broke: the server may have done its work all the same. */
   unanswered(): Ending;
@@ -29,10 +29,10 @@ export interface MoneyRequest<Body> extends Outcomes<Body> {
   unconfirmed(): void;
 }
 
-type AnyRequest = Request<object> | MoneyRequest<object>;
+type AnyRequest = RentRequest<object> | MoneyRequest<object>;
 
 /** Around a request that follows another: with this, its `done` knows what the reply holds. */
-export function next<Body>(request: Request<Body> | MoneyRequest<Body>): AnyRequest {
+export function next<Body>(request: RentRequest<Body> | MoneyRequest<Body>): AnyRequest {
   return request;
 }
 

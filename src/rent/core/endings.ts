@@ -16,6 +16,11 @@ export function tell(title: string, message: string, onOk?: () => void, button =
   return ask(title, text, [{ text: button, onPress: onOk }]);
 }
 
+/** What is wrong with a form; nothing when nothing is. */
+export function invalid(fault: string | undefined, onOk?: () => void): Ending | undefined {
+  return fault ? tell('Invalid Input', fault, onOk) : undefined;
+}
+
 export function ask(title: string, message: string, buttons: AlertButton[]): Ending {
   return go(() => Alert.alert(title, message, buttons, { cancelable: false }));
 }

@@ -11,7 +11,7 @@ import {
 } from 'react';
 import { BackHandler, StyleSheet, View } from 'react-native';
 import { LoaderBox } from '../../shell/ModalLoader';
-import { endingOf, type MoneyRequest, type Request } from './chain';
+import { endingOf, type MoneyRequest, type RentRequest } from './chain';
 import { rentSession } from './session';
 
 /** The loader shows, or nothing more can be touched until the outcome is on the screen. */
@@ -69,22 +69,33 @@ export interface Chain {
    * From a press: a request, or a chain of them. The loader covers the screen until it ends. A press does
    * nothing while another chain runs, or while its screen slides away.
    */
-  start: <Body>(request: Request<Body> | MoneyRequest<Body>) => void;
+  start: <Body>(request: RentRequest<Body> | MoneyRequest<Body>) => void;
   /** What a screen loads by itself when it opens. */
-  load: <Body>(request: Request<Body>) => void;
+  load: <Body>(request: RentRequest<Body>) => void;
 }
 
 /**
  * The one way to send what a screen waits for. A request stands there with everything that can follow it,
- * and one that is left out doesn't compile; `next` writes the request that follows another.
+ * and doesn't compile when one of that is left out.
  *
- *     chain.start({
- *       check: () => fault && tell('Invalid Input', fault),
- *       send: () => RentApi.addPayment(payment),
- *       done: ({ paymentId = '' }) => next(transfer(paymentId)),
- *       refused: ({ text }) => tell('Failure', text),
- *       unanswered: () => tell('Failure', 'Please try after sometime.'),
- *     });
+ *     function pay() {
+ *       chain.start({
+ *         check: () => invalid(faultOf(payment)),
+ *         send: () => RentApi.addPayment(payment),
+ *         done: ({ paymentId = '' }) => transfer(paymentId),
+ *         refused: ({ text }) => tell('Failure', text),
+ *         unanswered: () => tell('Failure', 'Please try after sometime.'),
+ *       });
+ *     }
+ *
+ *     function transfer(paymentId: string) {
+ *       return next({
+ *         send: () => RentApi.makeKalvoTransfer(transferOf(payment)),
+ *         done: () => go(() => open('PayConfirmation')),
+ *         refused: ({ text }) => tell('Failure', text),
+ *         unconfirmed: () => open('userDashboard'),
+ *       });
+ *     }
  *
  * So nothing pays or saves twice by a second press, nothing ends without a word, also when something
  * breaks, and money that may have moved is never called a failure. Once the customer has left, or his
