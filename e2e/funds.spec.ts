@@ -147,7 +147,7 @@ test('a client code that is refused leaves the choice of the others', async ({ p
 });
 
 test('another client starts without the cart of the former one', async ({ page }) => {
-  await start(page, 'several');
+  await start(page, 'several', { at: '2026-03-10T10:00:00+05:30' });
   await expect(heading(page, 'Select Investment Account')).toBeVisible();
   await page.getByRole('radio', { name: 'Asha Verma', exact: true }).click();
   await expectHome(page);
@@ -172,6 +172,19 @@ test('another client starts without the cart of the former one', async ({ page }
   await expect(badge).toHaveCount(0);
   await expect.poll(async () => (await requestsTo(page, '/nomination')).length).toBe(2);
   await expect(badge).toHaveCount(0);
+
+  // What comes late about a client that is no longer chosen, nobody is told.
+  await answerNext(page, '/riskProfile/fetchRequest', { status: 503, delay: 20_000 });
+  await button(page, 'Menu').click();
+  await page.getByRole('radio', { name: 'Asha Verma', exact: true }).click();
+  await button(page, 'Menu').click();
+  await page.getByRole('radio', { name: 'Verma Family HUF' }).click();
+  await page.clock.fastForward(20_000);
+  await expect
+    .poll(() => requestsTo(page, '/riskProfile/fetchRequest'))
+    .toContainEqual(expect.objectContaining({ status: 503 }));
+  await button(page, 'Menu').click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
 test('a deep link opens its screen above the home', async ({ page }) => {
@@ -254,11 +267,26 @@ test('on the business host the accounts come from the host, and nominees are not
   expect(await callsOf(page, 'RNBridge', 'triggerCleverTapEvent')).toEqual([]);
 });
 
-test('a button that is at work takes no press', async ({ page }) => {
-  await startProgram(page, { program: 'Sample', target: 'fundsKit' });
-  await expect(button(page, 'Buy Now')).toBeEnabled();
+test('a page that was left orders nothing more, and a press at work takes no other', async ({
+  page,
+}) => {
+  const at = '2026-03-10T10:00:00+05:30';
+  await startProgram(page, { program: 'Sample', target: 'fundsKit', at });
   const waiting = button(page, 'Waiting');
   await expect(waiting).toHaveCount(2);
   await expect(waiting.first()).toBeDisabled();
   await expect(waiting.last()).toBeDisabled();
+  // The list of accounts has its balances.
+  await expect(page.getByText(/Available Balance/)).toBeVisible();
+
+  await button(page, 'Order page').click();
+  await answerNext(page, '/balanceInquiry', { delay: 20_000 });
+  await button(page, 'Order').dblclick();
+  await pressBack(page);
+  await page.clock.fastForward(20_000);
+  await button(page, 'Order page').click();
+  await button(page, 'Order').click();
+  await expect(page.getByText('Nothing ordered yet')).toHaveCount(0);
+  expect(await requestsTo(page, '/balanceInquiry')).toHaveLength(4);
+  expect(await requestsTo(page, '/saveOrderApi')).toHaveLength(1);
 });

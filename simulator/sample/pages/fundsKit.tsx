@@ -2,6 +2,9 @@ import { type NavigationProp, type ParamListBase, useNavigation } from '@react-n
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { TabView } from 'react-native-tab-view';
 import type { ScrollAreaHandle } from '../../../src/common/ScrollArea';
+import { fetchBankBalance } from '../../../src/funds/core/services/clients';
+import { saveOrder } from '../../../src/funds/core/services/orders';
+import { useBank } from '../../../src/funds/core/useBank';
 import { AlertModal } from '../../../src/funds/kit/AlertModal';
 import { BankAccountRadioList } from '../../../src/funds/kit/BankAccountRadioList';
 import { Button, CardButton } from '../../../src/funds/kit/Button';
@@ -14,7 +17,29 @@ import SegmentSwitchButtons, { RoundSwitchButtons } from '../../../src/funds/kit
 import { LabelledTextInput } from '../../../src/funds/navigation/LabelledTextInput';
 import { FundsPage } from '../fundsPage';
 
+/** First the balance, then the order: the way of every press that moves money. */
+function OrderPage() {
+  const { ask, press, isBusy } = useBank();
+  const [outcome, setOutcome] = useState('Nothing ordered yet');
+
+  const order = () =>
+    press(async () => {
+      const balance = await ask(fetchBankBalance('50100112345678'));
+      if (balance.ended !== 'done') return setOutcome(balance.text);
+      const answer = await ask(saveOrder([{ FundName: 'Bluechip Fund', TransactionType: 0 }]));
+      setOutcome(answer.ended === 'done' ? 'Ordered' : answer.text);
+    });
+
+  return (
+    <Box padding="m" gap="m">
+      <Text variant="text14Light">{outcome}</Text>
+      <Button label="Order" loading={isBusy} onPress={order} />
+    </Box>
+  );
+}
+
 const others = {
+  'Order page': OrderPage,
   'Empty page': () => <EmptyState message="Your cart is empty" buttonLabel="Explore Funds" />,
   'Failed page': () => <ErrorView onRetry={() => {}} />,
 };
