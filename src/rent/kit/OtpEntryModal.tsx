@@ -94,8 +94,8 @@ function maskedNumber(mobileNo = ''): string {
 const styles = StyleSheet.create({
   titleRow: { justifyContent: 'center', minHeight: 56 },
   close: { position: 'absolute', right: 8 },
-  content: { paddingHorizontal: 24 },
-  button: { paddingHorizontal: 24, paddingTop: 4, paddingBottom: 16 },
+  content: { paddingHorizontal: 16 },
+  button: { paddingHorizontal: 16, paddingTop: 4, paddingBottom: 16 },
   title: {
     textAlign: 'center',
     fontSize: 20,
@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
     color: rentColors.action,
   },
   text: { textAlign: 'center', fontSize: 14, lineHeight: 20, color: rentColors.ink },
-  boxes: { flexDirection: 'row', justifyContent: 'center', gap: 6, marginTop: 16 },
+  boxes: { flexDirection: 'row', justifyContent: 'center', gap: 4, marginTop: 16 },
   box: {
     flex: 1,
     minWidth: 0,
