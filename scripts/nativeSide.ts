@@ -47,7 +47,6 @@ export function loadOnPhone(bundle: Script, phone: Phone) {
     },
     nativeFabricUIManager: withSilence(viewTree(phone.onScreen)),
     nativeModuleProxy: new Proxy(modules, { get: (_, name: string) => modules[name] ?? silent }),
-    NitroModulesProxy: { createHybridObject: () => withSilence({ createMMKV: () => silent }) },
     __reanimatedModuleProxy: handles,
     __workletsModuleProxy: handles,
   });
