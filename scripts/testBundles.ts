@@ -41,7 +41,8 @@ async function startFeature({ name, start, load }: Feature, os: Phone['os'], ser
       if (texts.includes(firstTexts[name] ?? '')) resolve();
     };
     setTimeout(() => reject(`"${firstTexts[name]}" isn't among "${shown.join('", "')}"`), 10_000);
-    process.removeAllListeners('unhandledRejection').on('unhandledRejection', reject);
+    // What fails in a timer or in a promise that nobody waits for.
+    process.removeAllListeners('uncaughtException').on('uncaughtException', reject);
     loadOnPhone(bundle, { os, onScreen, onError: reject })(start.program, props);
   });
 }
