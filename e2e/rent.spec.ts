@@ -153,7 +153,7 @@ test('a payment is sent once, however often it is pressed, and its end is told',
   await restart(page, 'tenant');
   await answerNext(page, 'qorviPayRequest', { connection: 'lost' });
   await pressTwiceOn(pay);
-  await answerAlert(page, 'It may have gone through', 'OK');
+  await answerAlert(page, 'The payment may have gone through.', 'OK');
   await expect(page.getByText('Dashboard')).toBeVisible();
   expect(await requestsTo(page, 'qorviPayRequest')).toHaveLength(3);
 });

@@ -79,9 +79,14 @@ function Payment() {
       done: showPaid,
       codes: { 120: () => ask('Add the payee?', '', [{ text: 'Yes', onPress: pay }]) },
       refused: ({ bodyText }) => tell('Failure', bodyText),
-      unconfirmed: () => open('userDashboard'),
+      unconfirmed,
     });
   }
+
+  const unconfirmed = {
+    text: later,
+    tell: (text: string) => tell('Failure', text, () => open('userDashboard')),
+  };
 
   /** The money has moved: also without a new dashboard the payment was a success. */
   function showPaid() {
@@ -119,7 +124,7 @@ function Payment() {
       },
       done: showPaid,
       refused: ({ text }) => tell('Failure', text),
-      unconfirmed: () => open('userDashboard'),
+      unconfirmed,
     });
   }
 

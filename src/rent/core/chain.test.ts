@@ -37,7 +37,7 @@ const payment: MoneyRequest<object> = {
       unanswered: () => tell('Success', 'Paid, not recorded'),
     }),
   refused: ({ text }) => tell('Failure', text),
-  unconfirmed: () => {},
+  unconfirmed: { text: 'Please try later.', tell: text => tell('Failure', text) },
 };
 
 async function told(request: MoneyRequest<object>) {
@@ -49,7 +49,12 @@ test.each([
   ['all goes well', {}, {}, /Paid$/],
   ['the bank refuses', {}, { makeBrinvoTransfer: refusal('No money') }, 'Failure: No money'],
   ['it gives no reason', {}, { makeBrinvoTransfer: refusal('') }, /^Failure: Something went/],
-  ['its answer is no answer', {}, { makeBrinvoTransfer: 'busy' }, /may have gone through/],
+  [
+    'its answer is no answer',
+    {},
+    { makeBrinvoTransfer: 'busy' },
+    /^Failure: Please try later\. The payment may have gone through\. Please check/,
+  ],
   ['the record is refused', {}, { updatePayment: refusal('No') }, 'Success: Paid, not recorded'],
   ['a fault is found first', { check: () => tell('Invalid Input', 'OTP') }, {}, /^Invalid/],
   ['the program breaks before', { send: breaks }, {}, /may have gone through/],

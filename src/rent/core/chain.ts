@@ -1,6 +1,9 @@
-import { type Ending, tell } from './endings';
+import type { Ending } from './endings';
 import type { MoneyAnswer, Refusal, RentAnswer } from './reply';
 import { rentSession } from './session';
+
+const mayHaveMoved =
+  'The payment may have gone through. Please check your account before you pay again.';
 
 /** What follows a request: what the customer meets, one more request, or nothing at all. */
 export type Next = Ending | AnyRequest | undefined;
@@ -22,14 +25,17 @@ export interface RentRequest<Body> extends Outcomes<Body> {
   unanswered(): Ending;
 }
 
-/** A request that moves money. That it may have moved without an answer is told in one way everywhere. */
+/** A request that moves money. */
 export interface MoneyRequest<Body> extends Outcomes<Body> {
   send(): Promise<MoneyAnswer<Body>>;
-  /** Where the customer goes when he has read so: away from the button that would pay once more. */
-  unconfirmed(): void;
+  /**
+   * No answer came: the screen's own words, and what shows them, an alert or the page of a failure. That the
+   * money may have moved is added to them.
+   */
+  unconfirmed: { text: string; tell(text: string): Ending };
 }
 
-type AnyRequest = RentRequest<object> | MoneyRequest<object>;
+export type AnyRequest = RentRequest<object> | MoneyRequest<object>;
 
 /** Around a request that follows another: with this, its `done` knows what the reply holds. */
 export function next<Body>(request: RentRequest<Body> | MoneyRequest<Body>): AnyRequest {
@@ -74,11 +80,8 @@ function followed(request: AnyRequest, answer: RentAnswer | MoneyAnswer): Next {
 
 function lost(request: AnyRequest): Ending {
   if ('unanswered' in request) return request.unanswered();
-  return tell(
-    'Please Check Your Account',
-    'The bank has not confirmed this yet. It may have gone through, so look at your account before you try again.',
-    () => request.unconfirmed(),
-  );
+  const { text, tell } = request.unconfirmed;
+  return tell(`${text} ${mayHaveMoved}`);
 }
 
 /** Also an ending can break, like a screen that is opened with what isn't there. */

@@ -93,7 +93,7 @@ export interface Chain {
  *         send: () => RentApi.makeKalvoTransfer(transferOf(payment)),
  *         done: () => go(() => open('PayConfirmation')),
  *         refused: ({ text }) => tell('Failure', text),
- *         unconfirmed: () => open('userDashboard'),
+ *         unconfirmed: { text: 'Please try later.', tell: text => tell('Failure', text, home) },
  *       });
  *     }
  *
