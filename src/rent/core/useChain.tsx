@@ -11,7 +11,9 @@ import {
 } from 'react';
 import { BackHandler, StyleSheet, View } from 'react-native';
 import { LoaderBox } from '../../shell/ModalLoader';
-import { endingOf, type MoneyRequest, type RentRequest } from './chain';
+import { type AnyRequest, endingOf, type MoneyRequest, type RentRequest } from './chain';
+import type { Ending } from './endings';
+import { openQuestions, type Question } from './questions';
 import { rentSession } from './session';
 
 /** The loader shows, or nothing more can be touched until the outcome is on the screen. */
@@ -66,12 +68,18 @@ export function useIsLoading(): boolean {
 
 export interface Chain {
   /**
-   * From a press: a request, or a chain of them. The loader covers the screen until it ends. A press does
-   * nothing while another chain runs, or while its screen slides away.
+   * From a press: a request, a chain of them, or just what the customer is to meet. The loader covers the
+   * screen until it ends. A press does nothing while another chain runs, or while its screen slides away.
    */
-  start: <Body>(request: RentRequest<Body> | MoneyRequest<Body>) => void;
+  start: <Body>(first: RentRequest<Body> | MoneyRequest<Body> | Ending) => void;
   /** What a screen loads by itself when it opens. */
   load: <Body>(request: RentRequest<Body>) => void;
+  /**
+   * What a field asks while the customer goes on, without the loader, which would swallow his next press.
+   * Only the last question of a field counts. `start` waits for the answers: when one of them has told the
+   * customer something, his press ends with that.
+   */
+  ask: <Body>(field: string, question: Question<Body>) => void;
 }
 
 /**
@@ -115,22 +123,37 @@ export function useChain(): Chain {
   }, []);
 
   return useMemo(() => {
-    async function load(request: Parameters<typeof endingOf>[0]) {
+    const questions = openQuestions(show);
+
+    function show(ending: Ending) {
+      if (onScreen.current && !rentSession.isOver) ending.show();
+    }
+
+    async function cover(work: () => Promise<Ending | undefined>) {
       running.current += 1;
       setCover('loading');
-      const ending = await endingOf(request);
+      const ending = await work();
       if (running.current === 1) setCover('ending');
       if (ending) await new Promise(resolve => setTimeout(resolve, ending.pause));
       running.current -= 1;
       setTimeout(() => running.current === 0 && setCover('none'), appearance);
-      if (onScreen.current && !rentSession.isOver) ending?.show();
+      if (ending) show(ending);
     }
 
-    function start(request: Parameters<typeof endingOf>[0]) {
-      if (running.current === 0 && navigation.isFocused()) load(request);
+    async function afterQuestions(first: AnyRequest | Ending) {
+      if (await questions.settled()) return undefined;
+      return 'show' in first ? first : endingOf(first);
     }
 
-    return { start, load };
+    return {
+      start(first: AnyRequest | Ending) {
+        if (running.current === 0 && navigation.isFocused()) cover(() => afterQuestions(first));
+      },
+      load(request: AnyRequest) {
+        cover(() => endingOf(request));
+      },
+      ask: questions.ask,
+    };
   }, [running, setCover, navigation]);
 }
 

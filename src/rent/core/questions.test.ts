@@ -1,0 +1,51 @@
+import { beforeEach, expect, test } from 'vitest';
+import { go } from './endings';
+import { openQuestions } from './questions';
+import type { RentAnswer } from './reply';
+
+type Answer = RentAnswer<{ city: string }>;
+
+let told: string[];
+let city: string;
+let answer: Record<string, (answer: Answer) => void>;
+let questions: ReturnType<typeof openQuestions>;
+
+beforeEach(() => {
+  told = [];
+  city = '';
+  answer = {};
+  questions = openQuestions(ending => ending.show());
+});
+
+function askFor(pinCode: string) {
+  questions.ask('pin', {
+    send: () =>
+      new Promise<Answer>(resolve => {
+        answer[pinCode] = resolve;
+      }),
+    done(body) {
+      city = body.city ?? '';
+    },
+    unanswered: () => go(() => told.push(`${pinCode} is unknown`)),
+  });
+}
+
+const found = (name: string): Answer => ({ ended: 'done', body: { city: name } });
+
+test('an answer about what the field held before changes nothing, whichever comes first', async () => {
+  askFor('411004');
+  askFor('560001');
+  answer['411004']?.({ ended: 'unanswered' });
+  answer['560001']?.(found('Bengaluru'));
+  expect(await questions.settled()).toBe(false);
+  expect([city, told]).toEqual(['Bengaluru', []]);
+});
+
+test('who waits for the answers learns whether the customer was told something', async () => {
+  askFor('999999');
+  const settled = questions.settled();
+  answer['999999']?.({ ended: 'unanswered' });
+  expect(await settled).toBe(true);
+  expect(told).toEqual(['999999 is unknown']);
+  expect(await questions.settled()).toBe(false);
+});

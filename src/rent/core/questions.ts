@@ -1,0 +1,37 @@
+import { endingOf, type RentRequest } from './chain';
+import type { Ending } from './endings';
+
+/** What a field asks the server. It has no `check`: the field asks when it has something to ask. */
+export type Question<Body> = Omit<RentRequest<Body>, 'check'>;
+
+/**
+ * The questions that the fields of a screen ask while the customer goes on. Of several about one field only
+ * the last counts: an answer about what the field held before changes nothing.
+ */
+export function openQuestions(show: (ending: Ending) => void) {
+  const latest = new Map<string, Promise<boolean>>();
+
+  function ask<Body>(field: string, question: Question<Body>) {
+    const sending = (async () => question.send())();
+    const told = settle();
+    latest.set(field, told);
+
+    /** Tells whether the customer heard of it. */
+    async function settle(): Promise<boolean> {
+      await Promise.allSettled([sending]);
+      if (latest.get(field) !== told) return false;
+      const ending = await endingOf({ ...question, send: () => sending });
+      if (latest.get(field) === told) latest.delete(field);
+      if (ending) show(ending);
+      return ending !== undefined;
+    }
+  }
+
+  /** Waits for the answers to all that is asked; true when the customer was told something. */
+  async function settled(): Promise<boolean> {
+    const outcomes = await Promise.all(latest.values());
+    return outcomes.includes(true);
+  }
+
+  return { ask, settled };
+}
