@@ -38,6 +38,18 @@ test.each([
   },
 );
 
+test('a second download of the same name leaves the first', async () => {
+  start.choice.os = 'ios';
+  answer('%PDF-first');
+  await downloadFile(statement);
+  answer('%PDF-second');
+  await downloadFile(statement);
+  expect(files).toEqual({
+    '/Documents/Rent2026.pdf': '%PDF-first',
+    '/Documents/Rent2026 (1).pdf': '%PDF-second',
+  });
+});
+
 test('nothing stays behind when the server refuses, sends an error page or breaks off', async () => {
   answer('{"error":{"message":"No data"}}', 500);
   expect(await downloadFile(statement)).toMatchObject({ status: 500, text: /No data/ });

@@ -139,8 +139,19 @@ async function keep(path: string, { name }: FileName): Promise<string> {
   return place;
 }
 
+/** Like Android, leaves a former download of the same name where it is. */
+async function addToDocuments(path: string, { name }: FileName): Promise<string> {
+  const [, start = name, ending = ''] = /^(.+)(\.\w+)$/.exec(name) ?? [];
+  let place = `${fs.dirs.DocumentDir}/${name}`;
+  for (let count = 1; await fs.exists(place); count += 1) {
+    place = `${fs.dirs.DocumentDir}/${start} (${count})${ending}`;
+  }
+  await fs.mv(path, place);
+  return place;
+}
+
 async function addToDownloads(path: string, file: FileName): Promise<string> {
-  if (Platform.OS === 'ios') return keep(path, file);
+  if (Platform.OS === 'ios') return addToDocuments(path, file);
   const { name, type } = file;
   const entry = { name, parentFolder: '', mimeType: type };
   const address = await MediaCollection.createMediafile(entry, 'Download');

@@ -122,6 +122,9 @@ export const RentApi = {
   getLandLords: () => query('getLandlords', {}, { landlords: list(readParty) }),
   addTenant: (tenant: PartyEntry) => query('addTenant', tenant, parties),
   updateTenant: (tenant: PartyEntry) => query('updateTenant', tenant, parties),
+  /** Whether a name belongs to a PAN. */
+  validatePAN: (request: { name: string; pan: string }) =>
+    command('validatePAN', { ...request, product: 'rentapp' }),
   deleteTenant: (request: { landlordTenantId: string }) =>
     query('deleteTenant', request, remainingParties),
   getTenants: () => query('getTenants', {}, { tenants: list(readParty) }),

@@ -3,6 +3,7 @@ import { RentApi } from './api';
 import { reloadDashboard } from './dashboard';
 import { isHarlune } from './hostApp';
 import { getPropertiesByRole } from './property';
+import { beginsAsTenant } from './role';
 import { profileFields, rentSession } from './session';
 import { rentStore } from './store';
 
@@ -52,7 +53,7 @@ export async function signIn(): Promise<FirstScreen | undefined> {
   for (const field of known) rentSession.user[field] = answer.body[field];
   rentSession.user.authorization = authToken;
   rentStore.dispatch({ type: 'USER_TAGGING', payload: tagging });
-  rentStore.dispatch({ type: 'USER_TYPE', payload: tagging !== 'LRD' && tagging !== 'LNT' });
+  rentStore.dispatch({ type: 'USER_TYPE', payload: beginsAsTenant(tagging) });
   if (tagging === 'NON') return 'Home';
 
   const dashboard = await reloadDashboard();

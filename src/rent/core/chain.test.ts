@@ -1,6 +1,7 @@
 import { Alert } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { RentApi } from './api';
+import { bankReply, stubBank } from './bankStub';
 import { endingOf, type MoneyRequest, next } from './chain';
 import { tell } from './endings';
 import { leaveToHost } from './keeper';
@@ -8,20 +9,13 @@ import { restartRentSession } from './session';
 import type { KalvoTransfer } from './transfers';
 
 const alert = vi.spyOn(Alert, 'alert').mockImplementation(() => {});
-let sent: string[];
-let answers: Record<string, unknown>;
+let bank: ReturnType<typeof stubBank>;
 
 beforeEach(() => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   alert.mockClear();
   restartRentSession();
-  sent = [];
-  answers = {};
-  vi.stubGlobal('fetch', async (url: string) => {
-    const operation = url.split('/').at(-1) ?? '';
-    sent.push(operation);
-    return new Response(JSON.stringify(answers[operation] ?? { status: { code: '200' } }));
-  });
+  bank = stubBank();
 });
 
 const breaks = () => {
@@ -47,27 +41,38 @@ async function told(request: MoneyRequest<object>) {
 
 test.each([
   ['all goes well', {}, {}, /Paid$/],
-  ['the bank refuses', {}, { makeBrinvoTransfer: refusal('No money') }, 'Failure: No money'],
-  ['it gives no reason', {}, { makeBrinvoTransfer: refusal('') }, /^Failure: Something went/],
+  [
+    'the bank refuses',
+    {},
+    { makeBrinvoTransfer: bankReply({}, '120', 'No money') },
+    'Failure: No money',
+  ],
+  [
+    'it gives no reason',
+    {},
+    { makeBrinvoTransfer: bankReply({}, '120') },
+    /^Failure: Something went/,
+  ],
   [
     'its answer is no answer',
     {},
     { makeBrinvoTransfer: 'busy' },
     /^Failure: Please try later\. The payment may have gone through\. Please check/,
   ],
-  ['the record is refused', {}, { updatePayment: refusal('No') }, 'Success: Paid, not recorded'],
+  [
+    'the record is refused',
+    {},
+    { updatePayment: bankReply({}, '120', 'No') },
+    'Success: Paid, not recorded',
+  ],
   ['a fault is found first', { check: () => tell('Invalid Input', 'OTP') }, {}, /^Invalid/],
   ['the program breaks before', { send: breaks }, {}, /may have gone through/],
   ['the program breaks after', { done: breaks }, {}, /may have gone through/],
   ['the result breaks', { done: () => ({ pause: 0, show: breaks }) }, {}, /may have gone through/],
 ])('a payment ends with words when %s', async (_, changes, replies, words) => {
-  answers = replies;
+  bank.answers = replies;
   expect(await told({ ...payment, ...changes })).toEqual(expect.stringMatching(words));
 });
-
-function refusal(message: string) {
-  return { status: { code: '120', message } };
-}
 
 const whileSending = (request: MoneyRequest<object>, happens: () => void) => ({
   ...request,
@@ -80,15 +85,15 @@ const whileSending = (request: MoneyRequest<object>, happens: () => void) => ({
 
 test('no money moves for a customer who has left, and money that has moved is still recorded', async () => {
   await endingOf(whileSending(payment, leaveToHost));
-  expect(sent).toEqual(['makeBrinvoTransfer', 'updatePayment']);
+  expect(bank.sent).toEqual(['makeBrinvoTransfer', 'updatePayment']);
 
   endingOf(payment);
   await new Promise(resolve => setTimeout(resolve, 20));
-  expect(sent).toHaveLength(2);
+  expect(bank.sent).toHaveLength(2);
 });
 
 test('nothing of a former customer goes on once the next one has started', async () => {
   endingOf(whileSending(payment, restartRentSession));
   await new Promise(resolve => setTimeout(resolve, 20));
-  expect(sent).toEqual(['makeBrinvoTransfer']);
+  expect(bank.sent).toEqual(['makeBrinvoTransfer']);
 });

@@ -1,4 +1,4 @@
-import { type Day, dayOf, formatDay, readDay } from '../../common/kolkata';
+import { type Day, dayOf, formatDay, instantOf, readDay } from '../../common/kolkata';
 
 /** A date in words by a pattern such as "DD MMM YYYY"; empty for what is no date. */
 export function dateValidator(date: Date | string | null | undefined, pattern: string): string {
@@ -6,8 +6,13 @@ export function dateValidator(date: Date | string | null | undefined, pattern: s
   return day ? formatDay(day, pattern) : '';
 }
 
+/** A picked day as requests carry it: noon in India, which is the same day in every zone nearby. */
+export function sentDay(day: Day): string {
+  return instantOf(day, '12:00').toISOString();
+}
+
 /** A text may name a time too: with its zone, the day is the one in India at that time. */
-function dayIn(date: Date | string | null | undefined): Day | undefined {
+export function dayIn(date: Date | string | null | undefined): Day | undefined {
   if (!date) return undefined;
   const instant = date instanceof Date || /T.*(Z|[+-]\d\d:?\d\d)$/.test(date);
   if (!instant) return readDay(date.slice(0, 10), 'YYYY-MM-DD');

@@ -96,6 +96,11 @@ export function getTenants(parties: Parties) {
   return { tenants, tenantsDD: tenants.map(partyItem) };
 }
 
+/** Those who are linked to a property. */
+export function partiesOn(propertyId: string, parties: LandlordTenant[]): LandlordTenant[] {
+  return parties.filter(party => party.propertyId === propertyId);
+}
+
 export function partyItem({ landlordTenantId, vpa, name }: LandlordTenant): DropdownItem {
   return { id: landlordTenantId, name: vpa, label: name };
 }

@@ -1,3 +1,4 @@
+import { dayOf, formatDay } from '../../common/kolkata';
 import { type JsonRecord, textsOf } from '../../common/reading';
 import { settings } from '../../shell/settings';
 import { type BusinessSession, businessSession } from './hostApp';
@@ -28,6 +29,15 @@ export function vortaAccountVO(otpValue: string, account: BankAccount | undefine
   };
 }
 
+/** The same for a landlord whose record changes. */
+export function changedAccountVO(
+  otpValue: string,
+  account: BankAccount | undefined,
+): VortaAccountVO {
+  const { payeeType, ...block } = vortaAccountVO(otpValue, account);
+  return { ...block, callMode: 'Proceed', bankType: account?.ifscCode ? 'OTHERS' : 'OWN' };
+}
+
 /** Registers a landlord at the retail host, which takes a code of the program's own as the password. */
 export function retailPayee({ landlordTenantId, account }: LandlordTenant) {
   return {
@@ -47,6 +57,23 @@ export interface DeleteAccountRequestVO extends BusinessSession {
   remarks: string;
 }
 
+export function deleteAccountRequestVO(
+  otpValue: string,
+  account: BankAccount,
+  beneficiaryId = account.beneficiaryID,
+): DeleteAccountRequestVO {
+  return {
+    ...businessSession(),
+    bankType: account.accBank === 'OTHERS' ? 'OTHER' : 'OWN',
+    manageType: 'D',
+    otpType: KELMOTP,
+    otpValue,
+    payeeType: 'TPA',
+    beneficiaryId,
+    remarks: 'delete payee',
+  };
+}
+
 /** Takes a landlord off the payees of the retail host. */
 export interface HarluneDeletePayeeRequestVO {
   accountNo?: string;
@@ -57,6 +84,20 @@ export interface HarluneDeletePayeeRequestVO {
   payeeListID?: string;
   stan: string;
   timeStamp: string;
+}
+
+export function harluneDeletePayeeRequestVO(account: BankAccount): HarluneDeletePayeeRequestVO {
+  const today = formatDay(dayOf(), 'DD - MM - YYYY');
+  return {
+    accountNo: account.accNo,
+    captureDt: today,
+    consumerNo: account.acountId,
+    identification1: '',
+    localTxtDtTime: today,
+    payeeListID: account.payeeId,
+    stan: '',
+    timeStamp: today,
+  };
 }
 
 const retailTexts = ['accountNo', 'payeeName', 'payeeId', 'payeeListid', 'consumerNo'] as const;

@@ -1,3 +1,4 @@
+import { type Day, dayOf } from '../../common/kolkata';
 import { type JsonRecord, recordsOf, textsOf, wordOf } from '../../common/reading';
 import type { DropdownItem } from './dropdownItem';
 import { amountOf, sumInRupees } from './money';
@@ -77,18 +78,23 @@ function readCharge(record: JsonRecord): PropertyCharge {
 }
 
 /** A charge as the forms write it: amounts as typed. */
-export interface ChargeEntry extends ChargeTexts {
+export interface ChargeEntry extends Partial<ChargeTexts> {
   amount: string | number;
-  order: string;
+  name: string;
+  order?: string;
 }
 
 /**
  * A property as the forms write it. Charges go out as `additionalCharges` and come back as
  * `propertyCharge`; the role of a new property goes out as `user_role`.
  */
-export interface PropertyEntry extends Partial<PropertyTexts> {
+export interface PropertyEntry
+  extends Partial<PropertyTexts>,
+    Partial<Pick<ChargeTexts, 'propertyChargeId' | 'isDueDateReq' | 'isFrequenceReq'>> {
   userRole?: RentSide;
   rentAmount: string | number;
+  /** That of the first charge once more. */
+  amount?: string | number;
   additionalCharges: ChargeEntry[];
   user_role?: RentSide;
 }
@@ -102,6 +108,11 @@ export function rentDue(property: {
   propertyCharge?: { amount?: number | string }[];
 }): number {
   return sumInRupees(property.rentAmount, property.propertyCharge?.[0]?.amount);
+}
+
+/** The months to pay or to collect for count from here. */
+export function collectionDateOf({ lastPaymentDt }: RentProperty): Day {
+  return lastPaymentDt || dayOf();
 }
 
 export function getProperties(collection: PropertyCollection) {

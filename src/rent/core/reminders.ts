@@ -1,0 +1,35 @@
+import { addDays, type Day, dayOf } from '../../common/kolkata';
+import { RentApi } from './api';
+import { dateValidator } from './dates';
+import type { RentReminder } from './records';
+import { rentStore } from './store';
+
+/**
+ * Loads the customer's reminders into the store. Without any, or after a failure, it stays as it was, and
+ * nobody is told.
+ */
+export async function loadReminders(): Promise<void> {
+  const answer = await RentApi.getReminders();
+  const reminders = answer.ended === 'done' ? (answer.body.reminders ?? []) : [];
+  if (reminders.length > 0) rentStore.dispatch({ type: 'USER_REMAINDERS', payload: reminders });
+}
+
+/** The day of a property's first reminder, "DD/MM/YYYY"; nothing when it has none. */
+export function reminderDateOf(propertyId: string, reminders: RentReminder[]): string | undefined {
+  const reminder = reminders.find(one => one.propertyId === propertyId);
+  return reminder && dateValidator(reminder.reminderDt, 'DD/MM/YYYY');
+}
+
+/** Reminders come from tomorrow on, until the agreement ends. Once it has ended, tomorrow is left. */
+export function reminderDays(agreementEnd: Day | undefined): { earliest: Day; latest?: Day } {
+  const tomorrow = addDays(dayOf(), 1);
+  if (!agreementEnd) return { earliest: tomorrow };
+  return { earliest: tomorrow, latest: agreementEnd > tomorrow ? agreementEnd : tomorrow };
+}
+
+/** The day that was picked before, as long as it is offered; else tomorrow. */
+export function reminderDay(picked: Day | undefined, agreementEnd: Day | undefined): Day {
+  const { earliest, latest } = reminderDays(agreementEnd);
+  const isOffered = picked && picked >= earliest && (!latest || picked <= latest);
+  return isOffered ? picked : earliest;
+}

@@ -1,0 +1,140 @@
+import { rentEventNames } from '../../shell/rentAnalytics';
+import { gaRentTrackEvent } from './analytics';
+import { RentApi } from './api';
+import { type AnyRequest, type Next, next } from './chain';
+import { type Ending, tell } from './endings';
+import { isHarlune } from './hostApp';
+import type { LandlordTenant } from './party';
+import { refreshLandlordTenantLists } from './partyLists';
+import { deleteAccountRequestVO, harluneDeletePayeeRequestVO } from './payee';
+import { payeeLookup } from './payeeLookup';
+import { refreshPropertyLists } from './propertyLists';
+import type { RentAnswer } from './reply';
+import { trackSideEvent } from './sideEvents';
+
+/** Asks for the password of the business host, and goes on with it. */
+type AskPassword = (use: (otp: string) => AnyRequest) => AnyRequest;
+
+/** Removes a property. After a failure the customer leaves the screen. */
+export function propertyRemoval(
+  propertyId: string,
+  { removed, leave }: { removed: () => Next; leave: () => void },
+): AnyRequest {
+  function failed() {
+    trackSideEvent('RENTED_PROPERTIES_MANAGE_DELETE_PROPERTY_FAILURE');
+    const text = 'Failed to delete property Details. Please try after sometime.';
+    return tell('Failure', text, leave);
+  }
+
+  return next({
+    send: () => RentApi.deleteProperty({ propertyId }),
+    done({ propertyList }) {
+      if (!propertyList) return failed();
+      refreshPropertyLists(propertyList, propertyList);
+      trackSideEvent('RENTED_PROPERTIES_MANAGE_DELETE_PROPERTY_SUCCESS');
+      return removed();
+    },
+    unanswered: failed,
+  });
+}
+
+/**
+ * Removes a landlord, and the payee whom the customer's host bank keeps for him; without such a payee, the
+ * landlord alone. `lost` comes when the payees of the retail host can't be had.
+ */
+export function landlordRemoval(
+  landlord: LandlordTenant,
+  steps: { askPassword: AskPassword; removed: () => Next; lost: () => Ending },
+): AnyRequest {
+  const { askPassword, removed } = steps;
+  const { account, landlordTenantId } = landlord;
+
+  const later = () => tell('Failure', 'Something went wrong. Please try after sometime.');
+  const report = (isFound: boolean) => {
+    if (!isHarlune()) return;
+    const { PAYRENT_HLN_PAYEE_LIST_SUCCESS, PAYRENT_HLN_PAYEE_LIST_FAILURE } = rentEventNames;
+    gaRentTrackEvent(isFound ? PAYRENT_HLN_PAYEE_LIST_SUCCESS : PAYRENT_HLN_PAYEE_LIST_FAILURE);
+  };
+  const withoutPayee = () =>
+    deletion(
+      () => RentApi.deleteLandLordInRent({ accountNo: account.accNo, landlordTenantId }),
+      removed,
+      'Failure.',
+    );
+
+  return payeeLookup(account, {
+    found([payee]) {
+      report(true);
+      const beneficiaryId = payee && 'beneficiaryID' in payee ? payee.beneficiaryID : undefined;
+      return payeeRemoval(landlord, {
+        askPassword,
+        removed,
+        beneficiaryId,
+        refusalTitle: 'Warning',
+      });
+    },
+    missing() {
+      report(false);
+      return withoutPayee();
+    },
+    none: withoutPayee,
+    refused: later,
+    unanswered: isHarlune() ? steps.lost : later,
+  });
+}
+
+/** Removes a landlord who is among the payees of the host bank; on the business host with a password. */
+export function payeeRemoval(
+  landlord: LandlordTenant,
+  steps: {
+    askPassword: AskPassword;
+    removed: () => Next;
+    /** As the host names the payee; without it, as the landlord's account does. */
+    beneficiaryId?: string;
+    /** For the bank's own words, when it doesn't remove him yet; without it, it is a failure as any other. */
+    refusalTitle?: string;
+  },
+): AnyRequest {
+  const { account, landlordTenantId } = landlord;
+  const { askPassword, removed, beneficiaryId, refusalTitle } = steps;
+  const remove = (payee: PayeeBlock) =>
+    deletion(() => RentApi.deleteLandlord({ landlordTenantId, ...payee }), removed, refusalTitle);
+
+  if (isHarlune()) {
+    return remove({ harluneDeletePayeeRequestVO: harluneDeletePayeeRequestVO(account) });
+  }
+  return askPassword(otp =>
+    remove({ deleteAccountRequestVO: deleteAccountRequestVO(otp, account, beneficiaryId) }),
+  );
+}
+
+type PayeeBlock = Omit<Parameters<typeof RentApi.deleteLandlord>[0], 'landlordTenantId'>;
+type Remaining = { landLoradTenatList: LandlordTenant[] };
+
+function deletion(
+  send: () => Promise<RentAnswer<Remaining>>,
+  removed: () => Next,
+  refusalTitle?: string,
+): AnyRequest {
+  const { DELETE_LANDLORD_SUCCESS, DELETE_LANDLORD_FAILURE } = rentEventNames;
+
+  function failed(
+    title = 'Failure',
+    text = 'Failed to delete landlord Details. Please try after sometime.',
+  ) {
+    gaRentTrackEvent(DELETE_LANDLORD_FAILURE);
+    return tell(title, text);
+  }
+
+  return next({
+    send,
+    done({ landLoradTenatList }) {
+      gaRentTrackEvent(DELETE_LANDLORD_SUCCESS);
+      if (!landLoradTenatList) return failed();
+      refreshLandlordTenantLists(landLoradTenatList, 'LRD');
+      return removed();
+    },
+    codes: refusalTitle ? { 145: ({ text }) => failed(refusalTitle, text) } : undefined,
+    unanswered: () => failed(),
+  });
+}

@@ -1,0 +1,23 @@
+import { RentApi } from './api';
+import { rentSession } from './session';
+import { rentStore } from './store';
+
+/** Owners begin on the owner's side, also those who rent too; everybody else on the tenant's. */
+export function beginsAsTenant(tagging: string): boolean {
+  return tagging !== 'LRD' && tagging !== 'LNT';
+}
+
+/**
+ * Saves the customer's role, and what else of his profile is given. Once the bank has it, the program goes on
+ * with it: the store, the side shown and the session.
+ */
+export async function saveRole(change: Parameters<typeof RentApi.updateProfile>[0]) {
+  const answer = await RentApi.updateProfile(change);
+  if (answer.ended === 'done') {
+    const { tagging, email_id: emailId } = change;
+    Object.assign(rentSession.user, { tagging }, emailId === undefined ? {} : { emailId });
+    const payload = { tagging, type: beginsAsTenant(tagging) };
+    rentStore.dispatch({ type: 'UPDATE_USERTYPE_TAG', payload });
+  }
+  return answer;
+}
