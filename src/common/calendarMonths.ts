@@ -19,11 +19,16 @@ export function isOffered(day: Day, { earliest, latest, daysOfMonth }: OfferedDa
   return !daysOfMonth || daysOfMonth.includes(Number(day.slice(8)));
 }
 
+/** The wanted day, or where the offered time begins or ends when it lies outside. */
+export function nearestDay(wanted: Day, { earliest, latest }: OfferedDays): Day {
+  if (earliest && wanted < earliest) return earliest;
+  if (latest && wanted > latest) return latest;
+  return wanted;
+}
+
 /** The month that a calendar opens with: that of the wanted day, or the nearest that is offered. */
-export function openingMonth(wanted: Day, { earliest, latest }: OfferedDays): Day {
-  if (earliest && wanted < earliest) return monthOf(earliest);
-  if (latest && wanted > latest) return monthOf(latest);
-  return monthOf(wanted);
+export function openingMonth(wanted: Day, offered: OfferedDays): Day {
+  return monthOf(nearestDay(wanted, offered));
 }
 
 /**

@@ -25,8 +25,8 @@ import {
 import { ChainLoader, useChain } from '../../../src/rent/core/useChain';
 import { type FieldHandle, RevampAmountInput } from '../../../src/rent/kit/fields';
 import { GradientHeader, RevampHeader } from '../../../src/rent/kit/headers';
-import { OtpSheet } from '../../../src/rent/kit/otpSheets';
 import { RentPage } from '../../../src/rent/kit/pages';
+import { usePassword } from '../../../src/rent/kit/usePassword';
 import { Button } from '../../../src/shell/kit/Button';
 import { Card } from '../../../src/shell/kit/Card';
 import { Fact } from '../../../src/shell/kit/Fact';
@@ -46,7 +46,7 @@ function Payment() {
   const chain = useChain();
   const { open } = useRentNavigation();
   const [ownAddress, setOwnAddress] = useState('');
-  const [isAsking, setAsking] = useState(false);
+  const password = usePassword(chain);
   const page = useRef<ScrollAreaHandle>(null);
   const amount = useRef<FieldHandle>(null);
 
@@ -94,21 +94,15 @@ function Payment() {
     return next({ send: reloadDashboard, done: paid, unanswered: paid });
   }
 
-  function askPassword() {
-    chain.start({
-      check,
-      send: () => RentApi.generateOtp(businessSession()),
-      done: () => go(() => setAsking(true)),
-      refused: ({ text }) => tell('Failure', text),
-      unanswered: () => tell('Failure', later),
-    });
+  function payWithPassword() {
+    const fault = check();
+    chain.start(fault ?? password.ask(transfer));
   }
 
   function transfer(otpValue: string) {
-    chain.start({
-      send() {
-        setAsking(false);
-        return RentApi.makeKalvoTransfer({
+    return next({
+      send: () =>
+        RentApi.makeKalvoTransfer({
           ...businessSession(),
           appName: 'RENTAL',
           amount: amount.current?.getValue() ?? '',
@@ -120,8 +114,7 @@ function Payment() {
           txnType: 'IFS',
           otpType: KELMOTP,
           otpValue,
-        });
-      },
+        }),
       done: showPaid,
       refused: ({ text }) => tell('Failure', text),
       unconfirmed,
@@ -132,19 +125,16 @@ function Payment() {
     <RentPage
       ref={page}
       header={<RevampHeader title="Pay Rent" onBackPress={leaveToHost} />}
-      footer={<Button icon="chevronRight" title="Pay" onPress={isHarlune() ? pay : askPassword} />}
+      footer={
+        <Button icon="chevronRight" title="Pay" onPress={isHarlune() ? pay : payWithPassword} />
+      }
     >
       <RevampAmountInput
         ref={amount}
         config={{ label: 'Amount', regexp: /^[1-9]\d*$/, errorMsg: 'Not an amount' }}
         value="28500"
       />
-      <OtpSheet
-        visible={isAsking}
-        onOtpEntered={transfer}
-        resendOtp={askPassword}
-        close={() => setAsking(false)}
-      />
+      {password.sheet}
     </RentPage>
   );
 }

@@ -5,9 +5,12 @@ import { Icon } from '../../../src/common/Icon';
 import { Overlay } from '../../../src/common/Overlay';
 import type { ScrollAreaHandle } from '../../../src/common/ScrollArea';
 import type { DropdownItem } from '../../../src/rent/core/dropdownItem';
+import { readProperty } from '../../../src/rent/core/property';
 import { rentSession } from '../../../src/rent/core/session';
 import { rentKitColors } from '../../../src/rent/core/theme';
+import { BannerCarousel } from '../../../src/rent/kit/BannerCarousel';
 import { CibilShowCase } from '../../../src/rent/kit/CibilShowCase';
+import { DateMonthPickerTwoFld } from '../../../src/rent/kit/DateField';
 import { EnrollCard } from '../../../src/rent/kit/EnrollCard';
 import {
   IfscTextInput,
@@ -24,8 +27,10 @@ import { OverlayModal } from '../../../src/rent/kit/OverlayModal';
 import { ClassicOtpSheet, OtpSheet } from '../../../src/rent/kit/otpSheets';
 import { PickerDropdown } from '../../../src/rent/kit/PickerDropdown';
 import { ClassicHeader, RentPage } from '../../../src/rent/kit/pages';
+import { RentedPropertyCard } from '../../../src/rent/kit/RentedPropertyCard';
 import { RentTabView } from '../../../src/rent/kit/RentTabView';
 import { RevampDropdown } from '../../../src/rent/kit/RevampDropdown';
+import { SideSwitch } from '../../../src/rent/kit/SideSwitch';
 import { ToggleSwitchField } from '../../../src/rent/kit/ToggleSwitchField';
 import { Button } from '../../../src/shell/kit/Button';
 import { Card } from '../../../src/shell/kit/Card';
@@ -35,6 +40,12 @@ import { KitColorsContext, text } from '../../../src/shell/kit/look';
 import { Sheet } from '../../../src/shell/kit/Sheet';
 import { ThreeBounceSpinner } from '../../../src/shell/kit/ThreeBounceSpinner';
 import { Tick } from '../../../src/shell/kit/Tick';
+
+const styles = StyleSheet.create({
+  banner: { padding: 48, textAlign: 'center', backgroundColor: '#F2C94C' },
+  tabs: { height: 140 },
+  scene: { padding: 20, textAlign: 'center' },
+});
 
 const landlords: DropdownItem[] = [
   { id: '1', name: 'ravi@okpay', label: 'Ravi Kumar' },
@@ -54,6 +65,18 @@ const name = {
   maxLength: 12,
   errorMsgs,
 };
+
+const flat = readProperty({
+  name: 'Lakeview 4B',
+  dueDt: '2027-02-05',
+  rentAmount: 28500,
+  propertyCharge: [{ amount: 1500.5 }],
+});
+const banners = ['Pay by UPI', 'Pay by account'].map((name, id) => ({
+  id,
+  name,
+  picture: <Text style={styles.banner}>{name}</Text>,
+}));
 
 rentSession.user.mobileNo = '9820012345';
 
@@ -99,6 +122,21 @@ function Widgets() {
         imageUrl={<Icon name="wallet" size={28} color="#20446C" />}
       />
       <Text role="status" style={text.muted}>{`Said: ${said}`}</Text>
+
+      <BannerCarousel images={banners} nextPress={id => say(`banner ${id}`)} />
+      <SideSwitch
+        textOne="Rented Properties"
+        textTwo="Owned Properties"
+        isTenant={isOn}
+        onSelect={() => setOn(!isOn)}
+      />
+      <RentedPropertyCard
+        property={flat}
+        isPaid={isOn}
+        action={isOn ? 'Set Reminder' : 'Pay Now'}
+        onCardClicked={tell('property')}
+        onButtonPressed={tell('next step')}
+      />
 
       <Card title="Newer fields">
         <RevampTextInput
@@ -183,6 +221,11 @@ function Widgets() {
           config={{ ...name, label: 'Account Number', regexp: /^\d+$/ }}
           value="309811227744"
         />
+        <DateMonthPickerTwoFld
+          config={{ label: 'Agreement Start Date' }}
+          minDate="2027-01-13"
+          onDateChange={say}
+        />
         <UpperTextInput config={{ ...name, label: 'Remarks', errorMsgs: undefined }} />
         <View style={styles.tabs}>
           <RentTabView
@@ -266,8 +309,3 @@ function Widgets() {
     </RentPage>
   );
 }
-
-const styles = StyleSheet.create({
-  tabs: { height: 140 },
-  scene: { padding: 20, textAlign: 'center' },
-});

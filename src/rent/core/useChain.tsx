@@ -69,9 +69,10 @@ export function useIsLoading(): boolean {
 export interface Chain {
   /**
    * From a press: a request, a chain of them, or just what the customer is to meet. The loader covers the
-   * screen until it ends. A press does nothing while another chain runs, or while its screen slides away.
+   * screen until it ends. A press does nothing while another chain runs, or while its screen slides away;
+   * what comes back tells whether it counted.
    */
-  start: <Body>(first: RentRequest<Body> | MoneyRequest<Body> | Ending) => void;
+  start: <Body>(first: RentRequest<Body> | MoneyRequest<Body> | Ending) => boolean;
   /** What a screen loads by itself when it opens. */
   load: <Body>(request: RentRequest<Body>) => void;
   /**
@@ -147,7 +148,9 @@ export function useChain(): Chain {
 
     return {
       start(first: AnyRequest | Ending) {
-        if (running.current === 0 && navigation.isFocused()) cover(() => afterQuestions(first));
+        const counts = running.current === 0 && navigation.isFocused();
+        if (counts) cover(() => afterQuestions(first));
+        return counts;
       },
       load(request: AnyRequest) {
         cover(() => endingOf(request));

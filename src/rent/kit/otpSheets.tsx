@@ -32,6 +32,7 @@ function Sheet({
       place="bottom"
       backdropColor="rgba(0, 0, 0, 0.3)"
       onBackPress={props.close}
+      onBackdropPress={props.close}
     >
       <Content {...props} />
       <Cover visible={useIsLoading()}>

@@ -1,0 +1,80 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Icon } from '../../common/Icon';
+import { Button } from '../../shell/kit/Button';
+import { Card } from '../../shell/kit/Card';
+import { Fact } from '../../shell/kit/Fact';
+import { colors, text } from '../../shell/kit/look';
+import { dateValidator } from '../core/dates';
+import { type RentProperty, rentDue } from '../core/property';
+import { rentColors } from '../core/theme';
+
+export type CardAction = 'Add Tenant' | 'Add Landlord' | 'Collect Now' | 'Pay Now' | 'Set Reminder';
+
+/** A property with its rent: its upper half opens the property, the button does what fits next. */
+export function RentedPropertyCard({
+  property,
+  name = property.name,
+  isPaid,
+  action,
+  reminderDate,
+  onCardClicked,
+  onButtonPressed,
+}: {
+  property: RentProperty;
+  /** When it isn't written in full. */
+  name?: string;
+  isPaid: boolean;
+  action: CardAction;
+  /** "DD/MM/YYYY", when there is a reminder for the property: it takes the place of "Set Reminder". */
+  reminderDate?: string;
+  onCardClicked: () => void;
+  onButtonPressed: () => void;
+}) {
+  const isReminder = action === 'Set Reminder';
+  return (
+    <Card style={styles.card}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={property.name}
+        style={({ pressed }) => [styles.half, pressed && styles.pressed]}
+        onPress={onCardClicked}
+      >
+        <View style={styles.name}>
+          <Fact stacked name="Property Name" value={name} />
+        </View>
+        <Fact stacked name="Due Date" value={dateValidator(property.dueDt, 'DD MMMM YYYY')} />
+        <Icon name="chevronRight" size={20} color={rentColors.action} />
+      </Pressable>
+      <View style={[styles.half, styles.lower]}>
+        <View style={styles.name}>
+          <Text style={[text.label, isPaid ? styles.paid : styles.due]}>
+            {isPaid ? 'Rent Paid' : 'Rent Due'}
+          </Text>
+          <Text style={text.heading}>{`₹${rentDue(property)}/month`}</Text>
+        </View>
+        {isReminder && reminderDate !== undefined ? (
+          <Text style={[text.label, styles.reminder]}>{`Reminder Set on ${reminderDate}`}</Text>
+        ) : (
+          <Button
+            small
+            look={isReminder ? 'plain' : 'secondary'}
+            title={action}
+            name={`${action}, ${property.name}`}
+            onPress={onButtonPressed}
+          />
+        )}
+      </View>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 0, padding: 0 },
+  half: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
+  pressed: { opacity: 0.6 },
+  name: { flex: 1, gap: 2 },
+  lower: { borderTopWidth: 1, borderTopColor: colors.line },
+  paid: { fontWeight: '700', color: colors.good },
+  due: { fontWeight: '700', color: '#b4560c' },
+  reminder: { flexShrink: 1, textAlign: 'right' },
+});

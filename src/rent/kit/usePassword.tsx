@@ -1,0 +1,91 @@
+import { type ReactNode, useState } from 'react';
+import type { AnalyticsEvent } from '../../shell/analyticsEvent';
+import { gaRentTrackEvent } from '../core/analytics';
+import { RentApi } from '../core/api';
+import { type AnyRequest, next } from '../core/chain';
+import { go, tell } from '../core/endings';
+import { businessSession } from '../core/hostApp';
+import type { Chain } from '../core/useChain';
+import { OtpSheet } from './otpSheets';
+
+/** What the one-time password is for. It is asked once the password is there, so that it has the latest token. */
+type Use = (otp: string) => AnyRequest;
+
+interface PasswordProps {
+  /** What the host hears of: the request, its two ends, and the password that was entered. */
+  events?: Record<'asked' | 'sent' | 'refused' | 'entered', AnalyticsEvent>;
+  /** Stands in place of the bank's own words when it sends no password. */
+  refusal?: string;
+  /** The customer has closed the sheet: nothing of what the password was for happens. */
+  onClose?: () => void;
+  /** `ClassicOtpSheet` on the classic screens. */
+  Sheet?: typeof OtpSheet;
+}
+
+export interface Password {
+  /** A step of a chain: the bank sends the password, a sheet takes it, and `use` goes on with it. */
+  ask: (use: Use) => AnyRequest;
+  /** Belongs into the screen. */
+  sheet: ReactNode;
+}
+
+/**
+ * The one-time password with which the business host confirms.
+ *
+ *     const password = usePassword(chain);
+ *     chain.start(password.ask(otp => saving(landlord, otp)));
+ */
+export function usePassword(
+  chain: Chain,
+  { events, refusal, onClose, Sheet = OtpSheet }: PasswordProps = {},
+): Password {
+  const [waiting, setWaiting] = useState<{ use: Use }>();
+
+  function report(moment: 'asked' | 'sent' | 'refused' | 'entered') {
+    if (events) gaRentTrackEvent(events[moment]);
+  }
+
+  function ask(use: Use) {
+    return next({
+      send() {
+        report('asked');
+        return RentApi.generateOtp(businessSession());
+      },
+      done() {
+        report('sent');
+        return go(() => setWaiting({ use }));
+      },
+      refused({ text }) {
+        report('refused');
+        return tell('Failure', refusal ?? text);
+      },
+      unanswered: () => tell('Failure', 'Please try after sometime.'),
+    });
+  }
+
+  function submit(otp: string) {
+    if (!waiting) return;
+    if (!otp) chain.start(tell('Invalid Input', 'OTP cannot be blank'));
+    else if (chain.start(waiting.use(otp))) {
+      report('entered');
+      setWaiting(undefined);
+    }
+  }
+
+  function close() {
+    setWaiting(undefined);
+    onClose?.();
+  }
+
+  return {
+    ask,
+    sheet: (
+      <Sheet
+        visible={waiting !== undefined}
+        onOtpEntered={submit}
+        resendOtp={() => waiting && chain.start(ask(waiting.use))}
+        close={close}
+      />
+    ),
+  };
+}

@@ -1,0 +1,128 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import type { Day } from '../../common/kolkata';
+import type { AnalyticsEvent } from '../../shell/analyticsEvent';
+import { Card } from '../../shell/kit/Card';
+import { Fact } from '../../shell/kit/Fact';
+import { gaRentTrackEvent } from '../core/analytics';
+import { RentApi } from '../core/api';
+import { dateValidator, dayIn, sentDay } from '../core/dates';
+import { type Ending, go } from '../core/endings';
+import type { RentProperty } from '../core/property';
+import { reminderDay, reminderDays } from '../core/reminders';
+import type { Refusal } from '../core/reply';
+import { trackSideEvent } from '../core/sideEvents';
+import { rentStore } from '../core/store';
+import type { Chain } from '../core/useChain';
+import { DaySheet } from './DaySheet';
+import { OverlayModal } from './OverlayModal';
+
+const savedEvent = 'RENTED_PROPERTIES_MANAGE_SAVE_REMINDER_SUCCESS';
+const failedEvent = 'RENTED_PROPERTIES_MANAGE_SAVE_REMINDER_FAILURE';
+
+type Reminded = Pick<RentProperty, 'propertyId' | 'name' | 'dueDt' | 'aggrementEndDt'>;
+
+interface ReminderProps {
+  /** What the host hears of the press that saves. */
+  pressed?: AnalyticsEvent;
+  /** False keeps from it how the saving ended. */
+  tellsOutcome?: boolean;
+  refused(refusal: Refusal): Ending;
+  unanswered(): Ending;
+  /** How often the rent is due, in words. */
+  frequency?: string;
+  /** What the reminder is for, as the message of success ends. */
+  purpose?: string;
+  /** After "Okay" of that message. */
+  onDone?: () => void;
+}
+
+/**
+ * Reminds the customer of a property's rent. The picked day stays for the next property on the same screen,
+ * as long as that offers it.
+ */
+export function useReminder(
+  chain: Chain,
+  {
+    pressed,
+    tellsOutcome = true,
+    refused,
+    unanswered,
+    frequency = 'Monthly',
+    purpose = 'payment.',
+    onDone,
+  }: ReminderProps,
+): { askFor: (property: Reminded) => void; sheet: ReactNode } {
+  const [property, setProperty] = useState<Reminded>();
+  const [picked, setPicked] = useState<Day>();
+  const [isSet, setSet] = useState(false);
+  const agreementEnd = dayIn(property?.aggrementEndDt);
+  const day = reminderDay(picked, agreementEnd);
+
+  function report(isSaved: boolean) {
+    if (tellsOutcome) trackSideEvent(isSaved ? savedEvent : failedEvent);
+  }
+
+  function save({ name, propertyId }: Reminded) {
+    const reminder = { name, propertyId, reminderType: null, reminderDt: sentDay(day) };
+    const counts = chain.start({
+      send: () => RentApi.addReminder(reminder),
+      done({ reminderList }) {
+        report(true);
+        if (reminderList) rentStore.dispatch({ type: 'USER_REMAINDERS', payload: reminderList });
+        return go(() => setSet(true));
+      },
+      refused(refusal) {
+        report(false);
+        return refused(refusal);
+      },
+      unanswered() {
+        report(false);
+        return unanswered();
+      },
+    });
+    if (!counts) return;
+    if (pressed) gaRentTrackEvent(pressed);
+    setProperty(undefined);
+  }
+
+  function finish() {
+    setSet(false);
+    onDone?.();
+  }
+
+  const sheet = (
+    <>
+      <DaySheet
+        title="Set Reminder"
+        visible={property !== undefined}
+        onClose={() => setProperty(undefined)}
+        day={day}
+        onPick={setPicked}
+        offered={reminderDays(agreementEnd)}
+        buttons={['Set Reminder']}
+        onDone={() => property && save(property)}
+      >
+        <Card style={styles.facts}>
+          <Fact stacked name="Due Date" value={dateValidator(property?.dueDt, 'DD/MM/YYYY')} />
+          <Fact stacked name="Frequency" value={frequency} />
+        </Card>
+      </DaySheet>
+      <OverlayModal
+        showOverlay={isSet}
+        overlayConfig={{
+          showImage: true,
+          overlayHeader: 'Reminder Successfully Set',
+          overlayInfo: `You have successfully set the reminder for your ${purpose}`,
+          overlayBtn: 'Okay',
+        }}
+        btnAction={finish}
+      />
+    </>
+  );
+  return { askFor: setProperty, sheet };
+}
+
+const styles = StyleSheet.create({
+  facts: { flexDirection: 'row', justifyContent: 'space-between' },
+});
