@@ -109,7 +109,9 @@ test('ten minutes count down from the review, whichever way the customer goes', 
 test('a new password at the operator keeps the session, and the end of the time stops nothing', async ({
   page,
 }) => {
-  await startRail(page);
+  // The message about the number must not lie under the keyboard.
+  await page.setViewportSize({ width: 360, height: 640 });
+  await startRail(page, { keyboard: 'shown' });
   await priceBooking(page);
   await choosePayment(page);
   await page.clock.runFor(540_000);

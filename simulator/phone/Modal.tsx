@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import type { ModalProps } from 'react-native';
-import { Modal as WebModal } from 'react-native-web';
+import { StyleSheet, View, Modal as WebModal } from 'react-native-web';
 import { coverBackKey } from './backKey';
 
 /** A dialog of the phone: while it shows, the hardware back key is its own. */
@@ -12,5 +12,14 @@ export function Modal(props: ModalProps) {
     if (!visible) return;
     return coverBackKey(() => onBack.current?.({} as never));
   }, [visible]);
-  return <WebModal {...props} />;
+  return (
+    <WebModal {...props}>
+      {/* The web version gives the focus to the first that takes it, and a phone to no field. */}
+      <View tabIndex={0} style={styles.content}>
+        {props.children}
+      </View>
+    </WebModal>
+  );
 }
+
+const styles = StyleSheet.create({ content: { flex: 1 } });

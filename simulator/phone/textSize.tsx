@@ -40,6 +40,9 @@ function LargerInput(props: TextInputProps) {
   return <WebInput {...props} style={larger(props)} />;
 }
 
+// React Navigation asks for the field in use by the name that it has on a phone.
+Object.assign(WebInput.State, { currentlyFocusedInput: WebInput.State.currentlyFocusedField });
+
 export const Text = scale === 1 ? WebText : LargerText;
 export const TextInput =
   scale === 1 ? WebInput : Object.assign(LargerInput, { State: WebInput.State });

@@ -1,7 +1,8 @@
-import { memo, type ReactNode, useContext, useEffect, useState } from 'react';
+import { memo, type ReactNode, useContext, useEffect, useLayoutEffect, useState } from 'react';
 import {
   Animated,
   Easing,
+  Keyboard,
   KeyboardAvoidingView,
   Pressable,
   ScrollView,
@@ -47,6 +48,11 @@ export interface OverlayProps {
  */
 export function Overlay(props: OverlayProps) {
   const [isHere, setIsHere] = useState(false);
+  // A keyboard that is open already would cover its foot. Its own fields bring it back.
+  useLayoutEffect(() => {
+    if (props.visible) Keyboard.dismiss();
+  }, [props.visible]);
+
   return (
     <TopWindow open={props.visible || isHere}>
       <Layer {...props} onComeOrGo={setIsHere} />

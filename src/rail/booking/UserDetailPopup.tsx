@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { recordOf, textOf } from '../../common/reading';
+import type { ScrollAreaHandle } from '../../common/ScrollArea';
 import { Button, IconButton, LinkButton } from '../../shell/kit/Button';
 import { TextField } from '../../shell/kit/Field';
 import { colors, text } from '../../shell/kit/look';
@@ -35,6 +36,7 @@ function UserIdForm({ mode, onProceed, onClose, onNewUserSelect }: UserDetailPop
   const [fault, setFault] = useState<string>();
   const [checking, setChecking] = useState(false);
   const open = useRef(true);
+  const body = useRef<ScrollAreaHandle>(null);
 
   useEffect(() => {
     open.current = true;
@@ -46,6 +48,11 @@ function UserIdForm({ mode, onProceed, onClose, onNewUserSelect }: UserDetailPop
   function type(next: string) {
     setUserId(next);
     setFault(undefined);
+  }
+
+  function refuse(text: string) {
+    setFault(text);
+    body.current?.showFirstFault();
   }
 
   function clear() {
@@ -60,7 +67,7 @@ function UserIdForm({ mode, onProceed, onClose, onNewUserSelect }: UserDetailPop
       gaTrackEvent('USERDTL_PROCEED_BUTTON');
       cleverTapTrackEvent('Submit User ID');
     }
-    if (!userId) return setFault('Please enter userId');
+    if (!userId) return refuse('Please enter userId');
     if (userId !== known && !(await isRegistered())) return;
     RailData.userDtl.irctcUserId = userId;
     if (mode === 'proceed') onProceed();
@@ -75,7 +82,7 @@ function UserIdForm({ mode, onProceed, onClose, onNewUserSelect }: UserDetailPop
     setChecking(false);
     const reading = readReply(reply, { read: data => textOf(recordOf(data)?.useridAvailable) });
     const available = reading.ok ? reading.data : '';
-    if (available === 'TRUE') setFault('Please enter valid IRCTC userId');
+    if (available === 'TRUE') refuse('Please enter valid IRCTC userId');
     return available !== '' && available !== 'TRUE';
   }
 
@@ -86,14 +93,9 @@ function UserIdForm({ mode, onProceed, onClose, onNewUserSelect }: UserDetailPop
 
   return (
     <SheetBody
+      ref={body}
       footer={
-        <View style={styles.footer}>
-          <Button title={mode === 'edit' ? 'OK' : 'Proceed'} busy={checking} onPress={proceed} />
-          <View style={styles.register}>
-            <LinkButton title="Click Here" onPress={register} />
-            <Text style={text.muted}> to register for new IRCTC Account.</Text>
-          </View>
-        </View>
+        <Button title={mode === 'edit' ? 'OK' : 'Proceed'} busy={checking} onPress={proceed} />
       }
     >
       <Text style={styles.note}>
@@ -112,6 +114,10 @@ function UserIdForm({ mode, onProceed, onClose, onNewUserSelect }: UserDetailPop
         end={<IconButton icon="close" name="Clear user id" onPress={clear} />}
         onChangeText={type}
       />
+      <View style={styles.register}>
+        <LinkButton title="Click Here" onPress={register} />
+        <Text style={text.muted}> to register for new IRCTC Account.</Text>
+      </View>
     </SheetBody>
   );
 }
@@ -126,6 +132,5 @@ const styles = StyleSheet.create({
     color: colors.muted,
   },
   noteBegin: { fontWeight: '700' },
-  footer: { flex: 1, gap: 12 },
   register: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
 });

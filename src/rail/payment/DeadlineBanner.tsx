@@ -12,7 +12,7 @@ export function DeadlineBanner() {
     <View style={styles.banner}>
       <Icon name="clock" size={18} color={primary} />
       <Text style={styles.words}>
-        <Text style={[styles.time, { color: primary }]}>{getFormattedTime(remaining)}</Text>
+        <Text style={styles.time}>{getFormattedTime(remaining)}</Text>
         {' Min Left to complete your booking'}
       </Text>
     </View>

@@ -38,7 +38,7 @@ export function HeaderBar({ title, way, onLeave, action, above = 0 }: HeaderBarP
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 4, paddingBottom: 4 },
-  title: { flex: 1, textAlign: 'center', fontSize: 17, fontWeight: '700' },
+  title: { flex: 1, paddingVertical: 6, textAlign: 'center', fontSize: 17, fontWeight: '700' },
   side: { minWidth: 44 },
   right: { alignItems: 'flex-end', paddingRight: 4 },
 });
