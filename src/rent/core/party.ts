@@ -75,9 +75,14 @@ function readAccount(value: unknown): BankAccount {
   return record ? { ...record, ...textsOf(record, ...accountTexts, 'accType') } : {};
 }
 
+/** What a form asks of a party. */
+export type PartyFields = Pick<
+  PartyTexts,
+  'name' | 'mobileNo' | 'emailId' | 'pan' | 'vpa' | 'propertyId'
+>;
+
 /** A party as the forms write it. An update names the party under `landLordTenantId`, capital L. */
-export interface PartyEntry
-  extends Pick<PartyTexts, 'name' | 'mobileNo' | 'emailId' | 'pan' | 'vpa' | 'propertyId'> {
+export interface PartyEntry extends PartyFields {
   dob?: string;
   aadhar?: string;
   account?: BankAccount;
@@ -107,4 +112,22 @@ export function partyItem({ landlordTenantId, vpa, name }: LandlordTenant): Drop
 
 function partiesOf(type: RentSide, parties: Parties): LandlordTenant[] {
   return (parties ?? []).filter(party => party.type === type);
+}
+
+/** A party as every form sends it, with the fields in the server's order. */
+export function partyEntry(
+  { emailId, mobileNo, name, propertyId, pan, vpa }: PartyFields,
+  account: BankAccount,
+): PartyEntry {
+  return {
+    aadhar: 'NA',
+    dob: '',
+    emailId,
+    mobileNo,
+    name,
+    propertyId,
+    pan: pan.toUpperCase(),
+    account,
+    vpa,
+  };
 }

@@ -1,0 +1,222 @@
+import type { AnalyticsEvent } from '../../shell/analyticsEvent';
+import { rentEventNames as events, rentScreenNames as views } from '../../shell/rentAnalytics';
+import { RentApi } from '../core/api';
+import type { RentSide } from '../core/property';
+
+/** What can be wrong in the form. "otherPan": the PAN belongs to another name; "own…": the customer's own. */
+export type Fault =
+  | 'name'
+  | 'mobileNo'
+  | 'emailId'
+  | 'pan'
+  | 'otherPan'
+  | 'vpa'
+  | 'accName'
+  | 'accNo'
+  | 'accNoAgain'
+  | 'ifscCode'
+  | 'accType'
+  | 'ownContact'
+  | 'ownPan';
+
+/** What the customer reads about each fault, in the order in which they are told. */
+type Checks = readonly (readonly [fault: Fault, text: string])[];
+
+/** Of all that is wrong, what is told first. */
+export function firstFault(checks: Checks, faults: ReadonlySet<Fault>): string | undefined {
+  return checks.find(([fault]) => faults.has(fault))?.[1];
+}
+
+/** An alert after which the customer stays on the form, or leaves it. */
+interface Failure {
+  text: string;
+  leaves?: boolean;
+}
+
+/** The form while it adds a party, or while it changes one. */
+interface PartyMode {
+  view: string;
+  button: string;
+  /** Asked when the customer leaves right after saving the property, and the way to stay. */
+  question: [question: string, stay: string];
+  events: Record<
+    'pressed' | 'panAnswered' | 'panFailed' | 'vpaAnswered' | 'vpaFailed' | 'saved' | 'failed',
+    AnalyticsEvent
+  >;
+  save: typeof RentApi.addTenant;
+  /** The bank answered "100". */
+  declined: Failure;
+  /** It said "200" without the list of parties. */
+  withoutList: Failure;
+  /** No answer came; for a change, the page of a failure says so. */
+  unanswered: string;
+}
+
+/** Everything in which the form for a landlord differs from that for a tenant. */
+export interface PartyForm {
+  type: RentSide;
+  title: string;
+  nameField: { label: string; placeholder: string; blank: string };
+  /** Before the party is saved. */
+  checks: Checks;
+  otherPan: string;
+  add: PartyMode;
+  change: PartyMode;
+}
+
+const otherLandlord =
+  "Entered landlord name doesn't match with the name in Pan Card. Please check and enter again. ";
+const otherTenant =
+  "Entered tenant name doesn't match with the name in Pan Card. Please check and enter again.";
+const ownContact =
+  'Please check that entered mobile number/ email Id should not be same as your account details.';
+const ownPan = 'Please check that entered PAN should not be same as your account details.';
+
+/** Before the landlord's bank account is asked for. There the UPI address has been checked already. */
+export const firstStepChecks: Checks = [
+  ['name', 'Please enter valid landlord name.'],
+  ['mobileNo', 'Please enter valid mobile number.'],
+  ['emailId', 'Please enter valid email-id.'],
+  ['otherPan', otherLandlord],
+  ['pan', 'Please enter valid PAN number.'],
+  ['vpa', 'Please enter valid vpa.'],
+  ['ownContact', ownContact],
+  ['ownPan', ownPan],
+];
+
+/** A tenant enters his landlord. */
+export const landlordForm: PartyForm = {
+  type: 'LRD',
+  title: 'Rental Details',
+  nameField: {
+    label: 'Landlord Name',
+    placeholder: "Enter Landlord's Name as per PAN card ",
+    blank: 'Landlord name cannot be blank',
+  },
+  checks: [
+    ['name', 'Please enter valid landlord name.'],
+    ['mobileNo', 'Please enter valid mobile number.'],
+    ['emailId', 'Please enter valid email-id.'],
+    ['pan', 'Please enter valid PAN number.'],
+    ['otherPan', otherLandlord],
+    ['vpa', 'Please enter valid vpa'],
+    ['accName', 'Please enter valid payee name.'],
+    ['accNo', 'Please enter valid account number.'],
+    ['accNoAgain', "Re-Enter account no. doesn't match your account no."],
+    ['ifscCode', 'Please enter valid IFSC code.'],
+    ['accType', 'Please select account type'],
+    ['ownContact', `Failed to add Landlord. ${ownContact}`],
+    ['ownPan', `Failed to add Landlord. ${ownPan}`],
+  ],
+  otherPan: otherLandlord,
+  add: {
+    view: views.TENANT_MANAGE_ADD_LANDLORD_PAGE,
+    button: 'Add Landlord Details',
+    question: [
+      'Would you like to save this property details without adding landlord ?',
+      'Continue to add landlord details',
+    ],
+    events: {
+      pressed: events.SAVE_LANDLORD,
+      panAnswered: events.RENTED_PROPERTIES_ADD_VERIFY_PAN_SUCCESS,
+      panFailed: events.RENTED_PROPERTIES_ADD_VERIFY_PAN_FAILURE,
+      vpaAnswered: events.RENTED_PROPERTIES_ADD_VERIFY_VPA_SUCCESS,
+      vpaFailed: events.RENTED_PROPERTIES_ADD_VERIFY_VPA_FAILURE,
+      saved: events.SAVE_LANDLORD_SUCCESS,
+      failed: events.SAVE_LANDLORD_FAILURE,
+    },
+    save: RentApi.addLandLord,
+    declined: { text: 'Failed to add landlord. Please try after sometime. ', leaves: true },
+    withoutList: { text: 'Please try after sometime.' },
+    unanswered: 'Please try after sometime.',
+  },
+  change: {
+    view: views.TENANT_MANAGE_UPDATE_LANDLORD_PAGE,
+    button: 'Update Landlord Details',
+    question: [
+      'Would you like to save this property details without updating landlord',
+      'Continue to update landlord details',
+    ],
+    events: {
+      pressed: events.EDIT_LANDLORD,
+      panAnswered: events.RENTED_PROPERTIES_UPDATE_VERIFY_PAN_SUCCESS,
+      panFailed: events.RENTED_PROPERTIES_UPDATE_VERIFY_PAN_FAILURE,
+      vpaAnswered: events.RENTED_PROPERTIES_UPDATE_VERIFY_VPA_SUCCESS,
+      vpaFailed: events.RENTED_PROPERTIES_UPDATE_VERIFY_VPA_FAILURE,
+      saved: events.EDIT_LANDLORD_SUCCESS,
+      failed: events.EDIT_LANDLORD_FAILURE,
+    },
+    save: RentApi.updateLandlord,
+    declined: {
+      text: 'Failed to update landlord details. Please try again after sometime.',
+      leaves: true,
+    },
+    withoutList: {
+      text: 'Failed to update landlord Details. Please try after sometime.',
+      leaves: true,
+    },
+    unanswered: 'Failed to update landlord details.',
+  },
+};
+
+/** An owner enters his tenant. */
+export const tenantForm: PartyForm = {
+  type: 'TNT',
+  title: 'Tenant Details',
+  nameField: {
+    label: 'Tenant Name',
+    placeholder: 'Enter Tenant Name as per PAN card',
+    blank: 'Tenant name cannot be blank',
+  },
+  checks: [
+    ['name', 'Please enter valid tenant name'],
+    ['mobileNo', 'Please enter valid mobile number'],
+    ['pan', 'Please enter valid PAN number'],
+    ['otherPan', `${otherTenant} `],
+    ['emailId', 'Please enter valid email-id'],
+    ['vpa', 'Please enter valid vpa'],
+  ],
+  otherPan: otherTenant,
+  add: {
+    view: views.OWNER_MANAGE_ADD_TENANT_PAGE,
+    button: 'Add Tenant',
+    question: [
+      'Would you like to save this property details without adding tenant ?',
+      'Continue to add tenant details',
+    ],
+    events: {
+      pressed: events.SAVE_TENANT,
+      panAnswered: events.OWNED_PROPERTIES_ADD_VERIFY_PAN_SUCCESS,
+      panFailed: events.OWNED_PROPERTIES_ADD_VERIFY_PAN_FAILURE,
+      vpaAnswered: events.OWNED_PROPERTIES_ADD_VERIFY_VPA_SUCCESS,
+      vpaFailed: events.OWNED_PROPERTIES_ADD_VERIFY_VPA_FAILURE,
+      saved: events.SAVE_TENANT_SUCCESS,
+      failed: events.SAVE_TENANT_FAILURE,
+    },
+    save: RentApi.addTenant,
+    declined: { text: 'Add Tenant Failed. Please try again after sometime. ', leaves: true },
+    withoutList: { text: 'Failed to add tenant. Please try after some time' },
+    unanswered: 'Failed to add tenant. Please try after some time',
+  },
+  change: {
+    view: views.OWNER_MANAGE_UPDATE_TENANT_PAGE,
+    button: 'Update Tenant',
+    question: [
+      'Would you like to save this property details without updating tenant',
+      'Continue to update tenant details',
+    ],
+    events: {
+      pressed: events.EDIT_TENANT,
+      panAnswered: events.OWNED_PROPERTIES_UPDATE_VERIFY_PAN_SUCCESS,
+      panFailed: events.OWNED_PROPERTIES_UPDATE_VERIFY_PAN_FAILURE,
+      vpaAnswered: events.OWNED_PROPERTIES_UPDATE_VERIFY_VPA_SUCCESS,
+      vpaFailed: events.OWNED_PROPERTIES_UPDATE_VERIFY_VPA_FAILURE,
+      saved: events.EDIT_TENANT_SUCCESS,
+      failed: events.EDIT_TENANT_FAILURE,
+    },
+    save: RentApi.updateTenant,
+    declined: { text: 'Failed to update tenant details. Please try again after sometime.' },
+    withoutList: { text: 'Failed to update tenant. Please try after sometime.' },
+    unanswered: 'Failed to update tenant details.',
+  },
+};
