@@ -26,3 +26,11 @@ export function trackEvent(
   };
   mainBridge()?.trackGTMTap(name, JSON.stringify(payload));
 }
+
+/** A text of the bank as labels of events have it: "Save & invest" is "Save_&_Invest". */
+export function eventLabelCase(text = ''): string {
+  return text
+    .toLowerCase()
+    .replace(/(^|\W)(\w)/g, (_, before: string, first: string) => before + first.toUpperCase())
+    .replace(/\s+/g, '_');
+}

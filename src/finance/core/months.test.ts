@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { monthOfKey, monthOption } from './months';
+import { monthName, monthOfKey, monthOption, placeOfMonth } from './months';
 
 test('a month is found again by its key, with either form of the year', () => {
   expect(monthOption(4, 2021)).toEqual({
@@ -12,4 +12,11 @@ test('a month is found again by its key, with either form of the year', () => {
   expect(monthOfKey('apr_21')).toEqual({ month: 4, year: 2021 });
   expect(monthOfKey('dec_2005')).toEqual({ month: 12, year: 2005 });
   expect(monthOfKey('april')).toBeUndefined();
+});
+
+test('months have names, and their places in a series go by month and year', () => {
+  expect([monthName(1), monthName(12, 'short')]).toEqual(['January', 'Dec']);
+  const series = [{ month: 1, year: 2022 }, { month: 12, year: 2021 }, {}];
+  expect(placeOfMonth(series, { month: 12, year: 2021 })).toBe(1);
+  expect(placeOfMonth(series, { month: 12, year: 2022 })).toBe(-1);
 });

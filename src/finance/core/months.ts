@@ -1,14 +1,27 @@
-/** One month that a screen offers. */
-export interface MonthOption {
-  /** As in "APR 2021". */
-  label: string;
-  /** The month's key, as in "apr_21". */
-  value: string;
+import { formatDay } from '../../common/kolkata';
+
+export interface Month {
+  /** From 1 to 12. */
   month: number;
   year: number;
 }
 
-const names = ['jan', 'feb', 'mar', 'apr', 'may', 'jun', 'jul', 'aug', 'sep', 'oct', 'nov', 'dec'];
+/** One month that a screen offers. */
+export interface MonthOption extends Month {
+  /** As in "APR 2021". */
+  label: string;
+  /** The month's key, as in "apr_21". */
+  value: string;
+}
+
+/** "April", or "Apr" in the short form. */
+export function monthName(month: number, form: 'long' | 'short' = 'long'): string {
+  const day = `2000-${String(month).padStart(2, '0')}-01`;
+  return formatDay(day, form === 'long' ? 'MMMM' : 'MMM');
+}
+
+const allMonths = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12];
+const names = allMonths.map(month => monthName(month, 'short').toLowerCase());
 
 /** `month` counts from 1. */
 export function monthOption(month: number, year: number): MonthOption {
@@ -18,9 +31,14 @@ export function monthOption(month: number, year: number): MonthOption {
 }
 
 /** The month of a key; its year may have two or four digits. Nothing when the text is no month's key. */
-export function monthOfKey(key: string): { month: number; year: number } | undefined {
+export function monthOfKey(key: string): Month | undefined {
   const [name = '', year = ''] = key.split('_');
   const month = names.indexOf(name) + 1;
   if (month === 0 || !/^(\d{2}|\d{4})$/.test(year)) return undefined;
   return { month, year: Number(year) + (year.length === 2 ? 2000 : 0) };
+}
+
+/** The place of a month in a series of the bank, which may leave months out; -1 when it has none. */
+export function placeOfMonth(series: readonly Partial<Month>[], { month, year }: Month): number {
+  return series.findIndex(record => record.month === month && record.year === year);
 }

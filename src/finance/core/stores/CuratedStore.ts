@@ -5,7 +5,7 @@ import { ButtonModel, fitting, flag, number, text } from './records';
 import { secureLoad } from './secureLoad';
 import { secureLoads } from './secureLoads';
 
-const exclusiveOffers = 'AVAIL EXCLUSIVE OFFERS';
+export const exclusiveOffers = 'AVAIL EXCLUSIVE OFFERS';
 
 const CuratedOfferModel = types.model('subItems', {
   productName: text,
