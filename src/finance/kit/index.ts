@@ -1,17 +1,26 @@
 // One place from which screens name every widget.
 export { AutoImage } from './AutoImage';
 export { Arrow, BackNav, LeaveProgram } from './BackNav';
+export { BottomSheet } from './BottomSheet';
+export { BubbleArea, BubbleText, InfoButton } from './Bubbles';
 export { BulletItem } from './BulletItem';
 export { Button } from './Button';
+export { Callout } from './Callout';
 export { Checkbox } from './Checkbox';
+export { Dropdown, type PickerItem } from './Dropdown';
+export { ErrorBlock } from './ErrorBlock';
 export { FormRow } from './FormRow';
 export { Header } from './Header';
 export { Icon } from './Icon';
 export { Loader } from './Loader';
 export { RemotePicture } from './RemotePicture';
 export { Screen, ScreenWithScrolling } from './Screen';
+export { ActionLink, SectionHeading } from './SectionHeading';
+export { Segments } from './Segments';
+export { SpringDialog } from './SpringDialog';
 export { Switch } from './Switch';
 export { Text } from './Text';
 export { TextField } from './TextField';
+export { Tile } from './Tile';
 export { cardLook, color, palette, spacing, typography } from './theme';
 export { Wallpaper } from './Wallpaper';

@@ -1,0 +1,74 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import {
+  Animated,
+  Easing,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  type ViewStyle,
+} from 'react-native';
+import { palette } from './theme';
+
+interface BottomSheetProps {
+  show: boolean;
+  height?: number;
+  /** Without one, the page beside the sheet can be touched. */
+  showBackdrop?: boolean;
+  onOuterClick?: () => void;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** A panel that slides up over the foot of its page and stays part of it. */
+export function BottomSheet(props: BottomSheetProps) {
+  const { show, height = 300, showBackdrop, onOuterClick, style, children } = props;
+  const window = useWindowDimensions();
+  const [position] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    const move = Animated.timing(position, {
+      toValue: show ? 1 : 0,
+      duration: show ? 350 : 250,
+      easing: show ? Easing.bezier(0.28, 0, 0.63, 1) : Easing.cubic,
+      useNativeDriver: false,
+    });
+    move.start();
+    return () => move.stop();
+  }, [show, position]);
+
+  const bottom = position.interpolate({ inputRange: [0, 1], outputRange: [-height, 0] });
+  return (
+    <>
+      {showBackdrop && (
+        <Pressable
+          accessibilityLabel="Close"
+          style={[styles.backdrop, { height: window.height }]}
+          onPress={onOuterClick}
+        />
+      )}
+      <Animated.View style={[styles.sheet, { height, bottom }, style]}>{children}</Animated.View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: {
+    position: 'absolute',
+    bottom: 0,
+    left: 0,
+    right: 0,
+    backgroundColor: 'rgba(255, 255, 255, 0.35)',
+  },
+  sheet: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    zIndex: 2,
+    elevation: 6,
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    backgroundColor: palette.white,
+    boxShadow: '0px -16px 24px rgba(65, 65, 65, 0.1)',
+  },
+});

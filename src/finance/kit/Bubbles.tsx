@@ -1,0 +1,113 @@
+import { createContext, type ReactNode, use, useId, useRef, useState } from 'react';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Icon } from '../../common/Icon';
+import { Callout } from './Callout';
+import { Text } from './Text';
+import { palette, typography } from './theme';
+
+interface Bubble {
+  /** The button that it belongs to. */
+  owner: string;
+  at: { x: number; y: number };
+  content: ReactNode;
+}
+
+interface Bubbles {
+  shown?: Bubble;
+  toggle: (owner: string, button: View | null, content: ReactNode) => void;
+}
+
+const BubblesContext = createContext<Bubbles>({ toggle() {} });
+
+/**
+ * Place it around a page's content, inside what scrolls: the bubbles of the info buttons in it show over
+ * the content, one at a time, and a touch beside the controls closes them.
+ */
+export function BubbleArea({
+  children,
+  style,
+}: {
+  children: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}) {
+  const area = useRef<View>(null);
+  const [width, setWidth] = useState(0);
+  const [shown, show] = useState<Bubble>();
+
+  function toggle(owner: string, button: View | null, content: ReactNode) {
+    if (!button || !area.current || shown?.owner === owner) return show(undefined);
+    button.measureLayout(area.current, (x, y, itsWidth) =>
+      show({ owner, content, at: { x: x + itsWidth / 2, y } }),
+    );
+  }
+
+  return (
+    <View
+      ref={area}
+      collapsable={false}
+      style={style}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      onStartShouldSetResponder={() => shown !== undefined}
+      onResponderGrant={() => show(undefined)}
+    >
+      <BubblesContext value={{ shown, toggle }}>{children}</BubblesContext>
+      {shown && (
+        <Callout at={shown.at} room={width} gap={0} style={styles.bubble}>
+          {shown.content}
+        </Callout>
+      )}
+    </View>
+  );
+}
+
+interface InfoButtonProps {
+  /** What a screen reader calls it. */
+  name: string;
+  /** What its bubble says. */
+  children: ReactNode;
+  icon?: 'info' | 'help';
+  color?: string;
+  /** Told each time the bubble opens. */
+  onOpen?: () => void;
+}
+
+/** A circled letter that opens a bubble, and closes it again. */
+export function InfoButton({ name, children, icon = 'info', color, onOpen }: InfoButtonProps) {
+  const id = useId();
+  const button = useRef<View>(null);
+  const { shown, toggle } = use(BubblesContext);
+  const isOpen = shown?.owner === id;
+
+  function press() {
+    if (!isOpen) onOpen?.();
+    toggle(id, button.current, children);
+  }
+
+  return (
+    <Pressable
+      ref={button}
+      accessibilityRole="button"
+      accessibilityLabel={name}
+      aria-expanded={isOpen}
+      hitSlop={12}
+      onPress={press}
+    >
+      <Icon name={icon} size={20} color={color ?? '#8593a8'} />
+    </Pressable>
+  );
+}
+
+/** The usual text of a bubble. */
+export function BubbleText({ text }: { text: string }) {
+  return <Text text={text} style={styles.text} />;
+}
+
+const styles = StyleSheet.create({
+  bubble: { maxWidth: 290 },
+  text: {
+    fontFamily: typography.MulishSemiBold,
+    fontSize: 13,
+    lineHeight: 18,
+    color: palette.white,
+  },
+});

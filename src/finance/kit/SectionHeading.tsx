@@ -1,0 +1,63 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Arrow } from './BackNav';
+import { Button } from './Button';
+import { Text } from './Text';
+import { color, palette, typography } from './theme';
+
+interface ActionLinkProps {
+  text: string;
+  /** Of the text and its chevron. */
+  ink?: string;
+  style?: StyleProp<ViewStyle>;
+  onPress: () => void;
+}
+
+/** Words in small capitals with a chevron, which lead on. */
+export function ActionLink({ text, ink = palette.darkRed, style, onPress }: ActionLinkProps) {
+  return (
+    <Button preset="link" accessibilityLabel={text} style={[styles.link, style]} onPress={onPress}>
+      <Text text={text} style={[styles.linkText, { color: ink }]} />
+      <Arrow style={[styles.chevron, { borderColor: ink }]} />
+    </Button>
+  );
+}
+
+interface SectionHeadingProps {
+  title: string;
+  subtitle?: string;
+  /** A link at the right of the title. */
+  action?: Omit<ActionLinkProps, 'ink' | 'style'>;
+}
+
+/** Stands at the top of a card or a panel. */
+export function SectionHeading({ title, subtitle, action }: SectionHeadingProps) {
+  return (
+    <View style={styles.heading}>
+      <View style={styles.row}>
+        <Text accessibilityRole="header" text={title} style={styles.title} />
+        {action && <ActionLink {...action} />}
+      </View>
+      {subtitle && <Text text={subtitle} style={styles.subtitle} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  link: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingVertical: 4 },
+  linkText: {
+    fontFamily: typography.MulishExtraBold,
+    fontSize: 11,
+    letterSpacing: 0.5,
+    textTransform: 'uppercase',
+  },
+  chevron: { width: 6, height: 6, transform: [{ rotate: '225deg' }] },
+  heading: { gap: 2 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  title: { flexShrink: 1, fontFamily: typography.MulishBold, fontSize: 17, lineHeight: 23 },
+  subtitle: {
+    fontFamily: typography.MulishSemiBold,
+    fontSize: 13,
+    lineHeight: 18,
+    color: color.dim,
+  },
+});
