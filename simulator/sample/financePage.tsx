@@ -1,11 +1,13 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import type { ComponentType } from 'react';
+import type { ComponentType, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { startSession } from '../../src/finance/core/session';
 import { createEnvironment } from '../../src/finance/core/stores/environment';
 import { RootStoreModel } from '../../src/finance/core/stores/RootStore';
 import { RootStoreProvider } from '../../src/finance/core/stores/StoreContext';
+import { cardLook, SectionHeading } from '../../src/finance/kit';
 
 const Stack = createStackNavigator();
 const asha = { userId: 'ASHA01', FedID: 'FED-ASHA01', userSegment: 'DF' };
@@ -28,3 +30,15 @@ export function FinancePage({ Page }: { Page: ComponentType }) {
     </SafeAreaProvider>
   );
 }
+
+/** Shows one kind of widget. */
+export function FinanceCard({ title, children }: { title: string; children: ReactNode }) {
+  return (
+    <View style={styles.card}>
+      <SectionHeading title={title} />
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ card: { ...cardLook, gap: 12 } });

@@ -1,11 +1,10 @@
 import '../../host/fonts.css';
-import { type ReactNode, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   BackNav,
   Button,
   Checkbox,
-  cardLook,
   FormRow,
   Header,
   Icon,
@@ -17,7 +16,7 @@ import {
   TextField,
 } from '../../../src/finance/kit';
 import { type IconName, icons } from '../../../src/finance/kit/icons';
-import { FinancePage } from '../financePage';
+import { FinanceCard, FinancePage } from '../financePage';
 
 /** Every widget of the personal-finance program, and all its pictures. */
 function Kit() {
@@ -38,12 +37,12 @@ function Kit() {
     >
       <Header headerText="Personal finance" rightIcon="faq" titleStyle={styles.light} />
       <BackNav url="Harlune" fromWhere="dashboard" style={styles.back} />
-      <Card title="texts of the kit">
+      <FinanceCard title="Texts of the kit">
         <Text text="An ordinary text, ₹ 12,34,567" />
         <Text preset="fieldLabel" text="A field label" />
         <Text preset="secondary" text="A secondary text" />
-      </Card>
-      <Card title="buttons">
+      </FinanceCard>
+      <FinanceCard title="Buttons">
         <View style={styles.row}>
           <Button text="Primary" />
           <Button preset="secondary" text="Secondary" />
@@ -52,8 +51,8 @@ function Kit() {
           </Button>
           <Button preset="link" text="Link" />
         </View>
-      </Card>
-      <Card title="choices and fields">
+      </FinanceCard>
+      <FinanceCard title="Choices and fields">
         <View style={styles.row}>
           <Switch accessibilityLabel="A switch" value={isOn} onToggle={turn} />
           <Switch accessibilityLabel="Its opposite" value={!isOn} onToggle={on => turn(!on)} />
@@ -72,8 +71,8 @@ function Kit() {
             <Text text="Bottom row" />
           </FormRow>
         </View>
-      </Card>
-      <Card title="pictures">
+      </FinanceCard>
+      <FinanceCard title="Pictures">
         <View style={styles.row}>
           {(Object.keys(icons) as IconName[]).map(name => (
             <View key={name} style={[styles.icon, name.startsWith('tovrix') && styles.dark]}>
@@ -82,20 +81,11 @@ function Kit() {
             </View>
           ))}
         </View>
-      </Card>
-      <Card title="loader">
+      </FinanceCard>
+      <FinanceCard title="Loader">
         <Loader />
-      </Card>
+      </FinanceCard>
     </Screen>
-  );
-}
-
-function Card({ title, children }: { title: string; children: ReactNode }) {
-  return (
-    <View style={styles.card}>
-      <Text preset="header" text={title} />
-      {children}
-    </View>
   );
 }
 
@@ -108,7 +98,6 @@ const styles = StyleSheet.create({
   light: { color: palette.white },
   back: { position: 'absolute', top: 14, left: 0 },
   half: { flex: 1 },
-  card: { ...cardLook, gap: 12 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
   buttonIcon: { width: 16, height: 16, tintColor: palette.white },
   icon: { width: 56, alignItems: 'center', gap: 4 },
