@@ -38,12 +38,12 @@ export const customers = {
     record: recordOf('RAVI02', '9820054321'),
     accounts: [{ ...savings, accountNumber: '50100077700042' }, card],
     budget: { total: 48000, monthsAgo: 3 },
-    score: 91,
+    score: 90,
   },
   meera: {
     record: recordOf('MEERA03', '9820098765'),
     accounts: [{ ...savings, accountNumber: '50100012300077' }],
-    score: 38,
+    score: 20.5,
   },
   /** Has spent more than came in, on every day of the month. */
   overspender: {
@@ -52,10 +52,18 @@ export const customers = {
     score: 54,
     share: { income: 0.2, expense: 1.6 },
   },
+  /** Has spent more than planned, and still saved more than usual. */
+  overBudget: {
+    record: recordOf('NILA07', '9820044444'),
+    accounts: [{ ...savings, accountNumber: '50100099900047' }, wallet],
+    budget: { total: 3000, monthsAgo: 2 },
+    score: 66,
+    share: { expense: 0.6 },
+  },
   withoutIncome: {
     record: recordOf('LEELA05', '9820022222'),
     accounts: [{ ...savings, accountNumber: '50100066600025' }],
-    score: 45,
+    score: 0,
     share: { income: 0, expense: 0.4, investment: 0 },
   },
   withoutScore: {

@@ -39,6 +39,7 @@ test.each([
   ['ravi', 4],
   ['meera', 0],
   ['overspender', 0],
+  ['overBudget', 3],
   ['withoutIncome', 0],
   ['withoutScore', 0],
 ])(
@@ -92,6 +93,17 @@ test('a customer may overspend, earn nothing or have no score, from the first of
   await curatedStore.getDataFromApi();
   expect(curatedStore.tovrix.displayFlag).toBe(false);
   expect(curatedStore.curatedForYou.items).not.toHaveLength(0);
+});
+
+test('a customer may break the budget and save more than usual, on every day of the month', async () => {
+  for (const day of ['2026-05-01', '2026-05-15', '2026-05-31']) {
+    const { spendingStore } = openAccounts('overBudget', new Date(`${day}T10:00:00+05:30`));
+    await spendingStore.getSpending();
+    const { expenses, savings } = getSnapshot(spendingStore.spending).budget ?? {};
+    expect(expenses?.budgetDeviationAmount).toBeGreaterThan(0);
+    expect(savings?.savingsAmount).toBeGreaterThan(savings?.avgSavingsAmount ?? 0);
+    expect(savings?.offer?.title).toBeTruthy();
+  }
 });
 
 test('a saved budget and a moved transaction change all that depends on them', async () => {

@@ -90,7 +90,7 @@ export function score({ score: value }: Customer, pictures: Pictures) {
         thumbUrl: pictures.scene('play'),
         icon: pictures.drawing('play', '#fe773a'),
         title: 'See how it works',
-        videoUrl: '#ScoreVideo',
+        videoUrl: 'https://www.youtube.com/embed/ScoreVideo',
       },
     },
   };
@@ -105,7 +105,7 @@ function shownScore(value: number, pictures: Pictures) {
     pushYourTovrix: {
       displayNudgeFlag: value < 90 ? 'Y' : 'N',
       displayContributorFlag: 'Y',
-      overAllImpact: value > 60 ? '3' : '-2',
+      overAllImpact: value > 60 ? '+2' : '-1',
       recentAdditions: [
         { itemText: 'Salary on time', impact: '+2' },
         { itemText: 'Bills paid before they were due', impact: '+1' },
@@ -130,7 +130,7 @@ function shownScore(value: number, pictures: Pictures) {
 }
 
 export function profile({ score: value = 0 }: Customer, pictures: Pictures) {
-  const isComplete = value > 90;
+  const isComplete = value >= 90;
   const open: [string, string, DrawingName][] = [
     ['Add your e-mail address', 'to get your statements at once', 'notes'],
     ['Name a nominee', 'to protect your savings', 'people'],

@@ -268,7 +268,11 @@ export function analysis(state: FinanceState, now: Date, pictures: Pictures) {
         ...withText('avgSavingsAmount', averageSavings),
         ...withText('savingsAmount', savings),
         ...withText('extraSavingsAmount', savings - averageSavings),
-        offer: savings > averageSavings ? savingsOffer(pictures) : '',
+        // Also for those who keep to their budget in a month that brings less than usual.
+        offer:
+          savings > averageSavings || (expense < total && income < averageIncome)
+            ? savingsOffer(pictures)
+            : '',
       },
     },
   };
