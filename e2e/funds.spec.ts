@@ -290,3 +290,16 @@ test('a page that was left orders nothing more, and a press at work takes no oth
   expect(await requestsTo(page, '/balanceInquiry')).toHaveLength(4);
   expect(await requestsTo(page, '/saveOrderApi')).toHaveLength(1);
 });
+
+test('the calendar of a sheet comes without the keyboard of the field beside it', async ({
+  page,
+}) => {
+  await startProgram(page, { program: 'Sample', target: 'fundsKit', keyboard: 'shown' });
+  await button(page, 'Sheet').click();
+  const keyboard = page.locator('.keyboard');
+  await page.getByRole('textbox', { name: 'Instalment' }).click();
+  await expect(keyboard).toBeInViewport();
+  await button(page, 'Start date').click();
+  await expect(keyboard).not.toBeInViewport();
+  await page.getByRole('dialog', { name: 'Choose a date' }).getByText('Cancel').click();
+});

@@ -1,6 +1,7 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { TabView } from 'react-native-tab-view';
+import type { Day } from '../../../src/common/kolkata';
 import type { ScrollAreaHandle } from '../../../src/common/ScrollArea';
 import { fetchBankBalance } from '../../../src/funds/core/services/clients';
 import { saveOrder } from '../../../src/funds/core/services/orders';
@@ -117,15 +118,7 @@ function Dialogs() {
         onLeftBtnPress={close}
         onBtnPress={close}
       />
-      <AlertModal
-        isModalVisible={open === 'Sheet'}
-        title="Select a plan"
-        position="bottom"
-        onCloseModal={close}
-        onBtnPress={close}
-      >
-        <Choices />
-      </AlertModal>
+      <PlanSheet isOpen={open === 'Sheet'} onClose={close} />
       <CalendarPicker
         isModalVisible={open === 'Calendar'}
         enabledDates={[1, 5, 10, 15, 20, 25]}
@@ -134,6 +127,31 @@ function Dialogs() {
       />
       <LoaderModal isLoading={open === 'Loader'} imageLoader loadingMsg="Please wait" />
     </Row>
+  );
+}
+
+/** A form on a sheet, with the calendar for its date. */
+function PlanSheet({ isOpen, onClose }: { isOpen: boolean; onClose: () => void }) {
+  const [day, setDay] = useState<Day>();
+  const [isChoosing, setIsChoosing] = useState(false);
+  return (
+    <AlertModal
+      isModalVisible={isOpen}
+      title="Select a plan"
+      position="bottom"
+      onCloseModal={onClose}
+      onBtnPress={onClose}
+      isCalendarVisible={isChoosing}
+      selectedStartDate={day}
+      onDateSelect={setDay}
+      onCalendarClose={() => setIsChoosing(false)}
+    >
+      <Choices />
+      <Row>
+        <LabelledTextInput topLabel="Instalment" defaultValue="500" keyboardType="number-pad" />
+        <CardButton label={day ?? 'Start date'} onPress={() => setIsChoosing(true)} />
+      </Row>
+    </AlertModal>
   );
 }
 
@@ -182,23 +200,18 @@ const instalments = Array.from({ length: 999 }, (_, index) => ({ label: `${index
 const accounts = [{ acctNo: '50100112345678' }, { acctNo: '50100198765432' }];
 
 function Forms() {
-  const [value, setValue] = useState<Record<string, unknown>>();
-  const [count, setCount] = useState<Record<string, unknown>>();
+  const [plan, setPlan] = useState(plans[0]);
+  const [count, setCount] = useState<(typeof instalments)[number]>();
   const [account, setAccount] = useState(accounts[0]);
   const [isTicked, setIsTicked] = useState(true);
   return (
     <>
-      <DropdownInput
-        topLabel="Frequency"
-        items={plans}
-        value={value}
-        onSelectItem={item => setValue(item)}
-      />
+      <DropdownInput topLabel="Frequency" items={plans} value={plan} onSelectItem={setPlan} />
       <DropdownInput
         topLabel="No. of Instalments"
         items={instalments}
         value={count}
-        onSelectItem={item => setCount(item)}
+        onSelectItem={setCount}
       />
       <Choices />
       <Row>

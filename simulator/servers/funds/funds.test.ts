@@ -92,7 +92,7 @@ test('a client is known, saves, invests and stops a plan, each through its own s
     resultOf(risk.getAssetAllocation(adviser)),
     resultOf(schemes.searchSchemes({ category: 'Equity' })),
     resultOf(schemes.newSearchSchemes({ SCM_TYPE_OF_FUND: 'Debt' })),
-    resultOf(schemes.fetchSIPOrderValidation(scheme)),
+    resultOf(schemes.fetchSIPOrderValidations([scheme])),
     resultOf(schemes.fetchTransferTargets('QRV')),
     resultOf(fatca.fetchViewFatca()),
     resultOf(risk.getRiskProfile()),

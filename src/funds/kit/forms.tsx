@@ -17,15 +17,13 @@ import { CheckboxIcon, RadioBtn } from './icons';
 import { Picture } from './pictures/Picture';
 import { Fonts, palette } from './theme';
 
-type Item = Record<string, unknown>;
-
-interface DropdownInputProps extends Omit<TextInputProps, 'value' | 'style'> {
-  items: Item[];
+interface DropdownInputProps<Item> extends Omit<TextInputProps, 'value' | 'style'> {
+  items: readonly Item[];
   /** The chosen record; the caller keeps it. */
   value?: Item | null;
   onSelectItem: (item: Item, index: number) => void;
-  /** The field of a record that is shown. */
-  labelKey?: string;
+  /** The field of a record that is shown; without it, its `label`. */
+  labelKey?: keyof Item;
   topLabel?: string;
   bottomLabel?: string;
   inputRef?: Ref<TextInputHandle>;
@@ -35,11 +33,13 @@ interface DropdownInputProps extends Omit<TextInputProps, 'value' | 'style'> {
 }
 
 /** A field that opens a list of choices below itself. */
-export const DropdownInput = memo(function DropdownInput({
+export const DropdownInput = memo(Dropdown) as typeof Dropdown;
+
+function Dropdown<Item extends object>({
   items,
   value,
   onSelectItem,
-  labelKey = 'label',
+  labelKey = 'label' as keyof Item,
   topLabel,
   bottomLabel,
   editable = false,
@@ -48,19 +48,21 @@ export const DropdownInput = memo(function DropdownInput({
   textInputStyle,
   containerStyle,
   ...input
-}: DropdownInputProps) {
+}: DropdownInputProps<Item>) {
   const { width } = useWindowDimensions();
   const [isOpen, setIsOpen] = useState(false);
-  const label = value ? String(value[labelKey] ?? '') : '';
+  const labelOf = (item: Item) => String(item[labelKey] ?? '');
+  const label = value ? labelOf(value) : '';
 
   function toggle() {
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
     setIsOpen(!isOpen);
   }
 
-  function choose(item: Item, index: number) {
+  function choose(index: number) {
     toggle();
-    onSelectItem(item, index);
+    const item = items[index];
+    if (item) onSelectItem(item, index);
   }
 
   return (
@@ -108,10 +110,10 @@ export const DropdownInput = memo(function DropdownInput({
         </Box>
       </Pressable>
       {bottomLabel && <Text variant="smallText">{bottomLabel}</Text>}
-      {isOpen && <Choices {...{ items, labelKey, label }} onChoose={choose} />}
+      {isOpen && <Choices labels={items.map(labelOf)} chosen={label} onChoose={choose} />}
     </Box>
   );
-});
+}
 
 const fieldText = {
   flex: 1,
@@ -125,15 +127,13 @@ const fieldText = {
 const STEP = 40;
 
 function Choices({
-  items,
-  labelKey,
-  label,
+  labels,
+  chosen,
   onChoose,
 }: {
-  items: Item[];
-  labelKey: string;
-  label: string;
-  onChoose: (item: Item, index: number) => void;
+  labels: string[];
+  chosen: string;
+  onChoose: (index: number) => void;
 }) {
   const [drawn, setDrawn] = useState(STEP);
 
@@ -160,20 +160,19 @@ function Choices({
         scrollEventThrottle={50}
         onScroll={drawMore}
       >
-        {items.slice(0, drawn).map((item, index) => {
-          const text = String(item[labelKey] ?? '');
-          const isChosen = text === label;
+        {labels.slice(0, drawn).map((label, index) => {
+          const isChosen = label === chosen;
           return (
             <Pressable
               // biome-ignore lint/suspicious/noArrayIndexKey: labels may repeat, and the list stays
               key={index}
               role="option"
               aria-selected={isChosen}
-              onPress={() => onChoose(item, index)}
+              onPress={() => onChoose(index)}
               style={[choice, isChosen && { backgroundColor: '#F5F5F5' }]}
             >
               <Text fontSize={18} color="title">
-                {text}
+                {label}
               </Text>
             </Pressable>
           );

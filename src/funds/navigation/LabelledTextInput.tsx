@@ -84,11 +84,11 @@ export const LabelledTextInput = memo(function LabelledTextInput({
         </Box>
       </Pressable>
       {bottomLabel && <Text variant="smallText">{bottomLabel}</Text>}
-      {errorText && (
+      {errorText ? (
         <Text variant="smallText" color="error">
           {errorText}
         </Text>
-      )}
+      ) : null}
     </Box>
   );
 });

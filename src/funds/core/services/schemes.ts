@@ -114,12 +114,16 @@ export const fetchBuyOrderValidations = (schemeCodes: string[]) =>
     failure: technicalGlitch('(#028)'),
   });
 
-/** What a scheme asks of a SIP, in a list. */
+/** What a scheme asks of a SIP. */
 export const fetchSIPOrderValidation = (schemeCode: string) =>
+  firstOf(fetchSIPOrderValidations([schemeCode]));
+
+/** What several schemes ask of a SIP, in one list. */
+export const fetchSIPOrderValidations = (schemeCodes: string[]) =>
   fetchRows({
     path: 'SIPOrderValidation',
     busy: 'sipOrderValidationLoading',
-    fields: { SchemeCode: schemeCode },
+    fields: { SchemeCode: schemeCodes.join(',') },
     readRow: readOrderRules,
     failure: technicalGlitch('(#030)'),
   });
