@@ -24,6 +24,7 @@ type Opening<Name extends RentRoute> = undefined extends RentRoutes[Name]
 
 export interface RentNavigation {
   open: <Name extends RentRoute>(...opening: Opening<Name>) => void;
+  /** One screen back. From the first one there is no way back, and the customer stays. */
   back: () => void;
 }
 
@@ -32,7 +33,7 @@ export function useRentNavigation(): RentNavigation {
   const navigation = useNavigation<NavigationProp<RentRoutes>>();
   return {
     open: (...[name, params]) => openRoute(navigation, name, params),
-    back: () => navigation.goBack(),
+    back: () => navigation.canGoBack() && navigation.goBack(),
   };
 }
 

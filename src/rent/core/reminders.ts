@@ -5,10 +5,11 @@ import type { RentReminder } from './records';
 import { rentStore } from './store';
 
 /**
- * Loads the customer's reminders into the store. Without any, or after a failure, it stays as it was, and
- * nobody is told.
+ * Loads the customer's reminders when the store has none. Without any, or after a failure, it stays as it
+ * was, and nobody is told.
  */
 export async function loadReminders(): Promise<void> {
+  if (rentStore.read().reminders.length > 0) return;
   const answer = await RentApi.getReminders();
   const reminders = answer.ended === 'done' ? (answer.body.reminders ?? []) : [];
   if (reminders.length > 0) rentStore.dispatch({ type: 'USER_REMAINDERS', payload: reminders });

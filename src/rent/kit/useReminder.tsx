@@ -7,7 +7,8 @@ import { Fact } from '../../shell/kit/Fact';
 import { gaRentTrackEvent } from '../core/analytics';
 import { RentApi } from '../core/api';
 import { dateValidator, dayIn, sentDay } from '../core/dates';
-import { type Ending, go } from '../core/endings';
+import { type Ending, go, tell } from '../core/endings';
+import { useRentNavigation } from '../core/navigation';
 import type { RentProperty } from '../core/property';
 import { reminderDay, reminderDays } from '../core/reminders';
 import type { Refusal } from '../core/reply';
@@ -27,8 +28,9 @@ interface ReminderProps {
   pressed?: AnalyticsEvent;
   /** False keeps from it how the saving ended. */
   tellsOutcome?: boolean;
-  refused(refusal: Refusal): Ending;
-  unanswered(): Ending;
+  /** Without these, the customer leaves the screen after he was told. */
+  refused?(refusal: Refusal): Ending;
+  unanswered?(): Ending;
   /** How often the rent is due, in words. */
   frequency?: string;
   /** What the reminder is for, as the message of success ends. */
@@ -53,6 +55,7 @@ export function useReminder(
     onDone,
   }: ReminderProps,
 ): { askFor: (property: Reminded) => void; sheet: ReactNode } {
+  const { back } = useRentNavigation();
   const [property, setProperty] = useState<Reminded>();
   const [picked, setPicked] = useState<Day>();
   const [isSet, setSet] = useState(false);
@@ -74,11 +77,12 @@ export function useReminder(
       },
       refused(refusal) {
         report(false);
-        return refused(refusal);
+        const text = 'addReminder Failed. Please try after sometime.';
+        return refused?.(refusal) ?? tell('Failure', text, back);
       },
       unanswered() {
         report(false);
-        return unanswered();
+        return unanswered?.() ?? tell('Failure', 'Please try after sometime.', back);
       },
     });
     if (!counts) return;

@@ -1,0 +1,56 @@
+import { useEffect } from 'react';
+import { useRentNavigation } from '../core/navigation';
+import type { RentProperty } from '../core/property';
+import { loadReminders, reminderDateOf } from '../core/reminders';
+import { sideEvent, trackSideEvent } from '../core/sideEvents';
+import { useRentState } from '../core/store';
+import type { Chain } from '../core/useChain';
+import { type CardAction, RentedPropertyCard } from '../kit/RentedPropertyCard';
+import { useReminder } from '../kit/useReminder';
+
+/** A property on the dashboard. A press on its upper half opens it, the button runs `onSelected`. */
+export function PropertySummaryCard({
+  property,
+  rentStatus,
+  buttonName,
+  onSelected,
+}: {
+  property: RentProperty;
+  rentStatus: 'Rent Paid' | 'Rent Due';
+  buttonName: CardAction;
+  onSelected: () => void;
+}) {
+  const { open } = useRentNavigation();
+  const reminders = useRentState(state => state.reminders);
+  const { name, propertyId } = property;
+
+  function openProperty() {
+    trackSideEvent('DASHBOARD_RENTED_PROPERTIES_CARD_CLICK');
+    open('PropertyDetailsLrd', { rProperties: property });
+  }
+
+  return (
+    <RentedPropertyCard
+      property={property}
+      name={name.length > 10 ? `${name.slice(0, 10)}...` : name}
+      isPaid={rentStatus === 'Rent Paid'}
+      action={buttonName}
+      reminderDate={reminderDateOf(propertyId, reminders)}
+      onCardClicked={openProperty}
+      onButtonPressed={onSelected}
+    />
+  );
+}
+
+/**
+ * The reminders behind "Set Reminder": `askFor(property)` opens the sheet, `sheet` belongs into the
+ * dashboard.
+ */
+export function useDashboardReminder(chain: Chain) {
+  useEffect(() => {
+    loadReminders();
+  }, []);
+  return useReminder(chain, {
+    pressed: sideEvent('DASHBOARD_RENTED_PROPERTIES_SET_REMINDER_BUTTON'),
+  });
+}
