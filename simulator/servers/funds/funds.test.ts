@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { apiAction } from '../../../src/funds/core/gateway/apiAction';
 import { encrypt } from '../../../src/funds/core/gateway/envelope';
 import type { StartProps } from '../../../src/funds/core/hostParams';
+import { cartModes, cartOrder } from '../../../src/funds/core/orderLines';
 import * as cart from '../../../src/funds/core/services/cart';
 import * as clients from '../../../src/funds/core/services/clients';
 import { callCrm } from '../../../src/funds/core/services/crm';
@@ -117,12 +118,10 @@ test('a client is known, saves, invests and stops a plan, each through its own s
   const [statement] = await resultOf(reports.fetchReport({ FileID: requested?.FileID }));
   expect(statement?.FileData).toMatch(/^JVBERi/);
 
-  const line = { Mode: cart.cartModes.add, FundCode: scheme, TransactionType: 1 } as const;
+  const line = { Mode: cartModes.add, FundCode: scheme, TransactionType: 1 } as const;
   await resultOf(cart.saveInvestmentCart(line));
   const lines = await resultOf(cart.fetchInvestmentCart());
-  const orders = await resultOf(
-    saveOrder(lines.map(item => ({ ...item, TransactionType: 1 as const }))),
-  );
+  const orders = await resultOf(saveOrder(lines.map(cartOrder)));
   expect(orders).toHaveLength(1);
   await resultOf(systematic.stopSelectedTransaction([orders[0]?.OrderNo ?? ''], 'SIP'));
   const plans = await resultOf(systematic.fetchSystematicTransactions());

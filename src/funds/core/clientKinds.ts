@@ -1,3 +1,7 @@
+import { NON_KYC_USER_MSG } from './failureTexts';
+import { hasLeadTime } from './orderDays';
+import type { ClientCodeRecord, KycStatus } from './records';
+
 /** Categories of clients whose KYC record is not asked for again before they buy. */
 export const CategoryArray = ['bulk', 'normal'];
 
@@ -34,3 +38,15 @@ export const CorporateStatusCodes = [
   'Trust/NGO under FCRA',
   'Bank / FI',
 ];
+
+type Client = Pick<ClientCodeRecord, 'Category'> | null;
+
+/** Whether the KYC agency must know the client before an order. */
+export const needsKyc = (client: Client) =>
+  !CategoryArray.includes(client?.Category?.toLowerCase() ?? '');
+
+/** Why a client may not order; nothing when they may. */
+export function kycRefusal(client: Client, kyc: KycStatus): string | undefined {
+  const isAdmitted = kyc.isKyc || (kyc.kycNA && hasLeadTime(client));
+  return !needsKyc(client) || isAdmitted ? undefined : kyc.errMsg || NON_KYC_USER_MSG;
+}

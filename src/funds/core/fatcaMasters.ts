@@ -43,3 +43,9 @@ export const emptyFatcaMasters = (): FatcaMasters => {
   const names = Object.values(fatcaMasterMapping).filter(name => name !== 'All');
   return Object.fromEntries(names.map(name => [name, []])) as unknown as FatcaMasters;
 };
+
+type Code = FatcaMasterEntry['value'];
+
+/** Codes come as texts or numbers: the number 2 is the code "02", though the text "2" is not. */
+export const isSameCode = (one: Code, other: Code) =>
+  typeof one === typeof other ? one === other : Number(one) === Number(other);

@@ -1,5 +1,6 @@
 import { CorporateStatusCodes } from './clientKinds';
-import type { FatcaMasterEntry, FatcaMasters } from './fatcaMasters';
+import { type FatcaMasterEntry, type FatcaMasters, isSameCode } from './fatcaMasters';
+import { isSet } from './flags';
 import type {
   BeneficialOwner,
   ClientCodeRecord,
@@ -96,14 +97,5 @@ function isOwnerValid({ isValid: _, ...owner }: BeneficialOwner): boolean {
 
 const isFilled = (text: string | null | undefined) => Boolean(text?.trim());
 
-/** Flags come as booleans, numbers and texts. */
-const isSet = (flag: unknown) => Boolean(flag) && flag !== '0';
-
-/** Codes come as texts or numbers: the number 2 is the code "02", though the text "2" is not. */
-const isOneOf = (code: Code | null | undefined, list: FatcaMasterEntry[]) =>
+const isOneOf = (code: FatcaMasterEntry['value'] | null | undefined, list: FatcaMasterEntry[]) =>
   code != null && code !== '' && list.some(({ value }) => isSameCode(code, value));
-
-type Code = FatcaMasterEntry['value'];
-
-const isSameCode = (one: Code, other: Code) =>
-  typeof one === typeof other ? one === other : Number(one) === Number(other);

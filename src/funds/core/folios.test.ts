@@ -2,13 +2,13 @@ import { expect, test } from 'vitest';
 import { checkFolioMobValidation, checkFolioValidation } from './folios';
 import { Globals } from './session';
 
-const folios = (...numbers: (string | undefined)[]) => ({
-  Data: numbers.map(FolioMobileNo => ({ FolioMobileNo })),
+const folios = (...numbers: string[]) => ({
+  Data: numbers.map(FolioMobileNo => ({ FolioNumber: '1', FolioMobileNo, DelvoraMobileNo: '' })),
 });
 
 test('a one-time password needs a mobile number of ten digits in every folio', () => {
   const good = ['9820012345', '+919820012345', '09820012345', ' 98200 12345 '];
-  const bad = ['98200 1234', 'x9820012345', '', undefined, '98200123456789012'];
+  const bad = ['98200 1234', 'x9820012345', '', '98200123456789012'];
   expect(good.filter(number => !checkFolioMobValidation(folios(number)))).toEqual([]);
   expect(bad.filter(number => checkFolioMobValidation(folios(number)))).toEqual([]);
   expect(checkFolioMobValidation(folios('9820012345', '12'))).toBe(false);

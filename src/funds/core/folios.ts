@@ -1,13 +1,15 @@
+import type { Transaction } from './orderLines';
+import type { FolioMobileRecord } from './records';
 import { Globals } from './session';
 
-interface FolioReply {
-  Data: { FolioMobileNo?: string | null }[];
+export interface FolioReply {
+  Data: FolioMobileRecord[];
 }
 
 /** Ten digits, before which a country code or trunk prefix may stand. */
 const mobileNumber = /^[\d+|[]{0,5}\d{10}$/;
 
-const mobileOf = (folio: FolioReply['Data'][number]) => (folio.FolioMobileNo ?? '').trim();
+const mobileOf = (folio: FolioMobileRecord) => folio.FolioMobileNo.trim();
 
 /** Whether every folio has a mobile number to which a one-time password can go. */
 export function checkFolioMobValidation({ Data }: FolioReply): boolean {
@@ -22,4 +24,15 @@ export function checkFolioValidation({ Data }: FolioReply): boolean {
   const isShared = numbers.every(number => number === numbers[0]);
   if (isShared) Globals.FolioMobileNo = numbers[0] ?? '';
   return isShared;
+}
+
+/** Whether the lines go to folios that exist, and who holds those to be opened. The checkout asks for it. */
+export function folioFlags(lines: Pick<Transaction, 'FolioNo'>[]) {
+  const isEveryExitingFolio = lines.every(line => line.FolioNo?.trim());
+  const isSingle = Globals.MOP === 'SING';
+  return {
+    isEveryExitingFolio,
+    isAtleatNewFolioAndMohSing: !isEveryExitingFolio && isSingle,
+    isAtleatNewFolioAndMohJoint: !isEveryExitingFolio && !isSingle,
+  };
 }

@@ -1,8 +1,10 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import {
+  earliestStart,
   formatSipDates,
   getCutOffAvailableDate,
   getFirstAvailableDate,
+  startDaysOf,
   yearsSince,
 } from './orderDays';
 import { getFinancialYearFromDate, getFinancialYearToDate } from './reportDownload';
@@ -19,14 +21,28 @@ test('an order after 13:45 in India starts on the next day', () => {
   expect(getCutOffAvailableDate()).toBe('2026-03-11');
 });
 
-test('a SIP starts on the first allowed day of a month', () => {
-  itIs('2026-03-21T10:00:00');
+test('a plan starts on the first day that its frequency allows, and without one on none', () => {
   expect(formatSipDates(' 0, 5, ,x,20')).toEqual([5, 20]);
-  expect(getFirstAvailableDate([5, 20], false)).toBe('2026-04-05');
-  expect(getFirstAvailableDate([1, 2, 3], true)).toBe('2026-04-01');
-  expect(getFirstAvailableDate([31], false, '2026-08-31')).toBe('2026-08-31');
-  expect(getFirstAvailableDate([31], false, '2026-09-01')).toBe('2026-10-31');
-  expect(getFirstAvailableDate([1.5, 40], false)).toBe('2026-03-21');
+  expect(getFirstAvailableDate([5, 20], '2026-03-21')).toBe('2026-04-05');
+  expect(getFirstAvailableDate([31], '2026-08-31')).toBe('2026-08-31');
+  expect(getFirstAvailableDate([31], '2026-09-01')).toBe('2026-10-31');
+  expect(getFirstAvailableDate([1.5, 40], '2026-03-21')).toBeUndefined();
+  expect(startDaysOf('M', 'Q, M ,W', '1|5,20')).toEqual([5, 20]);
+  expect(startDaysOf('M', 'Q,M', '|5')).toEqual([5]);
+  for (const frequency of ['W', 'D', '', undefined]) {
+    expect(startDaysOf(frequency, 'Q,M,W', '1|5,20')).toEqual([]);
+  }
+});
+
+test('an incomplete registration delays a plan, and so does the offer of a new fund', () => {
+  itIs('2026-03-10T14:00:00');
+  const client = { Category: 'normal' };
+  const late = { Category: 'BulkPR' };
+  expect(earliestStart(client)).toBe('2026-03-11');
+  expect(earliestStart(late, '2026-03-31')).toBe('2026-03-20');
+  expect(earliestStart(client, '2026-03-31')).toBe('2026-04-15');
+  expect(earliestStart(client, '31-03-2026')).toBe('2026-04-15');
+  expect(earliestStart(client, 'soon')).toBe('2026-03-11');
 });
 
 test('years are whole on the day itself', () => {

@@ -1,4 +1,5 @@
-import { addDays, type Day, dayOf, readDay, timeOf } from '../../common/kolkata';
+import { addDays, type Day, dayOf, formatDay, readDay, timeOf } from '../../common/kolkata';
+import type { ClientCodeRecord } from './records';
 
 /** Orders that come in later than this, in India, are placed on the next day. */
 const CUT_OFF = '13:45:00';
@@ -8,9 +9,29 @@ export function getMoment(text: string | null | undefined): Day | null {
   return readDay(text ?? '', 'YYYYMMDD') ?? null;
 }
 
+/** A day as requests and cart lines have it; empty without one. */
+export const dayText = (day: Day | undefined) => (day ? formatDay(day, 'YYYYMMDD') : '');
+
 /** The days of the month in a list such as "1, 5,10"; what is no day is left out. */
 export function formatSipDates(text: string | null | undefined): number[] {
   return (text ?? '').split(',').map(Number).filter(Boolean);
+}
+
+/**
+ * The entries of a list in a scheme's rules. Lists that belong together, such as frequencies and their least
+ * amounts, have them at the same places, so an empty entry keeps its place.
+ */
+export const entriesOf = (list: string | undefined, separator = ',') =>
+  (list ?? '').split(separator).map(entry => entry.trim());
+
+/** On which days of the month a plan of a frequency can start: "1,5|10" has a list for each of "M,Q". */
+export function startDaysOf(
+  frequency: string | undefined,
+  frequencies: string | undefined,
+  days: string | undefined,
+): number[] {
+  const place = frequency?.trim() ? entriesOf(frequencies).indexOf(frequency.trim()) : -1;
+  return formatSipDates(entriesOf(days, '|')[place]);
 }
 
 /** The earliest day on which a new order can start. */
@@ -19,14 +40,31 @@ export function getCutOffAvailableDate(day?: Day): Day {
   return timeOf() > CUT_OFF ? addDays(dayOf(), 1) : dayOf();
 }
 
-/**
- * The day of the first SIP payment: the first allowed day of a month from the start on. Clients with a
- * lead time start ten days from today. Without any allowed day it is the start itself.
- */
-export function getFirstAvailableDate(allowedDays: number[], leadTime: boolean, day?: Day): Day {
-  const start = leadTime ? addDays(dayOf(), 10) : getCutOffAvailableDate(day);
-  const twoMonths = Array.from({ length: 62 }, (_, count) => addDays(start, count));
-  return twoMonths.find(one => allowedDays.includes(Number(one.slice(8)))) ?? start;
+/** Clients whose registration isn't complete: their plans start ten days from today. */
+export const hasLeadTime = (client: Pick<ClientCodeRecord, 'Category'> | null) =>
+  client?.Category?.toLowerCase() === 'bulkpr';
+
+const LEAD_DAYS = 10;
+/** A new fund takes orders for plans so many days after its offer has closed. */
+const DAYS_AFTER_OFFER = 15;
+
+/** The earliest day on which a client's new plan can start. `offerCloses` belongs to a new fund offer. */
+export function earliestStart(
+  client: Pick<ClientCodeRecord, 'Category'> | null,
+  offerCloses?: string,
+): Day {
+  if (hasLeadTime(client)) return addDays(dayOf(), LEAD_DAYS);
+  const closure = offerCloses && closureOf(offerCloses);
+  return getCutOffAvailableDate(closure ? addDays(closure, DAYS_AFTER_OFFER) : undefined);
+}
+
+/** Some lists write the day first, others the year. */
+const closureOf = (text: string) => readDay(text, 'YYYY-MM-DD') ?? readDay(text, 'D-M-YYYY');
+
+/** The first allowed day of a month from a day on; nothing when no month has one. */
+export function getFirstAvailableDate(allowedDays: number[], earliest: Day): Day | undefined {
+  const twoMonths = Array.from({ length: 62 }, (_, count) => addDays(earliest, count));
+  return twoMonths.find(day => allowedDays.includes(Number(day.slice(8))));
 }
 
 /** Whole years from a day until today. */

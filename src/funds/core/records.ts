@@ -9,6 +9,7 @@ import {
   someText,
   textOf,
 } from '../../common/reading';
+import { type Flag, flagOf } from './flags';
 import { type TransactionType, transactionType } from './transactionTypes';
 
 const asItCame = (value: unknown) => value;
@@ -83,21 +84,54 @@ export type RebalancingLine = ReturnType<typeof readRebalancingLine> & JsonRecor
 export const readRebalancingLine = recordReader({
   txntype: someText,
   schemeid: someText,
-  IsDividend: figureOf,
+  scheme_name: someText,
+  folioid: someText,
+  txnamount: figureOf,
+  IsDividend: flagOf,
   DividendOption: someText,
+  /** Of a running SIP that is to stop. */
+  requestid: figureOf,
+  pendinginstallments: figureOf,
+  startdate: someText,
 });
 
 export type CartItem = ReturnType<typeof readCartItem> & JsonRecord;
 export const readCartItem = recordReader({
   ICDID: (value): string | number => figureOf(value) ?? '',
+  CartReferenceNumber: figureOf,
+  TransactionType: transactionTypeOf,
+  AllorPartial: someText,
+  /** "U" for units. */
+  AmountOrUnit: someText,
+  TxnAmountUnit: figureOf,
   FundCode: someText,
   FundName: someText,
-  TransactionType: transactionTypeOf,
-  TxnAmountUnit: figureOf,
-  StartDate: someText,
-  Frequency: someText,
+  FundCategory: someText,
+  /** Leads to the scheme's facts. */
+  Amficode: someText,
+  FundOption: someText,
+  IsDividend: flagOf,
+  DividendOption: someText,
+  TargetFundCode: someText,
+  TargetFundName: someText,
+  TargetAmficode: someText,
+  /** Empty for a new folio. */
   FolioNo: someText,
-  CartReferenceNumber: figureOf,
+  /** YYYYMMDD */
+  StartDate: someText,
+  /** A letter. */
+  Frequency: someText,
+  NoofMonth: figureOf,
+  Period: figureOf,
+  ParentChannelID: someText,
+  /** Of a plan that pays an income after the SIP. */
+  MarivelSIP: flagOf,
+  /** In years. */
+  MarivelSIPTenure: figureOf,
+  MarivelSWPSchemeCode: someText,
+  MarivelSWPScheme: someText,
+  MarivelSWPAmount: figureOf,
+  MarivelSWPEndDate: someText,
   schemeCode: someText,
 });
 
@@ -106,10 +140,18 @@ function transactionTypeOf(value: unknown): TransactionType | undefined {
   return isKnown ? (Number(value) as TransactionType) : undefined;
 }
 
+/** The mobile numbers that a fund house and the bank have for a folio. */
+export type FolioMobileRecord = ReturnType<typeof readFolioMobile>;
+export const readFolioMobile = recordReader({
+  FolioNumber: textOf,
+  FolioMobileNo: textOf,
+  DelvoraMobileNo: textOf,
+});
+
 export interface Nominee {
   NomineeSrno: number;
   NomineeName: string;
-  IsNomineeMinor?: string;
+  IsNomineeMinor?: Flag;
   NomineeAddress?: string;
   NomineeShare?: string;
   NomineerelationShip?: string;
@@ -265,7 +307,10 @@ export const readScheme = recordReader({
   SCHEME_RETURNS_5_YEAR: figureOf,
   PurchaseAllowed: Boolean,
   SIPAllowed: Boolean,
+  /** Its day comes first or last. */
   NFOISSUECLOSURE: someText,
+  IsDividend: flagOf,
+  DividendOption: someText,
   SCM_STATUS: someText,
   ETF_flag: someText,
 });
@@ -285,7 +330,7 @@ export const readAvailableTransactions = recordReader({
 export type OrderValidationRecord = ReturnType<typeof readOrderValidation> & JsonRecord;
 export const readOrderValidation = recordReader({
   SchemeCode: someText,
-  IsDividend: figureOf,
+  IsDividend: flagOf,
   DividendOption: someText,
   SCM_MIN_PURCHASE_AMT: figureOf,
   SCM_MAX_PURCHASE_AMT: figureOf,

@@ -36,3 +36,15 @@ export const transactionTypeName: Record<string, TransactionType> = {
   Switch: 5,
   FIP: 6,
 };
+
+interface Line {
+  /** Its code; what else stands there, like a SIP that was stopped, is of no category. */
+  TransactionType?: unknown;
+}
+
+export const categoryOf = ({ TransactionType }: Line) =>
+  cartItemType[Number(TransactionType ?? Number.NaN)]?.category;
+
+export const isBuy = (line: Line) => categoryOf(line) === 'Buy';
+/** Units leave a folio: a sale, a switch, or a plan of either. */
+export const isSale = (line: Line) => categoryOf(line) !== undefined && !isBuy(line);

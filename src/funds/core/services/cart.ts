@@ -1,13 +1,11 @@
 import { figureOf, recordReader, textOf } from '../../../common/reading';
-import { getParentChannelID } from '../clients';
 import { technicalGlitch } from '../failureTexts';
 import { ExchangeFailure } from '../gateway/gateway';
+import { cartModes, type FundData, orderChannel } from '../orderLines';
 import { type CartItem, readCartItem } from '../records';
 import { getRandomNumber } from '../requestParts';
-import { Globals } from '../session';
 import { copyToCart, setCart, setCartDetails } from '../store/actions';
 import { store } from '../store/store';
-import type { TransactionType } from '../transactionTypes';
 import {
   asClient,
   callService,
@@ -21,42 +19,10 @@ import {
   unexpected,
 } from './service';
 
-export const cartModes = { add: 1, changeDate: 2, delete: 3 } as const;
-
-/** A line of the cart as a screen gives it. */
-export interface FundData {
-  Mode: (typeof cartModes)[keyof typeof cartModes];
-  /** The server's id of a line that exists already. */
-  ICDID?: string | number;
-  TransactionType?: TransactionType;
-  AllorPartial?: string;
-  AmountOrUnit?: string;
-  CostofInvestment?: string;
-  DividendOption?: string;
-  FolioNo?: string;
-  Frequency?: string;
-  FundCode?: string;
-  FundName?: string;
-  FundOption?: string;
-  IsDividend?: string | number;
-  NoofMonth?: string | number;
-  Period?: string;
-  /** YYYYMMDD */
-  StartDate?: string;
-  TargetFundCode?: string;
-  TargetFundName?: string;
-  TxnAmountUnit?: string | number;
-  MarivelSIP?: string;
-  MarivelSIPTenure?: string | number;
-  SWPSchemecode?: string;
-  SWPAmount?: string | number;
-  SWPEndDate?: string;
-}
-
 /** Scheme names go out without their first apostrophe, as the back office has them. */
 export const withoutApostrophe = (name: string | undefined) => name?.replace("'", '');
 
-function cartLine(fund: FundData) {
+function requestOf(fund: FundData) {
   const isBranded = fund.MarivelSIP === 'Y';
   const { MarivelSIPTenure = '', SWPSchemecode = '', SWPAmount = '', SWPEndDate = '' } = fund;
   return {
@@ -81,7 +47,7 @@ function cartLine(fund: FundData) {
     TargetFundCode: fund.TargetFundCode ?? '',
     TargetFundName: fund.TargetFundName ?? '',
     TxnAmountUnit: fund.TxnAmountUnit ?? '',
-    ParentChannelID: getParentChannelID(Globals.DelvoraFlag, selectedClient()?.IsNRIClient),
+    ParentChannelID: orderChannel(),
     ...(isBranded && {
       MarivelSIPTenure,
       SWPSchemecode,
@@ -96,7 +62,7 @@ const readSavedLine = recordReader({ ICDID: figureOf, Description: textOf });
 
 /** Adds a line to the server's cart, changes its start date or deletes it. */
 export function saveInvestmentCart(fundData: FundData) {
-  const body = cartLine(fundData);
+  const body = requestOf(fundData);
   const failure = technicalGlitch('(#023)');
   return callService({
     path: 'saveInvestment',
@@ -123,7 +89,7 @@ function plainText(body: unknown): string {
 }
 
 /** Other lines may have changed since the request went out: what counts is the cart of now. */
-function cartChanges(body: ReturnType<typeof cartLine>, savedId: string | number) {
+function cartChanges(body: ReturnType<typeof requestOf>, savedId: string | number) {
   const { ICDID = savedId, Mode, StartDate, FundCode } = body;
   if (Mode === cartModes.add) return [setCart({ ...body, schemeCode: FundCode, ICDID: savedId })];
   const serverCart = store.getState().cart.investmentCartItems;

@@ -2,18 +2,10 @@ import { figureOf, recordReader, someText } from '../../../common/reading';
 import { snakeCase, triggerGTMEvent } from '../analytics';
 import { wentWrong } from '../failureTexts';
 import { ExchangeFailure } from '../gateway/gateway';
-import { type TransactionType, transactionType } from '../transactionTypes';
+import type { SaveOrderItem } from '../orderLines';
+import { transactionType } from '../transactionTypes';
 import { withoutApostrophe } from './cart';
 import { asClientId, callService, done, isRefused, readResponse, refused, rowsOf } from './service';
-
-/** A line of an order: that of the cart, with what pays for it and who inherits it. */
-export interface SaveOrderItem {
-  FundName?: string;
-  FundCategory?: string;
-  TransactionType: TransactionType;
-  SWPFundName?: string;
-  [field: string]: unknown;
-}
 
 /** One for each line, in the order of the request. */
 export type OrderRow = ReturnType<typeof readOrderRow>;
@@ -60,7 +52,7 @@ function reportOrder(lines: SaveOrderItem[], rows: OrderRow[]): void {
     triggerGTMEvent('open_screen', {
       eventCategory: 'MF_transaction_successful',
       eventAction: `${snakeCase(line.FundName)}_${rows[index]?.TransactionType ?? ''}`,
-      eventLabel: transactionType[line.TransactionType],
+      eventLabel: transactionType[line.TransactionType ?? 0],
       screen_name: 'mutual_fund',
       fund_category: snakeCase(line.FundCategory),
     });

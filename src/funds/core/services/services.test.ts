@@ -4,6 +4,7 @@ import { crmPriority } from '../crmPriority';
 import { NON_KYC_USER_MSG } from '../failureTexts';
 import { getTopRatedData } from '../fundLists';
 import { apiAction } from '../gateway/apiAction';
+import { cartModes } from '../orderLines';
 import type { CartItem, ClientCodeRecord } from '../records';
 import { Globals } from '../session';
 import { startSession } from '../startSession';
@@ -17,7 +18,7 @@ import {
   updateCrmScreens,
 } from '../store/actions';
 import { store } from '../store/store';
-import { cartModes, fetchInvestmentCart, saveInvestmentCart } from './cart';
+import { fetchInvestmentCart, saveInvestmentCart } from './cart';
 import { fetchBankAccounts } from './clients';
 import { callCrmCallback } from './crm';
 import { fetchFatcaMaster } from './fatca';
