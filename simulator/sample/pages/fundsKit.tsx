@@ -13,9 +13,9 @@ import { Box, Card, Text } from '../../../src/funds/kit/base';
 import { CalendarPicker } from '../../../src/funds/kit/CalendarPicker';
 import { CheckboxField, DropdownInput, RadioGroup } from '../../../src/funds/kit/forms';
 import { FeaturedBadge, ThemedTabBar } from '../../../src/funds/kit/frames';
+import { LabelledTextInput } from '../../../src/funds/kit/LabelledTextInput';
 import { EmptyState, ErrorView, LoaderModal } from '../../../src/funds/kit/status';
 import SegmentSwitchButtons, { RoundSwitchButtons } from '../../../src/funds/kit/switches';
-import { LabelledTextInput } from '../../../src/funds/navigation/LabelledTextInput';
 import { FundsPage } from '../fundsPage';
 
 /** First the balance, then the order: the way of every press that moves money. */

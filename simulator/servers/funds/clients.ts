@@ -1,6 +1,6 @@
 import { XMLParser } from 'fast-xml-parser';
 import { refusal, rows } from './gateway';
-import { type Fields, type FundsCall, newInvestor, nextId } from './state';
+import { type Fields, type FundsCall, type FundsState, newInvestor, nextId } from './state';
 
 export function identify({ state }: FundsCall, { OberlynxID }: Fields) {
   if (OberlynxID !== state.host.OberlynxID) return refusal('1003', 'Unknown customer');
@@ -46,9 +46,13 @@ export function debitAccounts({ state }: FundsCall) {
   return { AccountNo: all.map(acctNo => ({ acctNo })) };
 }
 
-export function balance(_call: FundsCall, { acctNo }: Fields) {
+export function balance({ state }: FundsCall, { acctNo }: Fields) {
+  return { balance: String(balanceOf(state, acctNo)) };
+}
+
+export function balanceOf({ spent }: FundsState, acctNo: unknown): number {
   const digits = Number(String(acctNo).slice(-4));
-  return { balance: String(250_000 + digits * 37.5) };
+  return 250_000 + digits * 37.5 - (spent[String(acctNo)] ?? 0);
 }
 
 const parser = new XMLParser({ parseTagValue: false });

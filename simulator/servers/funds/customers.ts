@@ -1,5 +1,6 @@
 import type { HostParams } from '../../../src/funds/core/hostParams';
 import type { ClientCodeRecord } from '../../../src/funds/core/records';
+import type { SavedLine } from './savedCart';
 
 /** What the KYC agency says about a customer. */
 interface KycRecord {
@@ -20,8 +21,8 @@ export interface FundsCustomer {
   clients: ClientCodeRecord[];
   kyc: KycRecord;
   profileAge: ProfileAge;
-  /** Lines in the cart of the first client code. */
-  savedCart?: number;
+  /** What is in the cart of the first client code. */
+  cart?: SavedLine[];
 }
 
 const verified: KycRecord = { update: '101', application: '002' };
@@ -110,7 +111,7 @@ const wealthHost: HostParams = { ...host, DelvoraFlag: 'WM', Segment: 'QORVIRWC'
 export const fundsCustomers: Record<string, FundsCustomer> = {
   asha: customer('one client code, with holdings'),
   several: customer('two client codes of two names, and a non-resident one', {
-    savedCart: 2,
+    cart: [{ type: 0 }, { type: 0 }],
     clients: [
       asha,
       family,
@@ -121,6 +122,41 @@ export const fundsCustomers: Record<string, FundsCustomer> = {
         IsNRIClient: 'True',
       }),
     ],
+  }),
+  mixedCart: customer('two purchases and a sale in the cart', {
+    cart: [{ type: 0 }, { type: 0 }, { type: 4, holding: 0, isUnits: true }],
+  }),
+  sales: customer('two sales in the cart, from folios of one mobile number', {
+    cart: [
+      { type: 4, holding: 0 },
+      { type: 4, holding: 1 },
+    ],
+  }),
+  salesApart: customer('two sales in the cart, from folios of two mobile numbers', {
+    cart: [
+      { type: 4, holding: 0 },
+      { type: 4, holding: 3 },
+    ],
+  }),
+  salesWithoutMobile: customer('a sale in the cart, from a folio without a mobile number', {
+    cart: [{ type: 4, holding: 4 }],
+  }),
+  fullCart: customer('a line of every kind in the cart', {
+    cart: [
+      { type: 0 },
+      { type: 1 },
+      { type: 6 },
+      { type: 1, withIncome: true },
+      { type: 4, holding: 0 },
+      { type: 4, holding: 1, isUnits: true },
+      { type: 3, holding: 0 },
+      { type: 2, holding: 1 },
+      { type: 5, holding: 2 },
+    ],
+  }),
+  bulkpr: customer('a client code whose registration is not complete', {
+    clients: [client('MF100201', { Category: 'BULKPR' })],
+    kyc: { update: '', application: '005' },
   }),
   severalUnready: customer('two client codes: one without online services, one cancelled', {
     clients: [

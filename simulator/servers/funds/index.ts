@@ -85,5 +85,6 @@ export const funds = defineBackEnd({
     'GET /pages/commissions': outsidePage('Commissions on mutual funds'),
     'GET /pages/scheme-documents': outsidePage('Scheme documents'),
     'GET /pages/terms': outsidePage('Terms and conditions'),
+    'GET /pages/kyc-update': outsidePage('Update your KYC'),
   },
 });

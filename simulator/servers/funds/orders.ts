@@ -1,3 +1,5 @@
+import { dayOf, formatDay } from '../../../src/common/kolkata';
+import { balanceOf } from './clients';
 import { noClient, refusal, rows } from './gateway';
 import {
   clientOf,
@@ -30,12 +32,27 @@ export function saveCartLine(call: FundsCall, data: Fields) {
 export function cart(call: FundsCall, data: Fields) {
   const client = clientOf(call, data);
   if (!client) return noClient;
-  return rows(
-    client.cart.map(({ CartReferenceNumber, ...line }) => ({
-      ...line,
-      CartRerefenceNumber: CartReferenceNumber,
-    })),
-  );
+  return rows(client.cart.map(line => shownLine(call, line)));
+}
+
+/** The cart names some fields otherwise than the requests that fill it, and adds what it knows of the schemes. */
+function shownLine({ state }: FundsCall, { CartReferenceNumber, ...line }: Fields) {
+  const scheme = schemeOf(state, line.FundCode);
+  const isBranded = line.MarivelSIP === 'Y';
+  return {
+    ...line,
+    CartRerefenceNumber: CartReferenceNumber,
+    FundCategory: scheme?.SchemeCategory,
+    Amficode: scheme?.Amficode,
+    TargetAmficode: schemeOf(state, line.TargetFundCode)?.Amficode ?? '',
+    MarivelSIP: isBranded ? 'Yes' : 'No',
+    ...(isBranded && {
+      MarivelSWPSchemeCode: line.SWPSchemecode,
+      MarivelSWPScheme: schemeOf(state, line.SWPSchemecode)?.SCM_SCHEME_NAME,
+      MarivelSWPAmount: line.SWPAmount,
+      MarivelSWPEndDate: line.SWPEndDate,
+    }),
+  };
 }
 
 const kinds = ['Lumpsum', 'SIP', 'STP', 'SWP', 'Sell', 'Switch', 'FIP'];
@@ -48,6 +65,10 @@ export function placeOrder(call: FundsCall, data: Fields) {
   if (!client) return noClient;
   if (!lines?.length) return refusal('400', 'The order has no lines');
   const placed = lines.map(line => {
+    const { CartReferenceNumber } = line;
+    if (!pays(call, line)) {
+      return { CartReferenceNumber, OrderNo: '', Description: 'Insufficient balance' };
+    }
     const OrderNo = String(nextId(state));
     const kind = kinds[Number(line.TransactionType)] ?? 'Lumpsum';
     const scheme = schemeOf(state, line.FundCode);
@@ -71,16 +92,31 @@ export function placeOrder(call: FundsCall, data: Fields) {
       });
     }
     return {
-      CartReferenceNumber: line.CartReferenceNumber,
+      CartReferenceNumber,
       OrderNo,
       Description: 'Success',
       TransactionType: kind,
     };
   });
-  const references = lines.map(line => line.CartReferenceNumber);
+  const accepted = placed.filter(line => line.OrderNo);
+  const references = accepted.map(line => line.CartReferenceNumber);
   client.cart = client.cart.filter(line => !references.includes(line.CartReferenceNumber));
-  tell(`${placed.length} order lines placed`);
+  tell(`${accepted.length} order lines placed`);
   return rows(placed);
+}
+
+/** Takes the money of a purchase that is paid today. */
+function pays({ state, now }: FundsCall, line: Fields): boolean {
+  const kind = kinds[Number(line.TransactionType)];
+  const today = formatDay(dayOf(now), 'YYYYMMDD');
+  const isDue =
+    kind === 'Lumpsum' || (['SIP', 'FIP'].includes(String(kind)) && line.StartDate === today);
+  if (!isDue) return true;
+  const account = String(line.BankAccountNumber);
+  const amount = Number(line.TxnAmountUnit);
+  if (amount > balanceOf(state, account)) return false;
+  state.spent[account] = (state.spent[account] ?? 0) + amount;
+  return true;
 }
 
 export function orderHistory(call: FundsCall, data: Fields) {
@@ -125,20 +161,28 @@ export function stopPlans(call: FundsCall, data: Fields) {
   const client = clientOf(call, data);
   if (!client) return noClient;
   const ids = String(data.RequestID).split(',');
-  for (const plan of client.plans) if (ids.includes(plan.RequestID)) plan.SIPStatus = 'Stopped';
-  return rows(ids.map(RequestID => ({ RequestID, Description: 'Success' })));
+  return rows(
+    ids.map(RequestID => {
+      const plan = client.plans.find(one => one.RequestID === RequestID);
+      const isRunning = plan !== undefined && plan.SIPStatus !== 'Stopped';
+      if (isRunning) plan.SIPStatus = 'Stopped';
+      return { RequestID, SuccessFlag: isRunning ? 'True' : 'False' };
+    }),
+  );
 }
 
 /** The mobile numbers that fund houses have for folios. */
-export function folioMobiles({ state }: FundsCall, data: Fields) {
+export function folioMobiles(call: FundsCall, data: Fields) {
+  const own = call.state.host.MobileNumber;
+  const known = clientOf(call, data)?.holdings.flatMap(holding => holding.folios) ?? [];
   const folios = String(data.Folionumber ?? '')
     .split(',')
     .filter(Boolean);
   return rows(
     folios.map(FolioNumber => ({
       FolioNumber,
-      FolioMobileNo: `+91${state.host.MobileNumber}`,
-      DelvoraMobileNo: state.host.MobileNumber,
+      FolioMobileNo: known.find(folio => folio.number === FolioNumber)?.mobile ?? `+91${own}`,
+      DelvoraMobileNo: own,
     })),
   );
 }

@@ -99,7 +99,8 @@ export const rebalancing = adviser(client => ({
       txntype: 'StopSIP',
       schemeid: scheme.SchemeCode,
       schemename: scheme.SCM_SCHEME_NAME,
-      SIPDetails: [{ RequestID, amount: Amount }],
+      scheme_name: scheme.SCM_SCHEME_NAME,
+      SIPDetails: [{ requestid: RequestID, amount: Amount, txnamount: Amount }],
     })),
   ],
 }));

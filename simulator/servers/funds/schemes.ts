@@ -58,10 +58,23 @@ const listed: Scheme[] = kinds.flatMap(([type, category, name, ...returns], kind
   }),
 );
 
+/** Offers carry their rules, with numbers for the frequencies. */
+const offerRules = {
+  IsDividend: 0,
+  DividendOption: 'P',
+  SCM_MIN_PURCHASE_AMT: 500,
+  SCM_PUR_MULTIPLES_AMT: 100,
+  SCM_SIP_FREQ: '1,4',
+  SipStartDates: '1,8,15,22|1,10,20',
+  MinSipInstAmt: '500,1000',
+  SCM_SIP_MAX_AMT: '',
+  MinSipNoOfInst: '12,6',
+};
+
 /** Offers that can be subscribed until some days from now. */
 export function newOffers(now: Date): Scheme[] {
   const closes = (days: number) => addDays(dayOf(now), days);
-  const offer = (code: string, name: string, type: string, days: number): Scheme => ({
+  const offer = (code: string, name: string, type: string, days: number, SIPAllowed = false) => ({
     SchemeCode: code,
     SCM_SCHEME_NAME: name,
     SCM_AMC_CD: code.slice(0, 3),
@@ -70,36 +83,56 @@ export function newOffers(now: Date): Scheme[] {
     Amficode: '',
     ValueResearchRating: '',
     PurchaseAllowed: true,
-    SIPAllowed: false,
+    SIPAllowed,
     NFOISSUECLOSURE: closes(days),
     SCM_STATUS: 'Active',
     ETF_flag: 'No',
     LatestNAV: 10,
     IsMarivelSIP: 'N',
     IsMarivelSWP: 'N',
+    ...offerRules,
   });
   return [
-    offer('ALD901', 'Aldermere Manufacturing Fund - Growth', 'Equity', 9),
+    offer('ALD901', 'Aldermere Manufacturing Fund - Growth', 'Equity', 9, true),
     offer('BRW902', 'Brightwell Green Energy Fund - Growth', 'Equity', 4),
   ];
 }
 
+/** What some categories ask otherwise than the rest. */
+const ownRules: Record<string, object> = {
+  'Large cap': {
+    SCM_MIN_PURCHASE_AMT: 1000,
+    SCM_MAX_PURCHASE_AMT: 50_000,
+    SCM_PUR_MULTIPLES_AMT: 100,
+    SCM_SIP_FREQ: 'M,Q',
+    SipStartDates: '5,20|5',
+  },
+  'Mid cap': { SCM_PUR_MULTIPLES_AMT: 0.01 },
+  // The monthly rules aren't the first, and weekly payments can't start on any day.
+  'Small cap': {
+    SCM_SIP_FREQ: 'Q,M,W',
+    SipStartDates: '1,15|7,21|',
+    MinSipInstAmt: '3000,1000,500',
+    SCM_SIP_MAX_AMT: '1000000,200000,50000',
+    MinSipNoOfInst: '4,6,12',
+  },
+  ELSS: { SCM_MIN_PURCHASE_AMT: 500, SCM_PUR_MULTIPLES_AMT: 500, MinSipInstAmt: '500,1500' },
+};
+
 /** What a scheme asks of orders. */
 export function orderRules(scheme: Scheme) {
-  const isTaxSaver = scheme.SchemeCategory === 'ELSS';
-  const minimum = isTaxSaver ? 500 : 1000;
   const days = '1,5,10,15,20,25';
   return {
     SchemeCode: scheme.SchemeCode,
     SCM_SCHEME_NAME: scheme.SCM_SCHEME_NAME,
     IsDividend: 0,
     DividendOption: 'P',
-    SCM_MIN_PURCHASE_AMT: isTaxSaver ? 500 : 5000,
+    SCM_MIN_PURCHASE_AMT: 5000,
     SCM_MAX_PURCHASE_AMT: 10_000_000,
-    SCM_PUR_MULTIPLES_AMT: isTaxSaver ? 500 : 1,
+    SCM_PUR_MULTIPLES_AMT: 1,
     SCM_SIP_FREQ: 'M,Q',
     SipStartDates: `${days}|1,15`,
-    MinSipInstAmt: `${minimum},${minimum * 3}`,
+    MinSipInstAmt: '1000,3000',
     SCM_SIP_MAX_AMT: '1000000,1000000',
     MinSipNoOfInst: '6,4',
     SCM_STP_AVAILABLE: 'yes',
@@ -114,6 +147,7 @@ export function orderRules(scheme: Scheme) {
     SCM_SWP_MIN_INSTALL: '6,4',
     SCM_MIN_REDEEM_AMT: 500,
     SCM_MIN_REDEEM_UNITS: 0.001,
+    ...ownRules[scheme.SchemeCategory ?? ''],
   };
 }
 

@@ -4,13 +4,15 @@ import type { ClientCodeRecord } from '../../../src/funds/core/records';
 import type { StartChoice } from '../../host/choice';
 import type { Call } from '../backEnd';
 import { type FundsCustomer, fundsCustomer } from './customers';
+import { savedCart } from './savedCart';
 import { type Scheme, schemesAt } from './schemes';
 
 export type Fields = Record<string, unknown>;
 
 interface Holding {
   scheme: Scheme;
-  folios: { number: string; units: number }[];
+  /** `mobile` is what the fund house has, when that isn't the bank's number. */
+  folios: { number: string; units: number; mobile?: string }[];
   cost: number;
 }
 
@@ -49,6 +51,8 @@ export interface FundsState {
   /** When the risk profile was made, and which one it is. */
   profile: { made: Date; name: string } | undefined;
   otp: { code: string; id: unknown; mobile: unknown } | undefined;
+  /** What orders have taken from each bank account. */
+  spent: Record<string, number>;
   /** For ids that are told apart: of cart lines, orders and the like. */
   counter: number;
 }
@@ -56,7 +60,7 @@ export interface FundsState {
 export type FundsCall = Call<FundsState>;
 
 export function createState({ customer }: StartChoice, now: Date): FundsState {
-  const { host, clients, kyc, profileAge, savedCart = 0 } = fundsCustomer(customer);
+  const { host, clients, kyc, profileAge, cart = [] } = fundsCustomer(customer);
   const schemes = schemesAt(now);
   const made = new Date(now);
   if (profileAge !== undefined) made.setFullYear(made.getFullYear() - profileAge);
@@ -66,16 +70,15 @@ export function createState({ customer }: StartChoice, now: Date): FundsState {
     clients: [...clients],
     schemes,
     byClient: Object.fromEntries(
-      clients.map(({ MWIClientCode, ClientName }, index) => [
-        MWIClientCode,
-        {
-          ...investor(schemes, index, ClientName),
-          cart: index === 0 ? cartOf(schemes.slice(0, savedCart)) : [],
-        },
-      ]),
+      clients.map(({ MWIClientCode, ClientName }, index) => {
+        const client = investor(schemes, index, ClientName);
+        const saved = savedCart(index === 0 ? cart : [], { ...client, schemes, now });
+        return [MWIClientCode, { ...client, cart: saved }];
+      }),
     ),
     profile: profileAge === undefined ? undefined : { made, name: 'Balanced' },
     otp: undefined,
+    spent: {},
     counter: 1000,
   };
 }
@@ -90,18 +93,8 @@ export const newInvestor = (name: string): ClientState => ({
   reports: [],
 });
 
-const cartOf = (schemes: Scheme[]): Fields[] =>
-  schemes.map((scheme, index) => ({
-    ICDID: 501 + index,
-    CartReferenceNumber: 700_501 + index,
-    TransactionType: 0,
-    FundCode: scheme.SchemeCode,
-    FundName: scheme.SCM_SCHEME_NAME,
-    TxnAmountUnit: '5000',
-    StartDate: '',
-    Frequency: '',
-    FolioNo: '',
-  }));
+/** The fourth fund house has another number of the customer, the fifth has none. */
+const mobiles = [undefined, undefined, undefined, '98111 00000', ''];
 
 /** Every further client of a customer holds other schemes than the first. */
 function investor(schemes: Scheme[], index: number, name: string): ClientState {
@@ -114,7 +107,11 @@ function investor(schemes: Scheme[], index: number, name: string): ClientState {
     holdings: held.map((scheme, place) => ({
       scheme,
       folios: [
-        { number: `${910034 + index}${place}1/28`, units: 180.25 + 96 * place },
+        {
+          number: `${910034 + index}${place}1/28`,
+          units: 180.25 + 96 * place,
+          mobile: mobiles[place],
+        },
         ...(place === 0 ? [{ number: `${910034 + index}${place}2/11`, units: 42.5 }] : []),
       ],
       cost: Math.round(scheme.LatestNAV * (150 + 80 * place)),

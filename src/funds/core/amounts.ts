@@ -8,6 +8,10 @@ export function formatAmount(value: Amount): string {
   return groupIndian(removeComma(value)) || '0';
 }
 
+/** An amount or a number of units in Indian grouping, with two decimals at most. */
+export const formatTwoDecimals = (value: Amount) =>
+  formatAmount(Number(removeComma(value)).toFixed(2));
+
 /** The text of a number without its commas; "" when it is no number. */
 export function removeComma(value: Amount): string {
   const text = String(value ?? '').replace(/,/g, '');

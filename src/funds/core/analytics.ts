@@ -46,6 +46,13 @@ export function triggerCustomGTMEvent(
   });
 }
 
+/** Reports what a customer with their risk profile does on a screen. */
+export function triggerScreenGTMEvent(screen: string, fields: Parameters): void {
+  const risk_profile = Globals.riskProfile;
+  const names = { eventCategory: screen, screen_name: screen };
+  triggerGTMEvent('custom_event', { ...names, ...fields, risk_profile, ...customerFields() });
+}
+
 export function triggerCleverTapEvent(event: { eventname: string } & Parameters): void {
   if (!isBusinessHost()) hostBridge()?.triggerCleverTapEvent(JSON.stringify(event));
 }

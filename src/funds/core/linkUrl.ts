@@ -7,4 +7,5 @@ export const linkUrl = {
   /** Scheme information documents and key information memoranda. */
   sidKim: settings.schemeDocumentsPage,
   termsAndConditions: settings.termsPage,
+  kycUpdate: settings.kycUpdatePage,
 };

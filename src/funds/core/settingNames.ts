@@ -46,6 +46,9 @@ export const settingNames = {
   commissionsPage: 'text',
   schemeDocumentsPage: 'text',
   termsPage: 'text',
+  /** Where investors bring their KYC up to date, at the registrar of the fund houses. */
+  kycUpdatePage: 'text',
+  customerCarePhone: 'text',
   /** First words of fund houses, separated by blanks. */
   recommendedFundHouses: 'text',
 } as const satisfies SettingNames;

@@ -6,10 +6,10 @@ import { callCrmCallback } from '../core/services/crm';
 import { useMfSelector } from '../core/store/store';
 import { Box, Text, useMfTheme } from '../kit/base';
 import { IconButton } from '../kit/IconButton';
+import { LabelledTextInput } from '../kit/LabelledTextInput';
 import type { MfImageName } from '../kit/pictures/mfImages';
 import { Picture } from '../kit/pictures/Picture';
 import { returnToTab } from './enter';
-import { LabelledTextInput } from './LabelledTextInput';
 
 type HeaderNavigation = Parameters<typeof returnToTab>[0] & {
   goBack: () => void;

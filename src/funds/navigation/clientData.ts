@@ -1,8 +1,10 @@
 import { triggerAPIGTMEvent } from '../core/analytics';
+import { needsKyc } from '../core/clientKinds';
 import type { ClientCodeRecord } from '../core/records';
 import { fetchInvestmentCart } from '../core/services/cart';
 import { fetchBankAccounts } from '../core/services/clients';
 import { fetchNomineeDetails } from '../core/services/fatca';
+import { cvlCheck } from '../core/services/kyc';
 import { fetchPortfolio } from '../core/services/portfolio';
 import { isBusinessHost } from '../core/session';
 import { hostAccounts } from '../core/startSession';
@@ -19,6 +21,10 @@ export function loadClientData(client: ClientCodeRecord): void {
   fetchInvestmentCart();
   if (!isBusinessHost()) fetchNomineeDetails();
   loadDebitAccounts(client);
+  if (needsKyc(client)) {
+    triggerAPIGTMEvent('cvl_kyc_api_calling');
+    cvlCheck(client.Pan_no);
+  }
 }
 
 /** A non-resident client pays from its own account; for others the host or the bank knows them. */

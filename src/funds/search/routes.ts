@@ -3,7 +3,7 @@ import type { DeepLinkTarget } from '../core/deepLinks';
 
 export type SearchRoutes = {
   Funds: DeepLinkTarget | undefined;
-  FundFactSheet: object | undefined;
+  FundFactSheet: { amfiCode?: string };
   PopularInvestmentStack: object | undefined;
 };
 

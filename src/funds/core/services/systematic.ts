@@ -55,6 +55,7 @@ function runningPlans(rows: SystematicTransaction[]): Plans {
   return Object.fromEntries(lists);
 }
 
+export type StoppedPlan = ReturnType<typeof readStoppedPlan>;
 const readStoppedPlan = recordReader({ RequestID: figureOf, SuccessFlag: textOf });
 
 /** Stops the chosen plans of one kind. The rows say for each whether it was stopped ("True"). */

@@ -10,11 +10,11 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useFaultPlace } from '../../common/ScrollArea';
-import { Box, Text, TextInput } from '../kit/base';
-import { IconButton } from '../kit/IconButton';
-import type { MfImageName } from '../kit/pictures/mfImages';
-import { Picture } from '../kit/pictures/Picture';
-import { Fonts, palette } from '../kit/theme';
+import { Box, Text, TextInput } from './base';
+import { IconButton } from './IconButton';
+import type { MfImageName } from './pictures/mfImages';
+import { Picture } from './pictures/Picture';
+import { Fonts, palette } from './theme';
 
 export interface LabelledTextInputProps extends Omit<TextInputProps, 'style'> {
   ref?: Ref<TextInputHandle>;

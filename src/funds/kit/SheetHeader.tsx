@@ -1,0 +1,23 @@
+import { Pressable } from 'react-native';
+import { Text, useMfTheme } from './base';
+import { Picture } from './pictures/Picture';
+
+/** The top of a sheet that a tap on it closes; it goes into the `customHeader` of an `AlertModal`. */
+export function SheetHeader({ title, onPress }: { title: string; onPress: () => void }) {
+  const { colors, spacing } = useMfTheme();
+  return (
+    <Pressable
+      role="button"
+      aria-label={`Close ${title}`}
+      onPress={onPress}
+      style={[row, { padding: spacing.m, backgroundColor: colors.headerBg }]}
+    >
+      <Text role="heading" variant="switchBtn" color="white" textAlign="left" flex={1}>
+        {title}
+      </Text>
+      <Picture name="downAngle" width={20} height={12} />
+    </Pressable>
+  );
+}
+
+const row = { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 56 } as const;

@@ -1,0 +1,171 @@
+import { useNavigation } from '@react-navigation/native';
+import { returnTo } from '../../common/navigation';
+import { kycRefusal } from '../core/clientKinds';
+import { checkFolioMobValidation, checkFolioValidation, type FolioReply } from '../core/folios';
+import type { SaveOrderItem } from '../core/orderLines';
+import type { RebalancingLine } from '../core/records';
+import { saveOrder } from '../core/services/orders';
+import { fetchFolioMobileDetails } from '../core/services/otp';
+import { stopSelectedTransaction } from '../core/services/systematic';
+import { updateCrmOrderStatus } from '../core/store/actions';
+import { store } from '../core/store/store';
+import { isBuy, isSale } from '../core/transactionTypes';
+import { useBank } from '../core/useBank';
+import { AlertModal } from '../kit/AlertModal';
+import { useQuestions } from '../kit/useQuestions';
+import type { RootNavigation } from '../navigation/routes';
+import { CutOffAlertModal } from './CutOffAlertModal';
+import { orderStatus, stopStatus } from './orderStatus';
+import { FolioSheet, PasswordSheet } from './TwoFactorModal';
+
+interface Placing {
+  /** A purchase needs a one-time password too. Sales always do. */
+  withPassword?: boolean;
+  /** Running SIPs that stop once the order is placed. */
+  stops?: RebalancingLine[];
+}
+
+/** How long the result takes to come up after the answer. */
+const RESULT_PAUSE = 500;
+
+/**
+ * The one road of every order, from the press to the result page. What stops it tells the customer why. It has the lock
+ * and the dialogs of its screen:
+ *
+ *     const { press, confirmCutOff, place, isBusy, dialogs } = useSaveOrder();
+ *
+ *     const sell = () =>
+ *       press(async () => {
+ *         if (await confirmCutOff(lines.length)) await place(lines);
+ *       });
+ *
+ *     return <ScreenContainer isBusy={isBusy}>{…}{dialogs}</ScreenContainer>;
+ */
+export function useSaveOrder() {
+  const navigation = useNavigation<RootNavigation>();
+  const { ask, pause, press, isBusy } = useBank();
+  const { put, tell, dialogs } = useQuestions();
+
+  /** Says that purchases go first, for orders that have sales beside them. */
+  const tellBuyFirst = (isRebalancing = false) =>
+    put<void>((answer, isOpen) => (
+      <CutOffAlertModal
+        cutoffVisible={isOpen}
+        isBuySell
+        isRebalancing={isRebalancing}
+        onOkPress={answer}
+      />
+    ));
+
+  const confirmCutOff = (count = 1) =>
+    put<boolean>((answer, isOpen) => (
+      <CutOffAlertModal
+        cutoffVisible={isOpen}
+        count={count}
+        onOkPress={() => answer(true)}
+        onCancelPress={() => answer(false)}
+      />
+    ));
+
+  /** Whether the client's KYC allows an order. */
+  async function mayOrder(): Promise<boolean> {
+    const { user, cvl } = store.getState();
+    const refusal = kycRefusal(user.clientCode, cvl.cvlStatus);
+    if (refusal) await tell(refusal);
+    return !refusal;
+  }
+
+  /** Places an order and shows what became of it. */
+  async function place(lines: SaveOrderItem[], { withPassword = false, stops }: Placing = {}) {
+    if (!(await mayOrder())) return;
+    const isLeadOver = lines.some(line => line.TransactionType === 0 || line.TransactionType === 1);
+    if (isLeadOver) store.dispatch(updateCrmOrderStatus(true));
+    if (withPassword || lines.some(isSale)) {
+      const isConfirmed =
+        (await passesFolios(lines.filter(isSale))) && (await passesPassword(lines));
+      if (!isConfirmed || !(await mayOrder())) return;
+    }
+    const answer = await ask(saveOrder(lines));
+    if (answer.ended === 'unknown') return tellMaybePlaced(answer.text);
+    if (answer.ended === 'refused') return tell(answer.text);
+    const placed = orderStatus(lines, answer.result);
+    const stopped = stops?.length ? await stop(stops) : [];
+    // The loader stays: nobody leaves between an order and its result.
+    await ask(pause(RESULT_PAUSE));
+    navigation.navigate('CartOrderStatus', { orderStatus: [...placed, ...stopped] });
+  }
+
+  /** A one-time password for a sale goes to the one number that all its folios have. */
+  async function passesFolios(sales: SaveOrderItem[]): Promise<boolean> {
+    if (sales.length === 0) return true;
+    const answer = await ask(fetchFolioMobileDetails(sales.map(({ FolioNo = '' }) => FolioNo)));
+    if (answer.ended !== 'done') {
+      await tell(answer.text);
+      return false;
+    }
+    const { result: reply } = answer;
+    if (!(await putFolios('numbers', reply))) return false;
+    if (checkFolioMobValidation(reply) && checkFolioValidation(reply)) return true;
+    await putFolios(checkFolioMobValidation(reply) ? 'mismatch' : 'invalid', reply);
+    return false;
+  }
+
+  const putFolios = (about: 'numbers' | 'invalid' | 'mismatch', reply: FolioReply) =>
+    put<boolean>((answer, isOpen) => (
+      <FolioSheet
+        isVisible={isOpen}
+        about={about}
+        reply={reply}
+        onOk={() => answer(true)}
+        onCancel={() => answer(false)}
+      />
+    ));
+
+  const passesPassword = (lines: SaveOrderItem[]) =>
+    put<boolean>((answer, isOpen) => (
+      <PasswordSheet
+        isVisible={isOpen}
+        isBuyType={lines.some(isBuy)}
+        isSellType={lines.some(isSale)}
+        onVerified={() => answer(true)}
+        onCancel={() => answer(false)}
+      />
+    ));
+
+  async function stop(plans: RebalancingLine[]) {
+    const ids = plans.map(({ requestid = '' }) => requestid);
+    const answer = await ask(stopSelectedTransaction(ids, 'SIP'));
+    return stopStatus(plans, answer.ended === 'done' ? answer.result : undefined);
+  }
+
+  /** The order may have been placed: before a second one the customer looks at the order history. */
+  async function tellMaybePlaced(text: string) {
+    const looks = await put<boolean>((answer, isOpen) => (
+      <AlertModal
+        isModalVisible={isOpen}
+        message={text}
+        multipleBtns
+        leftBtnLabel="Ok"
+        onLeftBtnPress={() => answer(false)}
+        btnLabel="Order History"
+        onBtnPress={() => answer(true)}
+      />
+    ));
+    if (looks) returnTo(navigation, 'AppDrawer', { screen: 'OrderHistory' });
+  }
+
+  return {
+    /** For everything else that the screen asks the bank and the customer. */
+    ask,
+    press,
+    put,
+    tell,
+    isBusy,
+    tellBuyFirst,
+    confirmCutOff,
+    mayOrder,
+    place,
+    /** To be drawn in the screen. */
+    dialogs,
+  };
+}
