@@ -123,7 +123,7 @@ function Field<Values>({ field, isJudged, onReach, values, onChange }: FieldProp
         topLabel={label}
         items={choices}
         value={chosen}
-        onSelectItem={(_, index) => change(choices[index]?.value ?? '')}
+        onSelectItem={one => change(one.value)}
       />
     );
   }

@@ -55,7 +55,7 @@ export const LabelledTextInput = memo(function LabelledTextInput({
   const place = useFaultPlace(Boolean(errorText));
   return (
     <Box ref={place} alignItems={alignment ?? 'center'} style={containerStyle}>
-      {topLabel && <Text variant="smallText">{topLabel}</Text>}
+      {Boolean(topLabel) && <Text variant="smallText">{topLabel}</Text>}
       <Pressable accessible={false} onPress={onPressInput} style={{ maxWidth: '100%' }}>
         <Box
           flexDirection="row"
@@ -69,6 +69,7 @@ export const LabelledTextInput = memo(function LabelledTextInput({
             aria-label={topLabel}
             autoCapitalize="none"
             underlineColorAndroid="transparent"
+            placeholderTextColor={palette.dimGray}
             style={[inputText, textInputStyle]}
             {...input}
           />
@@ -83,7 +84,7 @@ export const LabelledTextInput = memo(function LabelledTextInput({
           )}
         </Box>
       </Pressable>
-      {bottomLabel && <Text variant="smallText">{bottomLabel}</Text>}
+      {Boolean(bottomLabel) && <Text variant="smallText">{bottomLabel}</Text>}
       {errorText ? (
         <Text variant="smallText" color="error">
           {errorText}

@@ -1,6 +1,6 @@
 import { Pressable } from 'react-native';
 import { Text, useMfTheme } from './base';
-import { Picture } from './pictures/Picture';
+import { AngleDown } from './icons';
 
 /** The top of a sheet that a tap on it closes; it goes into the `customHeader` of an `AlertModal`. */
 export function SheetHeader({ title, onPress }: { title: string; onPress: () => void }) {
@@ -15,7 +15,7 @@ export function SheetHeader({ title, onPress }: { title: string; onPress: () => 
       <Text role="heading" variant="switchBtn" color="white" textAlign="left" flex={1}>
         {title}
       </Text>
-      <Picture name="downAngle" width={20} height={12} />
+      <AngleDown color={colors.white} width={18} height={18} />
     </Pressable>
   );
 }
