@@ -1,11 +1,12 @@
+import { onDemand } from '../../common/onDemand';
 import type { Screens } from '../core/routes';
 import { ScreenToCome } from '../core/ScreenToCome';
 import type { HomeRoutes } from './routes';
 
 export const homeScreens: Screens<HomeRoutes> = {
-  Home: ScreenToCome,
+  Home: onDemand(() => import('./RoleChoiceScreen').then(file => file.RoleChoiceScreen)),
   userDashboard: ScreenToCome,
-  WelcomeScreen: ScreenToCome,
+  WelcomeScreen: onDemand(() => import('./WelcomeScreen').then(file => file.WelcomeScreen)),
   userProfile: ScreenToCome,
   merchantEnrollment: ScreenToCome,
   DigitalLocker: ScreenToCome,

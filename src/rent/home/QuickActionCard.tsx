@@ -1,0 +1,70 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Icon, type IconName } from '../../common/Icon';
+import { colors, text } from '../../shell/kit/look';
+import { rentColors } from '../core/theme';
+
+/** One of a few shortcuts that stand side by side. */
+export function QuickActionCard({
+  icon,
+  heading,
+  line,
+  onPress,
+}: {
+  icon: IconName;
+  heading: string;
+  /** Stands under the heading. */
+  line?: string;
+  onPress: () => void;
+}) {
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={line ? `${heading} ${line}` : heading}
+      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+      onPress={onPress}
+    >
+      <View style={styles.picture}>
+        <View style={styles.circle}>
+          <Icon name={icon} size={22} color={rentColors.action} />
+        </View>
+      </View>
+      <View style={styles.words}>
+        <Text style={[text.body, styles.word]}>{heading}</Text>
+        {line ? <Text style={[text.body, styles.word]}>{line}</Text> : null}
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flex: 1,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: colors.line,
+    backgroundColor: colors.card,
+  },
+  pressed: { opacity: 0.6 },
+  picture: {
+    alignItems: 'center',
+    paddingVertical: 12,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.line,
+  },
+  circle: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 22,
+    backgroundColor: '#FDEBD8',
+  },
+  words: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: 10,
+    paddingHorizontal: 4,
+  },
+  word: { fontWeight: '600', textAlign: 'center' },
+});
