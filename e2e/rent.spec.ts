@@ -30,7 +30,7 @@ test('the retail host starts with the savings account and is pinged after 90 sec
   page,
 }) => {
   await startProgram(page, { customer: 'tenant', os: 'ios', at: '2027-01-12T10:00:00+05:30' });
-  await opened(page, 'userDashboard');
+  await opened(page, 'Tenant');
   expect(await authentication(page)).toMatchObject({
     custId: 'TENANT01',
     accountNo: '50100012345678',
@@ -42,8 +42,8 @@ test('the retail host starts with the savings account and is pinged after 90 sec
   await page.clock.runFor(10_000);
   expect(await pings(page)).toEqual([['HostNativeLibrary', 'extendSession', 'EXTENDSESSION']]);
 
-  await pressBack(page);
-  await opened(page, 'userDashboard');
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expectEnded(page);
 });
 
 test('the business host starts with the company and its first account', async ({ page }) => {
@@ -61,22 +61,22 @@ test('the page of a failure says what failed, and leads back to the dashboard', 
   page,
 }) => {
   await startProgram(page, { customer: 'tenant' });
-  await opened(page, 'userDashboard');
+  await opened(page, 'Tenant');
   await openRoute(page, 'Error', { text: 'Pay with account failed.' });
   await expect(page.getByText('Pay with account failed.')).toBeVisible();
   await page.getByRole('button', { name: 'Retry' }).click();
-  await opened(page, 'userDashboard');
+  await expect(page.getByText('Welcome Back!')).toBeInViewport();
 });
 
 test('the role chooses the first screen', async ({ page }) => {
   await startProgram(page, { customer: 'newcomer' });
-  await opened(page, 'Home');
+  await opened(page, 'Dravolumen');
   expect(await requestsTo(page, 'getDashBoardData1')).toHaveLength(0);
 
   const rented = { propertyId: '1', name: 'House', userRole: 'TNT' };
-  for (const { tagging, screen } of [
-    { tagging: 'TNT', screen: 'userDashboard' },
-    { tagging: 'LNT', screen: 'WelcomeScreen' },
+  for (const { tagging, text } of [
+    { tagging: 'TNT', text: 'Welcome Back!' },
+    { tagging: 'LNT', text: 'Collect Rent with ease' },
   ]) {
     const status = { code: '200', message: 'Success' };
     await answerNext(page, 'authenticate', { body: { status, body: { tagging, authToken: 'a' } } });
@@ -84,13 +84,13 @@ test('the role chooses the first screen', async ({ page }) => {
       body: { status, body: { properties: { 1: rented } } },
     });
     await restart(page, 'tenant');
-    await opened(page, screen);
+    await expect(page.getByText(text)).toBeVisible();
   }
 });
 
 test('a start that fails says so and returns to the host', async ({ page }) => {
   await startProgram(page, { customer: 'newcomer', at: '2027-01-12T10:00:00+05:30' });
-  await opened(page, 'Home');
+  await opened(page, 'Dravolumen');
   const failures = [
     { customer: 'tenant', answer: { body: { status: { code: 200 }, body: { tagging: 'TNT' } } } },
     { customer: 'tenant', answer: { connection: 'unsent' as const } },

@@ -12,7 +12,7 @@ import { loadOnPhone, type Phone } from './nativeSide';
 
 /** A text of the first screen of each feature. */
 const firstTexts: Record<string, string> = {
-  Rent: 'userDashboard',
+  Rent: 'Welcome Back!',
   Rail: 'Search Trains',
   Cab: 'Cab',
   'Mutual funds': 'Invest More',

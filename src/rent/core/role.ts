@@ -9,14 +9,19 @@ export function beginsAsTenant(tagging: string): boolean {
 
 /**
  * Saves the customer's role, and what else of his profile is given. Once the bank has it, the program goes on
- * with it: the store, the side shown and the session.
+ * with it: the store, the side shown and the session. The side stays when the customer has opened another
+ * screen meanwhile: he may be filling in a form for it.
  */
-export async function saveRole(change: Parameters<typeof RentApi.updateProfile>[0]) {
+export async function saveRole(
+  change: Parameters<typeof RentApi.updateProfile>[0],
+  isInFront = () => true,
+) {
   const answer = await RentApi.updateProfile(change);
   if (answer.ended === 'done') {
     const { tagging, email_id: emailId } = change;
     Object.assign(rentSession.user, { tagging }, emailId === undefined ? {} : { emailId });
-    const payload = { tagging, type: beginsAsTenant(tagging) };
+    const type = isInFront() ? beginsAsTenant(tagging) : rentStore.read().isTenant;
+    const payload = { tagging, type };
     rentStore.dispatch({ type: 'UPDATE_USERTYPE_TAG', payload });
   }
   return answer;

@@ -1,16 +1,15 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { Icon, type IconName } from '../../common/Icon';
 import { colors, text } from '../../shell/kit/look';
-import { rentColors } from '../core/theme';
+import { Drawing, type DrawingName } from '../kit/drawings';
 
 /** One of a few shortcuts that stand side by side. */
 export function QuickActionCard({
-  icon,
+  picture,
   heading,
   line,
   onPress,
 }: {
-  icon: IconName;
+  picture: DrawingName;
   heading: string;
   /** Stands under the heading. */
   line?: string;
@@ -25,7 +24,7 @@ export function QuickActionCard({
     >
       <View style={styles.picture}>
         <View style={styles.circle}>
-          <Icon name={icon} size={22} color={rentColors.action} />
+          <Drawing name={picture} size={28} />
         </View>
       </View>
       <View style={styles.words}>

@@ -157,13 +157,13 @@ function QuickPay() {
       </Text>
       <View style={styles.quick}>
         <QuickActionCard
-          icon="phone"
+          picture="upi"
           heading="Pay to"
           line="UPI ID"
           onPress={() => open('PayWithUpi', { screenName: 'WelcomeScreen' })}
         />
         <QuickActionCard
-          icon="user"
+          picture="person"
           heading="Pay with"
           line="Landlord Details"
           onPress={payToAccount}

@@ -5,7 +5,9 @@ import type { HomeRoutes } from './routes';
 
 export const homeScreens: Screens<HomeRoutes> = {
   Home: onDemand(() => import('./RoleChoiceScreen').then(file => file.RoleChoiceScreen)),
-  userDashboard: ScreenToCome,
+  userDashboard: onDemand(() =>
+    import('./UserDashboardScreen').then(file => file.UserDashboardScreen),
+  ),
   WelcomeScreen: onDemand(() => import('./WelcomeScreen').then(file => file.WelcomeScreen)),
   userProfile: ScreenToCome,
   merchantEnrollment: ScreenToCome,

@@ -16,7 +16,9 @@ export function Banner({ title, line, scene }: { title: string; line: string; sc
           {line}
         </Text>
       </View>
-      <Scene name={scene} />
+      <View>
+        <Scene name={scene} />
+      </View>
     </View>
   );
 }

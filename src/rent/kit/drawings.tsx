@@ -117,11 +117,44 @@ function Bell(place: Place) {
   );
 }
 
-function Sheet(place: Place) {
+function Sheet({ lines = sky, ...place }: Place & { lines?: string }) {
   return (
     <Piece {...place}>
       <Path d="M9 3h30v41l-5-4-5 4-5-4-5 4-5-4-5 4z" fill={white} />
-      <Path d="M15 13h18M15 20h18M15 27h10" stroke={sky} strokeWidth={3.5} strokeLinecap="round" />
+      <Path
+        d="M15 13h18M15 20h18M15 27h10"
+        stroke={lines}
+        strokeWidth={3.5}
+        strokeLinecap="round"
+      />
+    </Piece>
+  );
+}
+
+function Calendar(place: Place) {
+  return (
+    <Piece {...place}>
+      <Rect x={5} y={8} width={38} height={35} rx={5} fill={white} />
+      <Path d="M5 19v-6a5 5 0 0 1 5-5h28a5 5 0 0 1 5 5v6z" fill={ink} />
+      <Path d="M15 4v8M33 4v8" stroke={ink} strokeWidth={4} strokeLinecap="round" />
+      <Path
+        d="m17 31 5 5 9-10"
+        stroke={orange}
+        strokeWidth={4}
+        strokeLinecap="round"
+        strokeLinejoin="round"
+      />
+    </Piece>
+  );
+}
+
+function Locker(place: Place) {
+  return (
+    <Piece {...place}>
+      <Path d="M13 40v4M35 40v4" stroke={ink} strokeWidth={5} strokeLinecap="round" />
+      <Rect x={4} y={5} width={40} height={36} rx={5} fill={ink} />
+      <Rect x={9} y={10} width={30} height={26} rx={2} fill={white} />
+      <Circle cx={24} cy={23} r={7} stroke={orange} strokeWidth={4} />
     </Piece>
   );
 }
@@ -138,6 +171,16 @@ function Card(place: Place) {
 
 /** Small pictures, each 48 wide and high. */
 const small = {
+  person: <Person at={[3, 4]} size={42} />,
+  upi: (
+    <>
+      <Phone />
+      <Coin at={[15, 15]} size={18} />
+    </>
+  ),
+  calendar: <Calendar />,
+  locker: <Locker />,
+  statement: <Sheet lines={ink} />,
   owner: (
     <>
       <House size={46} />
@@ -159,7 +202,9 @@ const small = {
   ),
 };
 
-export function Drawing({ name, size = 42 }: { name: keyof typeof small; size?: number }) {
+export type DrawingName = keyof typeof small;
+
+export function Drawing({ name, size = 42 }: { name: DrawingName; size?: number }) {
   return (
     <Svg width={size} height={size} viewBox="0 0 48 48">
       {small[name]}

@@ -1,0 +1,45 @@
+import { expect, test } from 'vitest';
+import { readParty } from '../core/party';
+import { type RentSide, readProperty } from '../core/property';
+import { propertyDues } from './propertyDues';
+
+/** "A" has no party, "B" two of whom one has paid, "C" one who has paid, "D" one whose flag is a text. */
+function duesOn(isTenant: boolean) {
+  const [side, partySide]: RentSide[] = isTenant ? ['TNT', 'LRD'] : ['LRD', 'TNT'];
+  const properties = ['A', 'B', 'C', 'D'].map(propertyId =>
+    readProperty({ propertyId, userRole: side }),
+  );
+  const parties = [
+    ['C', 1],
+    ['B', true],
+    ['D', '0'],
+    ['B', null],
+  ].map(([propertyId, lastPaidFlag]) => readParty({ propertyId, lastPaidFlag, type: partySide }));
+  const elsewhere = readProperty({ propertyId: 'E', userRole: partySide });
+  return propertyDues({
+    isTenant,
+    properties: [elsewhere, ...properties],
+    landLords: isTenant ? parties : [],
+    tenants: isTenant ? [] : parties,
+  }).map(({ property, rentStatus, action }) =>
+    [property.propertyId, rentStatus, action].join(', '),
+  );
+}
+
+test('properties with the most tenants come first, and rent is paid once all of them have', () => {
+  expect(duesOn(false)).toEqual([
+    'B, Rent Due, Collect Now',
+    'C, Rent Paid, Set Reminder',
+    'D, Rent Due, Collect Now',
+    'A, Rent Due, Add Tenant',
+  ]);
+});
+
+test('a tenant owes his rent to the first landlord of a property', () => {
+  expect(duesOn(true)).toEqual([
+    'B, Rent Paid, Set Reminder',
+    'C, Rent Paid, Set Reminder',
+    'D, Rent Due, Pay Now',
+    'A, Rent Due, Add Landlord',
+  ]);
+});

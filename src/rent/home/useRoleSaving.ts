@@ -1,0 +1,40 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
+import { go } from '../core/endings';
+import { useRentNavigation } from '../core/navigation';
+import { saveRole } from '../core/role';
+import { rentSession } from '../core/session';
+import { rentStore } from '../core/store';
+import { useChain } from '../core/useChain';
+
+/**
+ * Tells the bank which role a new customer has chosen, whenever he opens the dashboard, until the bank has
+ * taken it. He goes on meanwhile, and hears of a lost connection once.
+ */
+export function useRoleSaving(): void {
+  const navigation = useNavigation();
+  const { open } = useRentNavigation();
+  const chain = useChain();
+  const openError = useRef(open);
+  const isTold = useRef(false);
+
+  useFocusEffect(
+    useCallback(() => {
+      if (rentStore.read().tagging !== 'NON') return;
+      const { tagging = '', fullName: name, pan } = rentSession.user;
+
+      function tellOnce() {
+        if (isTold.current || !navigation.isFocused()) return;
+        isTold.current = true;
+        openError.current('Error', { text: 'Registration Failed try again.' });
+      }
+
+      chain.ask('role', {
+        send: () => saveRole({ tagging, name, pan }, navigation.isFocused),
+        done: () => undefined,
+        refused: () => undefined,
+        unanswered: () => go(tellOnce),
+      });
+    }, [chain, navigation]),
+  );
+}
