@@ -106,12 +106,13 @@ function categoriesOf(entries: Entry[], pictures: Pictures) {
   const total = sum(entries) || 1;
   return groupsBy(entries, entry => entry.category).map(([name, group], index) => {
     const category = categoryNamed(name);
-    const icon = pictures.drawing(category?.drawing ?? 'grid', '#ffffff');
+    const { drawing = 'grid', color = '#8e7cc3' } = category ?? {};
     return {
       id: index + 1,
       catName: name,
-      iconUrl: icon,
-      graphIconUrl: icon,
+      // For the category's own ground, and for a white page.
+      iconUrl: pictures.drawing(drawing, '#ffffff'),
+      graphIconUrl: pictures.drawing(drawing, color),
       amount: sum(group),
       amountText: amountText(sum(group)),
       percentage: `${((sum(group) / total) * 100).toFixed(1)}%`,
@@ -219,8 +220,10 @@ function budgetMonth(
   };
 }
 
-function withText(name: string, amount: number) {
-  return { [name]: amount, [`${name}Text`]: amountText(amount) };
+type WithText<Name extends string> = Record<Name, number> & Record<`${Name}Text`, string>;
+
+function withText<Name extends string>(name: Name, amount: number) {
+  return { [name]: amount, [`${name}Text`]: amountText(amount) } as WithText<Name>;
 }
 
 /** This month at a glance, for the dashboard. */

@@ -13,7 +13,7 @@ interface TransactionMove {
   selectedTransaction: TransactionRecord[];
   month: number;
   year: number;
-  monthData: MonthOption[];
+  monthData: readonly MonthOption[];
   sortBy?: TransactionSort;
 }
 
@@ -24,7 +24,7 @@ export type BudgetRoutes = {
     type: TransactionKind;
     month: number;
     year: number;
-    monthData: MonthOption[];
+    monthData: readonly MonthOption[];
     sortBy?: TransactionSort;
     tnxCategory?: string;
     accountNumber?: string;

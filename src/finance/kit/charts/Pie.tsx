@@ -15,21 +15,24 @@ interface PieProps extends Omit<SliceShape, 'centre'> {
   size: number;
   values: readonly PieValue[];
   onPress?: (index: number) => void;
+  /** How far around the ring a press still means its slices, such as on icons there. */
+  reach?: number;
   /** Stands in the middle. */
   children?: ReactNode;
-  /** Lies over a slice, such as its icon. */
-  label?: (slice: Slice, index: number) => ReactNode;
+  /** Lies over the chart and belongs to a slice, such as its icon; it places itself. */
+  over?: (slice: Slice, index: number) => ReactNode;
 }
 
 /** A ring of slices that can be chosen. */
-export function Pie({ size, values, chosen, onPress, children, label, ...radii }: PieProps) {
+export function Pie(props: PieProps) {
+  const { size, values, chosen, onPress, reach = 0, children, over, ...radii } = props;
   const shape = { ...radii, centre: size / 2 };
   const amounts = values.map(({ value }) => value);
   const slices = pieSlices(amounts, { ...shape, chosen });
 
   function pressAt({ nativeEvent }: GestureResponderEvent) {
     const { locationX: x, locationY: y } = nativeEvent;
-    const index = sliceAt({ x, y }, amounts, shape);
+    const index = sliceAt({ x, y }, amounts, { ...shape, outer: shape.outer + reach });
     if (index >= 0) onPress?.(index);
   }
 
@@ -67,11 +70,10 @@ export function Pie({ size, values, chosen, onPress, children, label, ...radii }
             aria-selected={index === chosen}
             style={[styles.slice, place, { width: side, height: side }]}
             onPress={() => onPress?.(index)}
-          >
-            {label?.(slice, index)}
-          </Pressable>
+          />
         );
       })}
+      {over && slices.map((slice, index) => slice.length > 0 && over(slice, index))}
     </View>
   );
 }
@@ -79,5 +81,5 @@ export function Pie({ size, values, chosen, onPress, children, label, ...radii }
 const styles = StyleSheet.create({
   still: { pointerEvents: 'none' },
   middle: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  slice: { position: 'absolute', alignItems: 'center', justifyContent: 'center' },
+  slice: { position: 'absolute' },
 });

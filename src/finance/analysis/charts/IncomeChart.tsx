@@ -1,0 +1,90 @@
+import { useNavigation } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
+import type { SnapshotOut } from 'mobx-state-tree';
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import { amountOf, writeRupees } from '../../core/amounts';
+import { trackEvent } from '../../core/analytics';
+import type { MonthOption } from '../../core/months';
+import { openRoute, type PlentoraRoutes } from '../../core/navigation/routes';
+import type { TransactionKind } from '../../core/stores/AllTransactionList';
+import type { IncomeMonthModel, SummaryCategoryModel } from '../../core/stores/accountSummary';
+import { useStores } from '../../core/stores/StoreContext';
+import { RemotePicture, Text, typography } from '../../kit';
+import { DonutChart, type DonutSlice } from './DonutChart';
+
+type Category = Omit<SnapshotOut<typeof SummaryCategoryModel>, 'offer'>;
+
+interface IncomeChartProps extends Pick<ViewProps, 'style'> {
+  type: TransactionKind;
+  month: number;
+  year: number;
+  /** The month's categories. */
+  data: readonly Category[];
+  /** What the middle says of the month. */
+  onthersData: Pick<
+    SnapshotOut<typeof IncomeMonthModel>,
+    'totalAmountText' | 'totalAmountValue' | 'feelFactorIconUrl' | 'feelFactor'
+  >;
+  /** The months that the transactions of a category offer. */
+  monthData: readonly MonthOption[];
+}
+
+/** How a month's inflows, outflows or investments split over their categories. */
+export function IncomeChart(props: IncomeChartProps) {
+  const { type, month, year, data, onthersData, monthData, style } = props;
+  const { totalAmountText, totalAmountValue, feelFactorIconUrl, feelFactor } = onthersData;
+  const navigation = useNavigation<StackNavigationProp<PlentoraRoutes>>();
+  const { curatedStore } = useStores();
+  if (data.length === 0) return null;
+
+  function openCategory({ name }: DonutSlice) {
+    const event = {
+      EventCategory: 'Expenses',
+      EventAction: 'Category',
+      screen_name: 'CategoryList',
+      EventLabel: `${name}_Click`,
+    };
+    trackEvent('custom_event', event, curatedStore.userData);
+    const tnxCategory = name || 'all';
+    openRoute(navigation, 'allTransaction', {
+      type,
+      month,
+      year,
+      sortBy: 'date',
+      tnxCategory,
+      monthData,
+    });
+  }
+
+  return (
+    <View style={[styles.chart, style]}>
+      <DonutChart slices={data.map(sliceOf)} onOpen={openCategory}>
+        <Text preset="fieldLabel" text={totalAmountText} />
+        <Text text={writeRupees('total', totalAmountValue)} style={styles.total} />
+        <View style={styles.feelFactor}>
+          {feelFactorIconUrl && <RemotePicture url={feelFactorIconUrl} style={styles.feelFactor} />}
+        </View>
+        <Text text={feelFactor} style={styles.small} />
+      </DonutChart>
+    </View>
+  );
+}
+
+function sliceOf(category: Category): DonutSlice {
+  const { catName = '', percentage = '', amount = 0, graphColor, graphIconUrl, iconUrl } = category;
+  return {
+    name: catName,
+    value: amountOf(percentage),
+    amount,
+    color: graphColor || '#ff7e45',
+    icon: graphIconUrl,
+    ringIcon: iconUrl,
+  };
+}
+
+const styles = StyleSheet.create({
+  chart: { alignItems: 'center' },
+  total: { fontFamily: typography.MulishExtraBold, fontSize: 28, lineHeight: 36 },
+  feelFactor: { width: 28, height: 28 },
+  small: { fontFamily: typography.MulishSemiBold, fontSize: 12, lineHeight: 17 },
+});
