@@ -21,6 +21,8 @@ export const rentColors = {
   action: '#20446C',
   ink: '#434B53',
   hint: '#6b6b6b',
+  /** Of rent that is still to be paid. */
+  due: '#b4560c',
   line: colors.line,
   /** Around what can be filled in. */
   edge: colors.edge,

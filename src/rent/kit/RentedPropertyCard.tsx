@@ -75,6 +75,6 @@ const styles = StyleSheet.create({
   name: { flex: 1, gap: 2 },
   lower: { borderTopWidth: 1, borderTopColor: colors.line },
   paid: { fontWeight: '700', color: colors.good },
-  due: { fontWeight: '700', color: '#b4560c' },
+  due: { fontWeight: '700', color: rentColors.due },
   reminder: { flexShrink: 1, textAlign: 'right' },
 });

@@ -1,3 +1,4 @@
+import { onDemand } from '../../common/onDemand';
 import type { Screens } from '../core/routes';
 import { ScreenToCome } from '../core/ScreenToCome';
 import type { PropertyRoutes } from './routes';
@@ -5,8 +6,12 @@ import type { PropertyRoutes } from './routes';
 export const propertyScreens: Screens<PropertyRoutes> = {
   allProperty: ScreenToCome,
   PropertyTnt: ScreenToCome,
-  PropertyDetailsLrd: ScreenToCome,
-  VacantProperty: ScreenToCome,
+  PropertyDetailsLrd: onDemand(() =>
+    import('./PropertyDetailsScreen').then(file => file.PropertyDetailsScreen),
+  ),
+  VacantProperty: onDemand(() =>
+    import('./VacantPropertyScreen').then(file => file.VacantPropertyScreen),
+  ),
   AddProperty: ScreenToCome,
   AddTenantRevamp: ScreenToCome,
   AddTenant: ScreenToCome,

@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { Text } from 'react-native';
+import { dayOf } from '../../common/kolkata';
+import { useWhenOpened } from '../../common/useWhenOpened';
+import { text } from '../../shell/kit/look';
+import { RentApi } from '../core/api';
+import { dateValidator } from '../core/dates';
+import { downloadRentPdf } from '../core/downloads';
+import { go, quiet, tell } from '../core/endings';
+import { useRentNavigation } from '../core/navigation';
+import type { LandlordTenant } from '../core/party';
+import type { ListedPayment } from '../core/payment';
+import type { RentProperty } from '../core/property';
+import { trackSideEvent } from '../core/sideEvents';
+import type { Chain } from '../core/useChain';
+import { OverlayModal } from '../kit/OverlayModal';
+import { Notice } from './Notice';
+import { PaymentHistoryRow } from './PaymentRows';
+import { getFilteredPayments, paymentStatus } from './paymentHistory';
+
+/** The payments for a property since its agreement began, each with its receipt. */
+export function PaymentHistory({
+  chain,
+  title,
+  property,
+  party,
+}: {
+  chain: Chain;
+  title: string;
+  property: RentProperty;
+  /** Whose payments are shown. Without one, the history shows only when there is something in it. */
+  party?: LandlordTenant;
+}) {
+  const { open } = useRentNavigation();
+  const [payments, setPayments] = useState<ListedPayment[]>([]);
+  const [isSaved, setSaved] = useState(false);
+  const shown = getFilteredPayments(payments, property.propertyId, party);
+
+  useWhenOpened(() => {
+    chain.load({
+      send: () =>
+        RentApi.getPayments({
+          propertyName: property.name,
+          txnType: 'All',
+          txtFromDate: property.aggrementStartDt,
+          txtToDate: dayOf(),
+        }),
+      done(body) {
+        setPayments(body.payments ?? []);
+      },
+      refused: quiet,
+      unanswered: () => go(() => open('Error', { text: 'Unable to fetch transactions.' })),
+    });
+  });
+
+  function downloadReceipt({ paymentId, propertyId, updatedAt }: ListedPayment) {
+    const day = dateValidator(updatedAt, 'YYYY-MM-DD');
+    const name = `Rent_Receipt_${dateValidator(updatedAt, 'DD-MM-YYYY')}.pdf`;
+    const counts = chain.start({
+      send: () => downloadRentPdf(['downloadReceiptPdf', paymentId, propertyId, day], name),
+      done: () => go(() => setSaved(true)),
+      unanswered: () => tell('Failure', 'File not downloaded. Please try after sometime'),
+    });
+    if (counts) trackSideEvent('RENTED_PROPERTY_DETAILS_DOWNLOAD_RECEIPT_BUTTON');
+  }
+
+  if (!party && shown.length === 0) return null;
+  return (
+    <>
+      <Text style={text.heading}>{title}</Text>
+      {shown.length === 0 && <Notice lines={['No Transactions done yet']} />}
+      {shown.map(payment => (
+        <PaymentHistoryRow
+          key={payment.paymentId}
+          paymentDate={dateValidator(payment.updatedAt, 'DD/MM/YYYY')}
+          dueMonth={dateValidator(payment.updatedAt, 'MMMM')}
+          amount={payment.amount.toFixed(2)}
+          status={paymentStatus(property.dueDt, payment.updatedAt)}
+          onPressed={() => downloadReceipt(payment)}
+        />
+      ))}
+      <OverlayModal
+        showOverlay={isSaved}
+        overlayConfig={{
+          showImage: true,
+          overlayHeader: 'Sucesss!',
+          overlayInfo: 'Your rent receipt has been downloaded successfully.',
+          overlayBtn: 'Okay',
+        }}
+        btnAction={() => setSaved(false)}
+      />
+    </>
+  );
+}

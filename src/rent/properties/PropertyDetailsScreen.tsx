@@ -1,0 +1,165 @@
+import { useRef, useState } from 'react';
+import { useWhenOpened } from '../../common/useWhenOpened';
+import { Button } from '../../shell/kit/Button';
+import { Card } from '../../shell/kit/Card';
+import { Fact } from '../../shell/kit/Fact';
+import { colors } from '../../shell/kit/look';
+import { rentEventNames, rentScreenNames } from '../../shell/rentAnalytics';
+import { gaRentTrackEvent } from '../core/analytics';
+import { dateValidator } from '../core/dates';
+import { go } from '../core/endings';
+import { useRentNavigation } from '../core/navigation';
+import { useScreenView } from '../core/opening';
+import { type LandlordTenant, partyItem } from '../core/party';
+import { getPropertiesByRole, type RentProperty, readProperty, rentDue } from '../core/property';
+import { maintenanceOf } from '../core/propertyEntry';
+import { loadReminders } from '../core/reminders';
+import { landlordRemoval } from '../core/removal';
+import type { RentScreenProps } from '../core/routes';
+import { trackSideEvent } from '../core/sideEvents';
+import { rentStore, useRentState } from '../core/store';
+import { rentColors } from '../core/theme';
+import { useChain } from '../core/useChain';
+import { RevampHeader } from '../kit/headers';
+import { RentPage } from '../kit/pages';
+import { RevampDropdown } from '../kit/RevampDropdown';
+import { usePassword } from '../kit/usePassword';
+import { roundedTenure } from './agreement';
+import { CreditScoreButton } from './CreditScoreButton';
+import { PaymentHistory } from './PaymentHistory';
+import { PropertySummaryCard } from './PropertySummaryCard';
+import { PropertyTitle } from './PropertyTitle';
+import { UpcomingPayment } from './UpcomingPayment';
+import { useLinkedParty } from './useLinkedParty';
+import { usePropertyRemoval } from './usePropertyRemoval';
+
+/** In what the page of a tenant differs from that of an owner. */
+const sides = {
+  tenant: {
+    view: rentScreenNames.RENTED_PROPERTY_DETAILS_PAGE,
+    history: 'Payment History',
+    add: 'Add New Landlord',
+    adds: rentEventNames.RENTED_PROPERTY_DETAILS_ADD_LANDLORD_BUTTON,
+    summary: ({ dueDt }: RentProperty, landlord?: LandlordTenant) => ({
+      topLeftTitle: 'Landlord Name',
+      topRightTitle: landlord?.name ?? '-',
+      bottomLeftTitle1: 'Due Date',
+      bottomLeftTitle2: dateValidator(dueDt, 'DD/MM/YYYY'),
+      bottomRightTitle: 'Rent to be Paid',
+    }),
+  },
+  owner: {
+    view: rentScreenNames.OWNED_PROPERTY_DETAILS_PAGE,
+    history: 'Collection History',
+    add: 'Add New Tenant',
+    adds: rentEventNames.OWNED_PROPERTY_DETAILS_ADD_TENANT_BUTTON,
+    summary: (property: RentProperty, tenant?: LandlordTenant) => ({
+      topLeftTitle: 'Status',
+      topRightTitle: tenant ? 'Rented' : 'Vacant',
+      textColor: tenant ? colors.good : rentColors.due,
+      bottomLeftTitle1: 'Agreement Tenure',
+      bottomLeftTitle2: roundedTenure(property),
+      bottomRightTitle: 'Rent to be collected',
+    }),
+  },
+};
+
+/** One property: what is due, what was paid, and everything that can be done with it. */
+export function PropertyDetailsScreen({ route }: RentScreenProps<'PropertyDetailsLrd'>) {
+  const { open, back } = useRentNavigation();
+  const chain = useChain();
+  const password = usePassword(chain);
+  const [isTenant] = useState(() => rentStore.read().isTenant);
+  const { propertyId } = route.params.rProperties;
+  const property = useProperty(propertyId, isTenant);
+  const { parties, party, visit, pick } = useLinkedParty(propertyId, isTenant);
+  const side = sides[isTenant ? 'tenant' : 'owner'];
+  // A tenant's rent counts as paid once the first landlord has his, whomever the page shows.
+  const payer = isTenant ? parties[0] : party;
+  const rent = payer ? (payer.lastPaidFlag ? 'paid' : 'due') : 'nobody';
+  useScreenView(side.view);
+  useWhenOpened(loadReminders);
+
+  /** A landlord goes first: without his property nobody could remove him here any more. */
+  const removal = usePropertyRemoval(property, removeProperty => {
+    const first =
+      isTenant && party
+        ? landlordRemoval(party, {
+            askPassword: password.ask,
+            removed: removeProperty,
+            lost: () => go(() => open('Error', { text: 'Pay with account failed.' })),
+          })
+        : removeProperty();
+    const counts = chain.start(first);
+    if (counts) trackSideEvent('RENTED_PROPERTY_DETAILS_DELETE_PROPERTY_BUTTON');
+    return counts;
+  });
+
+  function editProperty() {
+    trackSideEvent('RENTED_PROPERTY_DETAILS_EDIT_PROPERTY_BUTTON');
+    open('AddProperty', {
+      rProperties: property,
+      propertyCharge: maintenanceOf(property),
+      landlordTenant: party?.landlordTenantId ?? '',
+    });
+  }
+
+  function addLandlordTenant() {
+    gaRentTrackEvent(side.adds);
+    open('AddTenantRevamp', { property });
+  }
+
+  return (
+    <RentPage
+      header={
+        <RevampHeader
+          title={!isTenant && party ? 'Property Details' : 'Properties'}
+          onBackPress={back}
+          infoPress={() => open('HelperIndex')}
+        />
+      }
+      footer={footer()}
+    >
+      <PropertyTitle name={property.name} onEdit={editProperty} onDelete={removal.ask} />
+      {parties.length > 1 && (
+        <RevampDropdown
+          key={visit}
+          options={parties.map(partyItem)}
+          value={party?.name}
+          config={{
+            placeholder: 'Please select your Tenant',
+            screen: 'PropertyDetails',
+            isfullwidthAvailable: true,
+          }}
+          onItemSelect={({ id }) => pick(id)}
+        />
+      )}
+      {!isTenant && parties.length === 1 && (
+        <Card>
+          <Fact stacked name="Tenant Name" value={party?.name} />
+        </Card>
+      )}
+      <PropertySummaryCard {...side.summary(property, party)} amount={rentDue(property)} />
+      <UpcomingPayment chain={chain} isTenant={isTenant} property={property} rent={rent} />
+      <PaymentHistory chain={chain} title={side.history} property={property} party={party} />
+      {removal.sheet}
+      {password.sheet}
+    </RentPage>
+  );
+
+  function footer() {
+    if (!party) return <Button icon="plus" title={side.add} onPress={addLandlordTenant} />;
+    return isTenant ? null : <CreditScoreButton chain={chain} tenant={party} />;
+  }
+}
+
+/** The property as the store has it, changed elsewhere or not; once it is removed, as it was last. */
+function useProperty(propertyId: string, isTenant: boolean): RentProperty {
+  const properties = useRentState(state => state.properties);
+  const last = useRef(readProperty({ propertyId }));
+  const stored = getPropertiesByRole(properties, isTenant).find(
+    property => property.propertyId === propertyId,
+  );
+  if (stored) last.current = stored;
+  return last.current;
+}

@@ -1,0 +1,30 @@
+import { dateValidator } from '../core/dates';
+import type { LandlordTenant } from '../core/party';
+import type { ListedPayment } from '../core/payment';
+
+/** The payments for a property, with one of its parties or, as long as there is none, with anybody. */
+export function getFilteredPayments(
+  payments: ListedPayment[],
+  propertyId: string,
+  party: LandlordTenant | undefined,
+): ListedPayment[] {
+  const own = payments.filter(payment => payment.propertyId === propertyId);
+  const partyId = party?.landlordTenantId;
+  if (!partyId) return own;
+  // Some payments don't say whom they were for.
+  return own.filter(payment => ['', partyId].includes(payment.landlordTenantId));
+}
+
+/**
+ * "on time", or how late a payment was. The property names its next due date only, so the days of the month
+ * are compared: paid on the 2nd for a rent that is due on the 5th is on time.
+ */
+export function paymentStatus(dueDt: string, paidOn: string): string {
+  const days = dayOfMonth(paidOn) - dayOfMonth(dueDt);
+  if (days <= 0) return 'on time';
+  return days === 1 ? '1 day' : `${days} days`;
+}
+
+function dayOfMonth(date: string): number {
+  return Number(dateValidator(date, 'D'));
+}

@@ -1,0 +1,38 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { rentEventNames } from '../../shell/rentAnalytics';
+import { gaRentTrackEvent } from '../core/analytics';
+import { partiesOn } from '../core/party';
+import { rentStore, useRentState } from '../core/store';
+
+/**
+ * The landlords or tenants of a property, and the one whom its page is about: the first, until the customer
+ * picks another. `visit` counts how often he came to the page; each time it begins with the first again.
+ */
+export function useLinkedParty(propertyId: string, isTenant: boolean) {
+  const [{ visit, pickedId }, setChoice] = useState<{ visit: number; pickedId?: string | number }>({
+    visit: 0,
+  });
+  const side = isTenant ? 'landLords' : 'tenants';
+  const parties = partiesOn(
+    propertyId,
+    useRentState(state => state[side]),
+  );
+  const picked = parties.find(party => party.landlordTenantId === pickedId);
+
+  useFocusEffect(
+    useCallback(() => {
+      setChoice(last => ({ visit: last.visit + 1 }));
+      if (partiesOn(propertyId, rentStore.read()[side]).length > 0) return;
+      const { PAYRENT_NO_LINKED_LRDS, COLLECTRENT_NO_LINKED_TNTS } = rentEventNames;
+      gaRentTrackEvent(side === 'landLords' ? PAYRENT_NO_LINKED_LRDS : COLLECTRENT_NO_LINKED_TNTS);
+    }, [propertyId, side]),
+  );
+
+  return {
+    parties,
+    party: picked ?? parties[0],
+    visit,
+    pick: (id: string | number) => setChoice({ visit, pickedId: id }),
+  };
+}
