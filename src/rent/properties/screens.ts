@@ -4,8 +4,12 @@ import { ScreenToCome } from '../core/ScreenToCome';
 import type { PropertyRoutes } from './routes';
 
 export const propertyScreens: Screens<PropertyRoutes> = {
-  allProperty: ScreenToCome,
-  PropertyTnt: ScreenToCome,
+  allProperty: onDemand(() =>
+    import('./OwnerPropertiesScreen').then(file => file.OwnerPropertiesScreen),
+  ),
+  PropertyTnt: onDemand(() =>
+    import('./TenantPropertiesScreen').then(file => file.TenantPropertiesScreen),
+  ),
   PropertyDetailsLrd: onDemand(() =>
     import('./PropertyDetailsScreen').then(file => file.PropertyDetailsScreen),
   ),

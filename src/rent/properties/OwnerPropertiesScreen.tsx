@@ -1,0 +1,107 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useScreenBackKey } from '../../common/navigation';
+import { useWhenOpened } from '../../common/useWhenOpened';
+import { Button } from '../../shell/kit/Button';
+import { text } from '../../shell/kit/look';
+import { rentEventNames, rentScreenNames } from '../../shell/rentAnalytics';
+import { gaRentTrackEvent } from '../core/analytics';
+import { tell } from '../core/endings';
+import { restartSessionExpiry } from '../core/keeper';
+import { useRentNavigation } from '../core/navigation';
+import { useScreenView } from '../core/opening';
+import { partiesOn } from '../core/party';
+import { getLanlordProperties, type RentProperty } from '../core/property';
+import { loadPropertyList } from '../core/propertyLists';
+import { useRentState } from '../core/store';
+import { useChain } from '../core/useChain';
+import { RevampHeader } from '../kit/headers';
+import { RentPage } from '../kit/pages';
+import { HalfSwitch } from '../kit/SideSwitch';
+import { Homes } from './Homes';
+import { OwnedPropertyCard } from './OwnedPropertyCard';
+import { PropertyCount } from './PropertyCount';
+
+/** All properties that the customer owns, those with a tenant apart from the vacant ones. */
+export function OwnerPropertiesScreen() {
+  const { open } = useRentNavigation();
+  const chain = useChain();
+  const { properties, tenants } = useRentState(state => state);
+  const [group, setGroup] = useState<0 | 1>(0);
+  const owned = getLanlordProperties(properties);
+  const isOccupied = ({ propertyId }: RentProperty) => partiesOn(propertyId, tenants).length > 0;
+  const occupied = owned.filter(isOccupied);
+  const shown = group === 0 ? occupied : owned.filter(property => !isOccupied(property));
+  useScreenView(rentScreenNames.OWNED_PROPERTIES);
+  useScreenBackKey(() => open('NewDashboard'));
+  useWhenOpened(() => {
+    chain.load({
+      send: () => loadPropertyList(),
+      done: body => (body.properties?.length ? undefined : failed()),
+      unanswered: failed,
+    });
+  });
+
+  // The host counts every property each time that the list is drawn.
+  useEffect(() => {
+    restartSessionExpiry();
+    for (const _ of owned) gaRentTrackEvent(rentEventNames.OWNED_PROPERTIES_SWITCH_CLICK);
+  });
+
+  function openProperty(property: RentProperty) {
+    const { OWNED_PROPERTIES_OCCUPIED_PROPERTY, OWNED_PROPERTIES_VACANT_PROPERTY } = rentEventNames;
+    gaRentTrackEvent(
+      group === 0 ? OWNED_PROPERTIES_OCCUPIED_PROPERTY : OWNED_PROPERTIES_VACANT_PROPERTY,
+    );
+    open('PropertyDetailsLrd', { rProperties: property });
+  }
+
+  function addProperty() {
+    gaRentTrackEvent(rentEventNames.OWNED_PROPERTIES_ADD_PROPERTY);
+    open('AddProperty');
+  }
+
+  return (
+    <RentPage
+      header={
+        <RevampHeader
+          title="Properties"
+          onBackPress={() => open('userDashboard')}
+          infoPress={() => open('HelperIndex')}
+        />
+      }
+      footer={<Button icon="plus" title="Add New Property" onPress={addProperty} />}
+    >
+      <PropertyCount count={occupied.length} all={owned.length} what="Properties Occupied" />
+      <HalfSwitch
+        texts={['Occupied Properties', 'Vacant Properties']}
+        chosen={group}
+        onPress={setGroup}
+      />
+      {shown.length === 0 && (
+        <View style={styles.empty}>
+          <Homes width={168} />
+          <Text style={text.muted}>No Properties Found....</Text>
+        </View>
+      )}
+      {shown.map(property => (
+        <OwnedPropertyCard
+          key={property.propertyId}
+          title={property.name}
+          address={property.address}
+          place={property.state}
+          onSelected={() => openProperty(property)}
+        />
+      ))}
+    </RentPage>
+  );
+}
+
+function failed() {
+  const text = 'Failed to fetch properties. Please try after sometime';
+  return tell('Failure', text, undefined, 'Ok');
+}
+
+const styles = StyleSheet.create({
+  empty: { alignItems: 'center', gap: 16, paddingVertical: 40 },
+});

@@ -1,0 +1,40 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Gradient } from '../../common/Gradient';
+import { text } from '../../shell/kit/look';
+import { rentColors } from '../core/theme';
+import { Homes } from './Homes';
+
+/** How many of the customer's properties something is true of. */
+export function PropertyCount({ count, all, what }: { count: number; all: number; what: string }) {
+  return (
+    <View style={styles.card}>
+      <Gradient from="#FFF1E2" to="#FFFFFF" end={[1, 1]} />
+      <View style={styles.texts}>
+        <Text style={text.muted}>Properties</Text>
+        <Text style={[text.heading, styles.line]}>
+          <Text style={styles.count}>{`${count}/${all}`}</Text>
+          {` ${what}`}
+        </Text>
+      </View>
+      <View>
+        <Homes />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 16,
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: '#F5DFC8',
+  },
+  texts: { flex: 1, gap: 4 },
+  line: { color: rentColors.action },
+  count: { fontSize: 22 },
+});
