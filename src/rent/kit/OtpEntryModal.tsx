@@ -4,8 +4,8 @@ import { Button, IconButton } from '../../shell/kit/Button';
 import { restartSessionExpiry } from '../core/keeper';
 import { rentSession } from '../core/session';
 import { rentColors } from '../core/theme';
+import { OtpSheetBody } from './OtpSheetBody';
 import { edited, emptyBoxes, type OtpBoxes } from './otpBoxes';
-import { SheetBody } from './SheetBody';
 import type { OtpProps } from './VerifyOtpModal';
 
 /** Asks for the one-time password on the newer screens, in six boxes. */
@@ -37,7 +37,7 @@ export function OtpEntryModal({ onOtpEntered, resendOtp, close }: OtpProps) {
   }
 
   return (
-    <SheetBody
+    <OtpSheetBody
       title={
         <View style={styles.titleRow}>
           <Text accessibilityRole="header" style={styles.title}>
@@ -82,7 +82,7 @@ export function OtpEntryModal({ onOtpEntered, resendOtp, close }: OtpProps) {
           <Text style={styles.resendText}>Resend OTP</Text>
         </Pressable>
       </View>
-    </SheetBody>
+    </OtpSheetBody>
   );
 }
 

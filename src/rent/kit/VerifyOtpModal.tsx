@@ -4,7 +4,7 @@ import { IconButton } from '../../shell/kit/Button';
 import { rentSession } from '../core/session';
 import { rentColors } from '../core/theme';
 import { GradientButton } from './GradientButton';
-import { SheetBody } from './SheetBody';
+import { OtpSheetBody } from './OtpSheetBody';
 
 export interface OtpProps {
   /** Gets the one-time password as it was typed; the screen judges it. */
@@ -28,7 +28,7 @@ export function VerifyOtpModal({ onOtpEntered, resendOtp, close }: OtpProps) {
   }
 
   return (
-    <SheetBody
+    <OtpSheetBody
       title={
         <View style={styles.titleBar}>
           <Text accessibilityRole="header" style={styles.title}>
@@ -70,7 +70,7 @@ export function VerifyOtpModal({ onOtpEntered, resendOtp, close }: OtpProps) {
           </Pressable>
         ) : null}
       </View>
-    </SheetBody>
+    </OtpSheetBody>
   );
 }
 

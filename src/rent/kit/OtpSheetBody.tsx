@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-/** What a sheet asks scrolls between its title and its button, so both stay above the keyboard. */
-export function SheetBody({
+/** What both password sheets ask scrolls between its title and its button, so both stay above the keyboard. */
+export function OtpSheetBody({
   title,
   button,
   children,
