@@ -92,6 +92,7 @@ function ModalWindow({ open, children }: TopWindowProps) {
   );
 }
 
+/** What it shows is drawn by the window around it: a context that begins between the two doesn't reach it. */
 function WindowAbove({ open, children, around }: TopWindowProps & { around: ModalContent }) {
   const id = useId();
   useLayoutEffect(() => around.draw(id, open ? children : null), [around, id, open, children]);

@@ -18,7 +18,7 @@ export const stopSessionExtender = keeper.stop;
 /** The customer was active: ten more minutes until the session ends. */
 export const restartSessionExpiry = keeper.touch;
 
-/** Ends the rail feature at the customer's wish. */
+/** Ends the feature at the customer's wish. */
 export function backToHarlune() {
   stopSessionExtender();
   returnToHost();

@@ -1,5 +1,4 @@
 import type { ReactNode, Ref } from 'react';
-import { StatusBar } from 'react-native';
 import { PageFrame } from '../../common/PageFrame';
 import type { ScrollAreaHandle } from '../../common/ScrollArea';
 import { HeaderBar } from '../../shell/kit/HeaderBar';
@@ -34,7 +33,6 @@ export function RentPage(props: RentPageProps) {
 export function ClassicHeader({ title, onBackPress }: { title: string; onBackPress: () => void }) {
   return (
     <KitColorsContext value={undefined}>
-      <StatusBar barStyle="light-content" />
       <HeaderBar title={title} way="back" onLeave={onBackPress} above={useStatusBarHeight()} />
     </KitColorsContext>
   );

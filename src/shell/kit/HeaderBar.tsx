@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StatusBar, StyleSheet, Text, View } from 'react-native';
 import { IconButton } from './Button';
-import { KitColorsContext, useKitColors } from './look';
+import { colors, KitColorsContext, useKitColors } from './look';
 
 interface HeaderBarProps {
   title: string;
@@ -10,16 +10,19 @@ interface HeaderBarProps {
   onLeave: () => void;
   /** At the right: one button, or a link. */
   action?: ReactNode;
-  /** The height of what lies over the bar, such as the phone's clock. */
+  /** At the top of the screen: the height of the phone's clock, which lies over the bar. */
   above?: number;
 }
 
 /** The bar over every page, sheet and dialog. What stands in it is drawn in the colour of its title. */
-export function HeaderBar({ title, way, onLeave, action, above = 0 }: HeaderBarProps) {
+export function HeaderBar({ title, way, onLeave, action, above }: HeaderBarProps) {
   const { primary, onPrimary } = useKitColors();
   return (
     <KitColorsContext value={{ primary, secondary: onPrimary }}>
-      <View style={[styles.bar, { backgroundColor: primary, paddingTop: above + 4 }]}>
+      <View style={[styles.bar, { backgroundColor: primary, paddingTop: (above ?? 0) + 4 }]}>
+        {above !== undefined && (
+          <StatusBar barStyle={onPrimary === colors.ink ? 'dark-content' : 'light-content'} />
+        )}
         <View style={styles.side}>
           <IconButton icon={way} name={way === 'back' ? 'Back' : 'Close'} onPress={onLeave} />
         </View>

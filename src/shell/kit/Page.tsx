@@ -1,5 +1,4 @@
 import type { ReactNode, Ref } from 'react';
-import { StatusBar } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PageFrame } from '../../common/PageFrame';
 import type { ScrollAreaHandle } from '../../common/ScrollArea';
@@ -31,12 +30,7 @@ export function Page({ title, onBack, action, children, ...frame }: PageProps) {
       style={pageLook.page}
       contentStyle={!frame.ownScroll && pageLook.content}
       footerStyle={pageLook.footer}
-      header={
-        <>
-          <StatusBar barStyle="light-content" />
-          <HeaderBar title={title} way="back" onLeave={onBack} action={action} above={top} />
-        </>
-      }
+      header={<HeaderBar title={title} way="back" onLeave={onBack} action={action} above={top} />}
     >
       {children}
     </PageFrame>
