@@ -2,9 +2,16 @@ import { execFileSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 
-const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+/** The one without windows comes first: it opens a page with half the work of the others. */
+const names = [
+  'chromium-headless-shell',
+  'chromium',
+  'chromium-browser',
+  'google-chrome',
+  'google-chrome-stable',
+];
 
-/** The browser of the tests: the one that CHROMIUM names, else the first on PATH. */
+/** The browser of the tests: the one that CHROMIUM names, else the first of these on PATH. */
 export function findChromium(): string | undefined {
   if (process.env.CHROMIUM) return process.env.CHROMIUM;
   const folders = (process.env.PATH ?? '').split(delimiter);
@@ -18,7 +25,7 @@ export function installChromium(): void {
     console.error('The tests need Chromium: install it, or name one with CHROMIUM=/path/to/it.');
     process.exit(1);
   }
-  const packages = ['chromium', 'fonts-liberation'];
+  const packages = ['chromium-headless-shell', 'fonts-liberation'];
   aptGet('update');
   aptGet('install', '--yes', '--no-install-recommends', ...packages);
 }

@@ -78,8 +78,9 @@ function serversPlugin(): Plugin {
     const serve = serveBackEnds(load);
     middlewares.use((request, response, next) => {
       request.url = request.url?.replace(/^\/phone(?=\?|$)/, '/phone.html');
-      // A back end that doesn't load fails its requests, not the whole simulator.
-      serve(request, response, next).catch(next);
+      // A back end that doesn't load fails its requests, not the whole simulator; when the page has gone
+      // there is nobody to tell.
+      serve(request, response, next).catch(error => request.socket.destroyed || next(error));
     });
   };
   return {
