@@ -151,6 +151,10 @@ test('a payment is sent once, however often it is pressed, and its end is told',
   expect(await requestsTo(page, 'qorviPayRequest')).toHaveLength(2);
 
   await restart(page, 'tenant');
+  // A press counts once the screen has loaded what it needs.
+  const loads = async () =>
+    (await requestsTo(page, 'qorviVpaList')).filter(({ reply }) => reply).length;
+  await expect.poll(loads).toBe(2);
   await answerNext(page, 'qorviPayRequest', { connection: 'lost' });
   await pressTwiceOn(pay);
   await answerAlert(page, 'The payment may have gone through.', 'OK');
