@@ -14,7 +14,7 @@ interface CalloutProps {
   /** The width of that view, which the callout doesn't leave. */
   room: number;
   /** On which side of the point it stands. */
-  place?: 'above' | 'below';
+  place?: 'above' | 'below' | 'left';
   /** Between the point and the pointer. */
   gap?: number;
   tone?: keyof typeof tones;
@@ -27,9 +27,16 @@ export function Callout(props: CalloutProps) {
   const { at, room, place = 'above', gap = 8, tone = 'dark', style, children } = props;
   const [size, setSize] = useState<{ width: number; height: number }>();
   const { width = 0, height = 0 } = size ?? {};
-  const left = Math.max(0, Math.min(at.x - width / 2, room - width));
-  const top = place === 'above' ? at.y - gap - pointer - height : at.y + gap + pointer;
-  const reach = Math.max(edge, Math.min(at.x - left, width - edge));
+  const off = gap + pointer;
+  const left = place === 'left' ? at.x - off - width : at.x - width / 2;
+  const start = Math.max(0, Math.min(left, room - width));
+  const top = { above: at.y - off - height, below: at.y + off, left: at.y - height / 2 }[place];
+  const reach = Math.max(edge, Math.min(at.x - start, width - edge));
+  const pointerPlace = {
+    above: { left: reach - pointer, bottom: 1 - pointer },
+    below: { left: reach - pointer, top: 1 - pointer },
+    left: { right: 1 - pointer, top: height / 2 - pointer },
+  }[place];
 
   return (
     <View
@@ -37,18 +44,11 @@ export function Callout(props: CalloutProps) {
       // Moved rather than placed, so that it is as wide as its content wants.
       style={[
         styles.place,
-        { maxWidth: room, transform: [{ translateX: left }, { translateY: top }] },
+        { maxWidth: room, transform: [{ translateX: start }, { translateY: top }] },
         !size && styles.unmeasured,
       ]}
     >
-      <View
-        style={[
-          styles.pointer,
-          tones[tone],
-          { left: reach - pointer },
-          place === 'above' ? styles.pointsDown : styles.pointsUp,
-        ]}
-      />
+      <View style={[styles.pointer, tones[tone], pointerPlace]} />
       <View style={[styles.box, tones[tone], style]}>{children}</View>
     </View>
   );
@@ -75,6 +75,4 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     transform: [{ rotate: '45deg' }],
   },
-  pointsDown: { bottom: -pointer + 1 },
-  pointsUp: { top: -pointer + 1 },
 });

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { type Bar, type PlacedBar, placeBars } from './bars';
 import { ChartFrame, type ChartFrameProps, plotOf } from './ChartFrame';
 import { MovingPath } from './MovingPath';
@@ -54,7 +54,7 @@ export function BarChart(props: BarChartProps) {
               onPress={() => onPress(index)}
             />
           ))}
-          {over && placed.map(over)}
+          <View style={styles.over}>{over && placed.map(over)}</View>
         </>
       }
     >
@@ -67,4 +67,8 @@ export function BarChart(props: BarChartProps) {
   );
 }
 
-const styles = StyleSheet.create({ group: { position: 'absolute', bottom: 0 } });
+const styles = StyleSheet.create({
+  group: { position: 'absolute', bottom: 0 },
+  // The bars below can still be pressed.
+  over: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+});

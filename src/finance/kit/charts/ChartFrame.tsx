@@ -53,7 +53,7 @@ export function ChartFrame({ names, children, above, ...frame }: FrameProps) {
   return (
     <View style={{ width, height }}>
       <Svg width={width} height={height} style={styles.drawing}>
-        {ticksOf(range, tickCount).map((tick, index) => (
+        {ticksOf(range, tickCount).map(tick => (
           <G key={tick}>
             <Line
               x1={left}
@@ -61,7 +61,7 @@ export function ChartFrame({ names, children, above, ...frame }: FrameProps) {
               y1={heightOf(tick)}
               y2={heightOf(tick)}
               stroke={palette.borderLIghtOrange}
-              strokeDasharray={index === 0 ? undefined : [2, 5]}
+              strokeDasharray={tick === 0 ? undefined : [2, 5]}
             />
             <SvgText {...axisText} x={left - 8} y={heightOf(tick) + 4} textAnchor="end">
               {tickLabel(tick)}

@@ -1,5 +1,5 @@
 import { type ReactNode, useId } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { Circle, Defs, G, LinearGradient, Rect, Stop } from 'react-native-svg';
 import { palette } from '../theme';
 import { ChartFrame, type ChartFrameProps, plotOf } from './ChartFrame';
@@ -58,7 +58,7 @@ export function LineChart(props: LineChartProps) {
                 onPress={() => onPressDot(index)}
               />
             ))}
-          {callouts?.(dots)}
+          <View style={styles.callouts}>{callouts?.(dots)}</View>
         </>
       }
     >
@@ -122,4 +122,8 @@ const margin = 16;
 
 const placeOf = (dot?: Point) => dot && { left: dot.x - 18, top: dot.y - 18 };
 
-const styles = StyleSheet.create({ dot: { position: 'absolute', width: 36, height: 36 } });
+const styles = StyleSheet.create({
+  dot: { position: 'absolute', width: 36, height: 36 },
+  // The dots below them can still be pressed.
+  callouts: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+});

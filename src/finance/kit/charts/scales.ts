@@ -21,3 +21,8 @@ export function ticksOf([low, high]: readonly [number, number], count = 6): numb
 export function tickText(value: number, { name }: ChartUnit, decimals: number): string {
   return `${value.toFixed(decimals)}${name.toLowerCase()}`;
 }
+
+/** The same on an axis of bars, whose foot reads "00". */
+export function barTickText(value: number, unit: ChartUnit, decimals: number): string {
+  return value === 0 ? '00' : tickText(value, unit, decimals);
+}
