@@ -34,10 +34,9 @@ export function RevampDropdown<Option extends DropdownOption>({
   const window = useWindowDimensions();
   const bottom = use(SafeAreaInsetsContext)?.bottom ?? 0;
   const box = useRef<View>(null);
-  const [place, setPlace] = useState<{ top: number; left: number }>();
+  const [place, setPlace] = useState<{ top: number; left: number; width: number }>();
   const [isOpen, setOpen] = useState(false);
   const [picked, setPicked] = useState<Option>();
-  const width = listWidth(config, window.width);
   const isShort = screen === 'AddAcc';
   const fitting = options.length > 3 ? 200 : options.length * rowHeight;
   const height = isShort ? 120 : fitting;
@@ -59,11 +58,12 @@ export function RevampDropdown<Option extends DropdownOption>({
   }
 
   function showList() {
-    box.current?.measureInWindow((x, y, _, boxHeight) => {
+    box.current?.measureInWindow((x, y, boxWidth, boxHeight) => {
+      const width = Math.max(listWidth(config, window.width), boxWidth);
       const below = y + boxHeight + 2;
       const lowest = window.height - height - bottom;
       const top = below <= lowest ? below : Math.max(y - height - 2, 0);
-      setPlace({ top: isShort ? lowest : top, left: Math.min(x, window.width - width) });
+      setPlace({ top: isShort ? lowest : top, left: Math.min(x, window.width - width), width });
       setOpen(true);
     });
   }
@@ -96,7 +96,7 @@ export function RevampDropdown<Option extends DropdownOption>({
         visible={isOpen}
         name={config.placeholder ?? 'Choices'}
         backdropColor="transparent"
-        style={[styles.list, place, { width, height }]}
+        style={[styles.list, place, { height }]}
         onBackdropPress={close}
         onBackPress={close}
       >

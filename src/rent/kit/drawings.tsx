@@ -172,6 +172,12 @@ function Card(place: Place) {
 /** Small pictures, each 48 wide and high. */
 const small = {
   person: <Person at={[3, 4]} size={42} />,
+  homes: (
+    <>
+      <House at={[19, 0]} size={29} />
+      <House at={[0, 12]} size={36} />
+    </>
+  ),
   upi: (
     <>
       <Phone />

@@ -15,10 +15,10 @@ import { getLanlordProperties, type RentProperty } from '../core/property';
 import { loadPropertyList } from '../core/propertyLists';
 import { useRentState } from '../core/store';
 import { useChain } from '../core/useChain';
+import { Drawing } from '../kit/drawings';
 import { RevampHeader } from '../kit/headers';
 import { RentPage } from '../kit/pages';
 import { HalfSwitch } from '../kit/SideSwitch';
-import { Homes } from './Homes';
 import { OwnedPropertyCard } from './OwnedPropertyCard';
 import { PropertyCount } from './PropertyCount';
 
@@ -80,7 +80,7 @@ export function OwnerPropertiesScreen() {
       />
       {shown.length === 0 && (
         <View style={styles.empty}>
-          <Homes width={168} />
+          <Drawing name="homes" size={112} />
           <Text style={text.muted}>No Properties Found....</Text>
         </View>
       )}

@@ -16,7 +16,7 @@ import type { Chain } from '../core/useChain';
 import { OverlayModal } from '../kit/OverlayModal';
 import { Notice } from './Notice';
 import { PaymentHistoryRow } from './PaymentRows';
-import { getFilteredPayments, paymentStatus } from './paymentHistory';
+import { getFilteredPayments, paymentStatus } from './pastPayments';
 
 /** The payments for a property since its agreement began, each with its receipt. */
 export function PaymentHistory({

@@ -32,7 +32,7 @@ export function UpcomingPaymentRow({
         month={dateValidator(dueDt, 'MMMM')}
         amount={rentDue(property)}
       />
-      <View style={[styles.row, styles.lower]}>
+      <View style={[styles.row, styles.lower, payButton === 'Collect Now' && styles.reversed]}>
         {reminderDate === undefined ? (
           <Button small look="plain" title="Set Reminder" onPress={reminderClick} />
         ) : (
@@ -105,6 +105,7 @@ function Row({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   lower: { paddingTop: 12, borderTopWidth: 1, borderTopColor: colors.line },
+  reversed: { flexDirection: 'row-reverse' },
   text: { flexShrink: 1, gap: 2 },
   day: { fontWeight: '700' },
   amount: { alignItems: 'flex-end', gap: 2 },

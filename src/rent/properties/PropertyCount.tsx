@@ -2,13 +2,13 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Gradient } from '../../common/Gradient';
 import { text } from '../../shell/kit/look';
 import { rentColors } from '../core/theme';
-import { Homes } from './Homes';
+import { Drawing } from '../kit/drawings';
 
 /** How many of the customer's properties something is true of. */
 export function PropertyCount({ count, all, what }: { count: number; all: number; what: string }) {
   return (
     <View style={styles.card}>
-      <Gradient from="#FFF1E2" to="#FFFFFF" end={[1, 1]} />
+      <Gradient from="#FDE7D0" to="#DCE8F3" end={[1, 1]} />
       <View style={styles.texts}>
         <Text style={text.muted}>Properties</Text>
         <Text style={[text.heading, styles.line]}>
@@ -17,7 +17,7 @@ export function PropertyCount({ count, all, what }: { count: number; all: number
         </Text>
       </View>
       <View>
-        <Homes />
+        <Drawing name="homes" size={72} />
       </View>
     </View>
   );
@@ -30,9 +30,7 @@ const styles = StyleSheet.create({
     gap: 12,
     padding: 16,
     overflow: 'hidden',
-    borderWidth: 1,
     borderRadius: 12,
-    borderColor: '#F5DFC8',
   },
   texts: { flex: 1, gap: 4 },
   line: { color: rentColors.action },

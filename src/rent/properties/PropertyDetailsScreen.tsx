@@ -20,6 +20,7 @@ import { trackSideEvent } from '../core/sideEvents';
 import { rentStore, useRentState } from '../core/store';
 import { rentColors } from '../core/theme';
 import { useChain } from '../core/useChain';
+import { labelAmong } from '../kit/dropdownRules';
 import { RevampHeader } from '../kit/headers';
 import { RentPage } from '../kit/pages';
 import { RevampDropdown } from '../kit/RevampDropdown';
@@ -77,6 +78,7 @@ export function PropertyDetailsScreen({ route }: RentScreenProps<'PropertyDetail
   // A tenant's rent counts as paid once the first landlord has his, whomever the page shows.
   const payer = isTenant ? parties[0] : party;
   const rent = payer ? (payer.lastPaidFlag ? 'paid' : 'due') : 'nobody';
+  const choices = parties.map(partyItem);
   useScreenView(side.view);
   useWhenOpened(loadReminders);
 
@@ -124,8 +126,8 @@ export function PropertyDetailsScreen({ route }: RentScreenProps<'PropertyDetail
       {parties.length > 1 && (
         <RevampDropdown
           key={visit}
-          options={parties.map(partyItem)}
-          value={party?.name}
+          options={choices}
+          value={party && labelAmong(partyItem(party), choices)}
           config={{
             placeholder: 'Please select your Tenant',
             screen: 'PropertyDetails',

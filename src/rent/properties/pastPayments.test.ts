@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { LandlordTenant } from '../core/party';
 import type { ListedPayment } from '../core/payment';
-import { getFilteredPayments, paymentStatus } from './paymentHistory';
+import { getFilteredPayments, paymentStatus } from './pastPayments';
 
 test.each([
   ['2024-01-12', '7 days'],
