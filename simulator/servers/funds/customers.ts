@@ -23,6 +23,10 @@ export interface FundsCustomer {
   profileAge: ProfileAge;
   /** What is in the cart of the first client code. */
   cart?: SavedLine[];
+  /** Who holds the first client code beside the customer; nothing is declared for them. */
+  jointHolders?: string[];
+  /** Who inherits from the first client code, and how many per cent. Usually one nominee gets all. */
+  nominees?: Record<string, string>;
 }
 
 const verified: KycRecord = { update: '101', application: '002' };
@@ -70,6 +74,12 @@ const family = client('MF100202', {
   Pan_no: 'AAEHV7788M',
   MWIClientType: 'huf',
 });
+const nro = client('MF100203', {
+  ClientName: 'Asha Verma NRO',
+  BankAccountNo: '50100155502222',
+  MWIClientType: 'NRI',
+  IsNRIClient: 'True',
+});
 const unregistered = { Ombrevia: '0' };
 
 const customer = (about: string, more: Partial<FundsCustomer> = {}): FundsCustomer => ({
@@ -112,16 +122,7 @@ export const fundsCustomers: Record<string, FundsCustomer> = {
   asha: customer('one client code, with holdings'),
   several: customer('two client codes of two names, and a non-resident one', {
     cart: [{ type: 0 }, { type: 0 }],
-    clients: [
-      asha,
-      family,
-      client('MF100203', {
-        ClientName: 'Asha Verma NRO',
-        BankAccountNo: '50100155502222',
-        MWIClientType: 'NRI',
-        IsNRIClient: 'True',
-      }),
-    ],
+    clients: [asha, family, nro],
   }),
   mixedCart: customer('two purchases and a sale in the cart', {
     cart: [{ type: 0 }, { type: 0 }, { type: 4, holding: 0, isUnits: true }],
@@ -153,6 +154,26 @@ export const fundsCustomers: Record<string, FundsCustomer> = {
       { type: 2, holding: 1 },
       { type: 5, holding: 2 },
     ],
+  }),
+  joint: customer('an account of three holders, of whom one has declared, and a nominee for 60 %', {
+    host: { ...host, MOP: 'JOINT' },
+    clients: [client('MF100201', { Holdingpattern: 'JO' })],
+    cart: [{ type: 0, holding: 0 }],
+    jointHolders: ['Kiran Verma', 'Leela Verma'],
+    nominees: { 'Rohan Verma': '60' },
+  }),
+  minor: customer('a client code for a child', {
+    clients: [client('MF100201', { MWIClientType: 'On Behalf of Minor' })],
+    cart: [{ type: 0 }],
+  }),
+  huf: customer('a family with one client code, whose owners are to be declared', {
+    clients: [family],
+    cart: [{ type: 0 }],
+  }),
+  nro: customer('a non-resident client code, whose tax countries are to be declared', {
+    host: nriHost,
+    clients: [nro],
+    cart: [{ type: 0 }],
   }),
   bulkpr: customer('a client code whose registration is not complete', {
     clients: [client('MF100201', { Category: 'BULKPR' })],

@@ -60,7 +60,7 @@ export interface FundsState {
 export type FundsCall = Call<FundsState>;
 
 export function createState({ customer }: StartChoice, now: Date): FundsState {
-  const { host, clients, kyc, profileAge, cart = [] } = fundsCustomer(customer);
+  const { host, clients, kyc, profileAge, cart = [], ...records } = fundsCustomer(customer);
   const schemes = schemesAt(now);
   const made = new Date(now);
   if (profileAge !== undefined) made.setFullYear(made.getFullYear() - profileAge);
@@ -72,6 +72,7 @@ export function createState({ customer }: StartChoice, now: Date): FundsState {
     byClient: Object.fromEntries(
       clients.map(({ MWIClientCode, ClientName }, index) => {
         const client = investor(schemes, index, ClientName);
+        if (index === 0) register(client, records);
         const saved = savedCart(index === 0 ? cart : [], { ...client, schemes, now });
         return [MWIClientCode, { ...client, cart: saved }];
       }),
@@ -130,6 +131,18 @@ function investor(schemes: Scheme[], index: number, name: string): ClientState {
     fatca: declaration(name, declaredHolder, declaredPerson),
     nominees: [{ name: 'Rohan Verma', share: '100', relation: 'Son' }],
   };
+}
+
+/** Enters who else holds an account and who inherits it. */
+function register(
+  client: ClientState,
+  { jointHolders = [], nominees }: Pick<FundsCustomer, 'jointHolders' | 'nominees'>,
+) {
+  const others = jointHolders.map((Name, index) => ({ Name, HolderType: `JH${index + 1}` }));
+  client.fatca.FatcaDetails = [client.fatca.FatcaDetails, others].flat();
+  if (!nominees) return;
+  const shares = Object.entries(nominees);
+  client.nominees = shares.map(([name, share]) => ({ name, share, relation: 'Son' }));
 }
 
 /** A FATCA declaration. A new client still has to declare everything but the name. */

@@ -1,3 +1,4 @@
+import { onDemand } from '../../common/onDemand';
 import type { Screens } from '../navigation/routes';
 import { screenToCome } from '../navigation/ScreenToCome';
 import type { BuyingRoutes } from './routes';
@@ -6,6 +7,8 @@ export const buyingScreens: Screens<BuyingRoutes> = {
   Cart: screenToCome('Cart'),
   MarivelSip: screenToCome('Marivel SIP'),
   MarivelSipInvestment: screenToCome('Marivel SIP investment'),
-  FatcaNomination: screenToCome('FATCA and nomination'),
+  FatcaNomination: onDemand(
+    async () => (await import('./checkout/FatcaNominationScreen')).FatcaNominationScreen,
+  ),
   CartOrderStatus: screenToCome('Order status'),
 };

@@ -9,6 +9,7 @@ import type {
   NriTaxDetails,
   OwnershipDetails,
 } from './records';
+import { isValidPan } from './textTests';
 
 interface Circumstances {
   client: Pick<ClientCodeRecord, 'IsNRIClient' | 'MWIClientType'> | null;
@@ -90,7 +91,7 @@ function judgedOwnership(given: FatcaDeclaration['HUFDetails']) {
 function isOwnerValid({ isValid: _, ...owner }: BeneficialOwner): boolean {
   return (
     Object.values(owner).every(Boolean) &&
-    /[A-Z]{5}\d{4}[A-Z]$/.test(owner.Pan ?? '') &&
+    isValidPan(owner.Pan ?? '') &&
     String(owner.Pin ?? '').length === 6
   );
 }

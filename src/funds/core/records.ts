@@ -185,8 +185,13 @@ interface Judged {
 export type FatcaHolder = ReturnType<typeof readFatcaHolder> & Judged;
 const readFatcaHolder = recordReader({
   Name: orNull(someText),
-  /** "P" is the primary holder. */
+  /** "P" is the primary holder, "JH1" the first who holds jointly. */
   HolderType: orNull(someText),
+  /** "Yes", "No" or "Relative"; the server may answer with the first letter. */
+  PoliticalStatus: orNull(someText),
+  AddressType: orNull(figureOf),
+  OccupationType: orNull(figureOf),
+  Networth: orNull(figureOf),
   IsNRI: asItCame,
   NoOfNRICountries: orNull(figureOf),
   NRIDetails: orNull(value => recordsOf(value, readNriTaxDetails)),
@@ -200,9 +205,23 @@ const readFatcaHolder = recordReader({
 /** Someone who owns the client behind its name. */
 export type BeneficialOwner = ReturnType<typeof readOwner> & Judged & JsonRecord;
 const readOwner = recordReader({
+  SrNo: orNull(figureOf),
   Name: orNull(someText),
   Pan: orNull(someText),
+  Gender: orNull(someText),
+  Type: orNull(figureOf),
+  /** Set for India, like the country of tax residence. */
+  Nationality: orNull(flagOf),
+  AddressLine1: orNull(someText),
+  AddressLine2: orNull(someText),
+  AddressLine3: orNull(someText),
+  State: orNull(figureOf),
+  City: orNull(someText),
   Pin: orNull(figureOf),
+  Country: orNull(figureOf),
+  AddressType: orNull(figureOf),
+  CountryOfBirth: orNull(figureOf),
+  CountryOfTaxResidence: orNull(flagOf),
 });
 
 export type OwnershipDetails = ReturnType<typeof readOwnership>;

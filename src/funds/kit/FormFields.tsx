@@ -1,58 +1,13 @@
 import { useState } from 'react';
-import { type TextInputProps, useWindowDimensions } from 'react-native';
+import { useWindowDimensions } from 'react-native';
 import { type Day, formatDay } from '../../common/kolkata';
-import { isSameCode } from '../core/fatcaMasters';
 import { AnswerChip } from './AnswerChip';
 import { Box, Text } from './base';
 import { CalendarPicker } from './CalendarPicker';
 import { DropdownInput, RadioGroup } from './forms';
+import { type Code, chosenOf, contentOf, type DayField, type FormField, heldBy } from './formTable';
 import { LabelledTextInput } from './LabelledTextInput';
-
-type Code = string | number;
-
-export interface Choice {
-  value: Code;
-  label: string;
-}
-
-type Of<Values, Content> = Content | ((values: Values) => Content);
-
-interface FieldBase<Values> {
-  name: keyof Values & string;
-  label: Of<Values, string>;
-  /** Left out, the field is always shown. */
-  shown?: (values: Values) => boolean;
-  /** What is wrong with the value. */
-  fault?: (value: string, values: Values) => string | undefined;
-  /** Since when that is shown: at once, after a change (as usual), or once the field was left. */
-  faultSince?: 'start' | 'change' | 'leave';
-}
-
-interface TextField<Values>
-  extends FieldBase<Values>,
-    Pick<
-      TextInputProps,
-      'placeholder' | 'maxLength' | 'keyboardType' | 'autoCapitalize' | 'returnKeyType' | 'editable'
-    > {
-  kind: 'text';
-  /** Stands below the field. */
-  note?: string;
-}
-
-interface ChoiceField<Values> extends FieldBase<Values> {
-  /** A list that opens, radio buttons in a row, or answers to a question. */
-  kind: 'list' | 'radios' | 'answers';
-  choices: Of<Values, Choice[]>;
-}
-
-interface DayField<Values> extends FieldBase<Values> {
-  kind: 'day';
-  earliest?: Day;
-  latest?: Day;
-}
-
-/** One row of the table that a form is drawn from. */
-export type FormField<Values> = TextField<Values> | ChoiceField<Values> | DayField<Values>;
+import { palette } from './palette';
 
 interface FormFieldsProps<Values> {
   fields: FormField<Values>[];
@@ -87,7 +42,7 @@ interface FieldProps<Values> extends Omit<FormFieldsProps<Values>, 'fields'> {
 
 function Field<Values>({ field, isJudged, onReach, values, onChange }: FieldProps<Values>) {
   const { width } = useWindowDimensions();
-  const given = (values[field.name] ?? '') as Code;
+  const given = heldBy(field, values);
   const label = contentOf(field.label, values);
   const fault = isJudged ? field.fault?.(String(given), values) : undefined;
 
@@ -98,15 +53,26 @@ function Field<Values>({ field, isJudged, onReach, values, onChange }: FieldProp
 
   if (field.kind === 'day') return <DayInput {...{ field, label, given, change }} />;
   if (field.kind === 'text') {
-    const { kind: _, name, label: __, shown, fault: ___, faultSince, note, ...input } = field;
+    const {
+      kind: _,
+      name,
+      label: __,
+      shown,
+      fault: ___,
+      faultSince,
+      note,
+      minLength,
+      ...input
+    } = field;
     return (
       <LabelledTextInput
         topLabel={label}
         bottomLabel={note}
         alignment="flex-start"
         width={width}
-        textInputStyle={leftAligned}
+        textInputStyle={fieldText}
         containerStyle={spaced}
+        boxStyle={input.editable === false && { backgroundColor: palette.silver }}
         errorText={fault}
         {...input}
         value={String(given)}
@@ -116,7 +82,7 @@ function Field<Values>({ field, isJudged, onReach, values, onChange }: FieldProp
     );
   }
   const choices = contentOf(field.choices, values).map((choice, id) => ({ ...choice, id }));
-  const chosen = given === '' ? undefined : choices.find(one => isSameCode(given, one.value));
+  const chosen = choices.find(({ value }) => value === chosenOf(field, values)?.value);
   if (field.kind === 'list') {
     return (
       <DropdownInput
@@ -138,7 +104,7 @@ function Field<Values>({ field, isJudged, onReach, values, onChange }: FieldProp
           onSelectRadio={index => change(choices[index]?.value ?? '')}
         />
       ) : (
-        <Box flexDirection="row" marginTop="xs">
+        <Box flexDirection="row" marginTop="xs" style={{ marginLeft: -10 }}>
           {choices.map(one => (
             <AnswerChip
               key={one.value}
@@ -170,6 +136,7 @@ function DayInput<Values>({
   given: Code;
   change: (day: Day) => void;
 }) {
+  const { width } = useWindowDimensions();
   const [isOpen, setIsOpen] = useState(false);
   const day = String(given);
   return (
@@ -177,7 +144,8 @@ function DayInput<Values>({
       <LabelledTextInput
         topLabel={label}
         alignment="flex-start"
-        textInputStyle={leftAligned}
+        width={width}
+        textInputStyle={fieldText}
         containerStyle={spaced}
         editable={false}
         onPressInput={() => setIsOpen(true)}
@@ -198,9 +166,5 @@ function DayInput<Values>({
   );
 }
 
-function contentOf<Values, Content>(content: Of<Values, Content>, values: Values): Content {
-  return typeof content === 'function' ? (content as (values: Values) => Content)(values) : content;
-}
-
-const leftAligned = { textAlign: 'left' } as const;
+const fieldText = { textAlign: 'left', minHeight: 44 } as const;
 const spaced = { marginBottom: 12 } as const;

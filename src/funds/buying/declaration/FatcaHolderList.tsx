@@ -1,0 +1,92 @@
+import { useEffect } from 'react';
+import { needsKyc } from '../../core/clientKinds';
+import { judgedDeclaration } from '../../core/fatcaRules';
+import type { FatcaHolder } from '../../core/records';
+import { useScreenProps } from '../../core/screenProps';
+import { cvlCheck } from '../../core/services/kyc';
+import { setViewFatca } from '../../core/store/actions';
+import { useMfDispatch, useMfSelector } from '../../core/store/store';
+import { Box, Text } from '../../kit/base';
+import { IconButton } from '../../kit/IconButton';
+import { PencilIcon } from '../../kit/icons';
+import { useQuestions } from '../../kit/useQuestions';
+import { FatcaDetailsForm } from './FatcaDetailsForm';
+import {
+  answeredDeclaration,
+  answersOf,
+  askedOf,
+  declaringHolders,
+  type HolderAnswers,
+  holderLabel,
+  isUpToDate,
+} from './holderAnswers';
+
+/** The holders of the client's account, each with the form for its tax declaration. */
+export function FatcaHolderList({ onDeclare }: { onDeclare: () => void }) {
+  const dispatch = useMfDispatch();
+  const { resetTimer } = useScreenProps();
+  const { put, dialogs } = useQuestions();
+  const client = useMfSelector(state => state.user.clientCode);
+  const { isKyc } = useMfSelector(state => state.cvl.cvlStatus);
+  const { viewFatca, viewFatcaError, fatcaMaster } = useMfSelector(state => state.fatca);
+  const holders = declaringHolders(viewFatca, client);
+
+  useEffect(() => {
+    if (needsKyc(client)) cvlCheck(client?.Pan_no);
+  }, [client]);
+
+  async function declare(holder: FatcaHolder) {
+    const asked = askedOf(holder, client, needsKyc(client) && isKyc);
+    const answers = await put<HolderAnswers | undefined>((answer, isOpen) => (
+      <FatcaDetailsForm
+        isVisible={isOpen}
+        label={holderLabel(holder)}
+        asked={asked}
+        start={answersOf(holder, viewFatca)}
+        onDone={answer}
+        onClose={() => answer(undefined)}
+      />
+    ));
+    if (!answers) return;
+    const declaration = answeredDeclaration(viewFatca, { holder, holders, asked, answers });
+    const circumstances = { client, isKyc, masters: fatcaMaster };
+    dispatch(setViewFatca(judgedDeclaration(declaration, circumstances)));
+    onDeclare();
+    resetTimer();
+  }
+
+  return (
+    <>
+      {holders.map(holder => {
+        const label = holderLabel(holder);
+        return (
+          <Box key={`${holder.HolderType} ${holder.Name}`} {...row}>
+            <Text variant="cardHeaderLarge" width="55%">
+              {label}
+            </Text>
+            <Text variant="smallText" color="success" flex={1} textAlign="right">
+              {isUpToDate(holder, viewFatca, { client, isKyc }) && 'Updated'}
+            </Text>
+            <IconButton name={`Edit ${label}`} onPress={() => declare(holder)}>
+              <PencilIcon />
+            </IconButton>
+          </Box>
+        );
+      })}
+      {holders.length === 0 && viewFatcaError && (
+        <Text variant="cardHeaderLarge" padding="sm">
+          {viewFatcaError}
+        </Text>
+      )}
+      {dialogs}
+    </>
+  );
+}
+
+const row = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  padding: 's',
+  borderBottomWidth: 0.5,
+  borderColor: 'border',
+} as const;
