@@ -3,17 +3,21 @@ import type { Screens } from '../core/routes';
 import { ScreenToCome } from '../core/ScreenToCome';
 import type { HomeRoutes } from './routes';
 
+const help = () => import('./HelpScreen').then(file => file.HelpScreen);
+
 export const homeScreens: Screens<HomeRoutes> = {
   Home: onDemand(() => import('./RoleChoiceScreen').then(file => file.RoleChoiceScreen)),
   userDashboard: onDemand(() =>
     import('./UserDashboardScreen').then(file => file.UserDashboardScreen),
   ),
   WelcomeScreen: onDemand(() => import('./WelcomeScreen').then(file => file.WelcomeScreen)),
-  userProfile: ScreenToCome,
-  merchantEnrollment: ScreenToCome,
+  userProfile: onDemand(() => import('./ProfileScreen').then(file => file.ProfileScreen)),
+  merchantEnrollment: onDemand(() =>
+    import('./MerchantEnrolmentScreen').then(file => file.MerchantEnrolmentScreen),
+  ),
   DigitalLocker: ScreenToCome,
-  HelperIndex: ScreenToCome,
-  HelperPage: ScreenToCome,
+  HelperIndex: onDemand(help),
+  HelperPage: onDemand(help),
   NewDashboard: ScreenToCome,
   MainContainer: ScreenToCome,
   Dashboard: ScreenToCome,

@@ -171,7 +171,7 @@ function Card(place: Place) {
 
 /** Small pictures, each 48 wide and high. */
 const small = {
-  person: <Person at={[3, 4]} size={42} />,
+  person: <Person />,
   homes: (
     <>
       <House at={[19, 0]} size={29} />
@@ -185,6 +185,7 @@ const small = {
     </>
   ),
   calendar: <Calendar />,
+  card: <Card />,
   locker: <Locker />,
   statement: <Sheet lines={ink} />,
   owner: (

@@ -1,0 +1,122 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useWhenOpened } from '../../common/useWhenOpened';
+import { Button } from '../../shell/kit/Button';
+import { Card } from '../../shell/kit/Card';
+import { rentEventNames, rentScreenNames } from '../../shell/rentAnalytics';
+import { gaRentTrackEvent } from '../core/analytics';
+import { ask, go, tell } from '../core/endings';
+import { enrolment } from '../core/enrolment';
+import { isHarlune } from '../core/hostApp';
+import { restartSessionExpiry } from '../core/keeper';
+import { useRentNavigation } from '../core/navigation';
+import { useScreenView } from '../core/opening';
+import { rentSession } from '../core/session';
+import { rentStore } from '../core/store';
+import { rentKitColors } from '../core/theme';
+import { useChain } from '../core/useChain';
+import { Drawing } from '../kit/drawings';
+import { EnrollCard } from '../kit/EnrollCard';
+import { RevampHeader } from '../kit/headers';
+import { OverlayModal } from '../kit/OverlayModal';
+import { RentPage } from '../kit/pages';
+import { RevampDropdown } from '../kit/RevampDropdown';
+
+/** Which account receives the rent that is collected by card and net banking. */
+export function MerchantEnrolmentScreen() {
+  const { open, back } = useRentNavigation();
+  const chain = useChain();
+  const [accountNo, setAccountNo] = useState('');
+  const [isEnrolled, setEnrolled] = useState(false);
+  useScreenView(rentScreenNames.OWNED_PROPERTIES_ENROLL_PAGE);
+
+  useWhenOpened(() => {
+    gaRentTrackEvent(rentEventNames.ENROLL_BUTTON);
+    restartSessionExpiry();
+    if (!rentStore.read().dashboardData.merchantDetails) return;
+    const text = 'You are already enrolled for collections through Cards/Net banking.';
+    ask('Collection Request', text, [
+      { text: 'Ok', onPress: openDashboard },
+      { text: 'Cancel' },
+    ]).show();
+  });
+
+  function openDashboard() {
+    gaRentTrackEvent(rentEventNames.COLLECTRENT_CARDS_NETBANKING);
+    if (rentStore.read().tenants.length > 0) return open('userDashboard');
+    ask('OOPS', 'No Tenants linked yet. Would you like to add now.', [
+      { text: 'Ok', onPress: () => open('WelcomeScreen') },
+      { text: 'Cancel' },
+    ]).show();
+  }
+
+  function enrol() {
+    const openError = (text: string) => go(() => open('Error', { text }));
+    const request = enrolment(accountNo, 19, {
+      enrolled: () => go(() => setEnrolled(true)),
+      failed: refusal =>
+        refusal?.code === '100'
+          ? tell('Failure', refusal.bodyText, openDashboard, 'Ok')
+          : openError('Something went wrong. Please try after sometime'),
+      notShown: () => openError('Something went wrong while generating qoid.'),
+      notLoaded: () => openError('Something went wrong please try again'),
+    });
+    if (chain.start(request)) gaRentTrackEvent(rentEventNames.CLICK_TO_ENROLL);
+  }
+
+  return (
+    <RentPage
+      header={
+        <RevampHeader
+          title="Rent Collection Enrollment"
+          onBackPress={back}
+          infoPress={() => open('HelperIndex')}
+        />
+      }
+      footer={<Button disabled={!accountNo} title=" Continue to Enroll " onPress={enrol} />}
+    >
+      <EnrollCard
+        header="Enroll"
+        subHeading="Card/netBanking Collection"
+        imageUrl={<Drawing name="card" size={30} />}
+      />
+      <Card>
+        <View style={styles.field}>
+          <Text style={rentKitColors.label}>Select Account Number</Text>
+          <RevampDropdown
+            options={accountOptions()}
+            config={{
+              placeholder: 'Select Account Number',
+              screen: 'Enroll',
+              isfullwidthAvailable: true,
+            }}
+            onItemSelect={({ name }) => setAccountNo(name)}
+          />
+        </View>
+      </Card>
+      <OverlayModal
+        showOverlay={isEnrolled}
+        overlayConfig={{
+          showImage: true,
+          overlayHeader: 'Successfully Enrolled!',
+          overlayInfo:
+            'You are successfully enrolled for accepting Card/NetBanking payment. Now you can send collect request to your tenants.',
+          overlayBtn: 'Okay',
+        }}
+        btnAction={() => {
+          setEnrolled(false);
+          open('WelcomeScreen');
+        }}
+      />
+    </RentPage>
+  );
+}
+
+/** The retail host's customers collect into savings accounts only. */
+function accountOptions() {
+  return rentSession.userIntentData.accounts
+    .filter(({ accType }) => !isHarlune() || accType === 'SBA')
+    .map(({ accNo, accType }) => ({ id: accNo, name: accNo, label: accNo, accType }));
+}
+
+const styles = StyleSheet.create({ field: { gap: 6 } });

@@ -1,0 +1,198 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useScreenBackKey } from '../../common/navigation';
+import { Button, IconButton, LinkButton } from '../../shell/kit/Button';
+import { Card } from '../../shell/kit/Card';
+import { Fact } from '../../shell/kit/Fact';
+import { TextField } from '../../shell/kit/Field';
+import { rentEventNames, rentScreenNames } from '../../shell/rentAnalytics';
+import { gaRentTrackEvent } from '../core/analytics';
+import { partyEmail } from '../core/emailPatterns';
+import { type Ending, go, invalid, tell } from '../core/endings';
+import { restartSessionExpiry } from '../core/keeper';
+import { useRentNavigation } from '../core/navigation';
+import { useScreenView } from '../core/opening';
+import { getPropertiesByRole } from '../core/property';
+import { saveRole } from '../core/role';
+import type { RentScreenProps } from '../core/routes';
+import { rentStore } from '../core/store';
+import { launchRentTermsAndConditions } from '../core/terms';
+import { rentKitColors } from '../core/theme';
+import { useChain } from '../core/useChain';
+import { Drawing } from '../kit/drawings';
+import { GradientHeader } from '../kit/headers';
+import { OverlayModal } from '../kit/OverlayModal';
+import { RentPage } from '../kit/pages';
+import { RevampDropdown } from '../kit/RevampDropdown';
+
+const taggings = [
+  { id: 1, name: 'LNT', label: 'Property Owner & Tenant' },
+  { id: 2, name: 'LRD', label: 'Property Owner' },
+  { id: 3, name: 'TNT', label: 'Tenant' },
+];
+
+const views: Record<string, string> = {
+  LNT: rentScreenNames.LANDLORD_TENANT_PROFILE_PAGE,
+  LRD: rentScreenNames.LANDLORD_PROFILE_PAGE,
+};
+
+/** Who the customer is, and his role. Who isn't enrolled for collections by card goes on to that. */
+export function ProfileScreen({ route, navigation }: RentScreenProps<'userProfile'>) {
+  const { user } = route.params;
+  const { open, back } = useRentNavigation();
+  const chain = useChain();
+  const [emailId, setEmailId] = useState(user.emailId ?? '');
+  const [tagging, setTagging] = useState(user.tagging ?? '');
+  const [isEditing, setEditing] = useState(false);
+  const [isSaved, setSaved] = useState(false);
+  // The session takes the new role when it is saved; the screen was opened only once.
+  const [view] = useState(views[user.tagging ?? ''] ?? rentScreenNames.TENANT_PROFILE_PAGE);
+  useScreenView(view);
+  useScreenBackKey(() => open('NewDashboard'));
+
+  const role = taggings.find(({ name }) => name === tagging);
+  const label = role?.label ?? 'Tenant';
+
+  /** `afterFailure` comes when the customer has read that nothing was saved. */
+  function save(saved: () => Ending, afterFailure?: () => void) {
+    const typed = emailId.trim();
+    const isValid = typed === user.emailId || partyEmail.test(typed);
+    const { UPDATEPROFILE_TENANT_SUCCESS, UPDATEPROFILE_TENANT_FAILURE } = rentEventNames;
+
+    function failed(button: string) {
+      if (!isEnrolled()) {
+        return tell('Failure', 'Registration Failed try again.', afterFailure, button);
+      }
+      gaRentTrackEvent(UPDATEPROFILE_TENANT_FAILURE);
+      return tell('Failure', 'Registration Failed. Please try again.', afterFailure);
+    }
+
+    chain.start({
+      check: () => invalid(typed && isValid ? undefined : 'Please enter valid email-id.'),
+      send: () => saveRole({ tagging, email_id: typed }),
+      done() {
+        if (isEnrolled()) gaRentTrackEvent(UPDATEPROFILE_TENANT_SUCCESS);
+        return saved();
+      },
+      refused: () => failed('Ok'),
+      unanswered: () => failed('OK'),
+    });
+  }
+
+  function isEnrolled() {
+    return role !== undefined && rentStore.read().dashboardData.merchantDetails !== undefined;
+  }
+
+  function saveChanges() {
+    save(() =>
+      go(() => {
+        setEditing(false);
+        setSaved(true);
+      }),
+    );
+  }
+
+  function goOn() {
+    // In place of the profile: from there the way back would lead to the enrolment once more.
+    if (!isEnrolled()) return navigation.replace('merchantEnrollment');
+    const { properties, isTenant } = rentStore.read();
+    const hasProperties = getPropertiesByRole(properties, isTenant).length > 0;
+    open(hasProperties ? 'userDashboard' : 'WelcomeScreen');
+  }
+
+  function openTerms() {
+    gaRentTrackEvent(rentEventNames.UPDATEPROFILE_TERMS_AND_CONDITIONS);
+    launchRentTermsAndConditions();
+  }
+
+  return (
+    <RentPage
+      header={<GradientHeader title="My Profile" onBackPress={() => save(() => go(goOn), back)} />}
+      footer={
+        <View style={styles.footer}>
+          <LinkButton title="Terms and Conditions." onPress={openTerms} />
+          <View style={styles.next}>
+            <Button
+              title="Next"
+              onPress={() => save(() => go(goOn), isEnrolled() ? back : undefined)}
+            />
+          </View>
+        </View>
+      }
+    >
+      <Card style={styles.identity}>
+        <View style={styles.user}>
+          <Drawing name="person" size={52} />
+        </View>
+        <View style={styles.facts}>
+          <Fact stacked name="User Name" value={user.fullName} />
+          <Fact stacked name="PAN Number" value={user.pan?.trim()} />
+          <Fact stacked name="Mobile Number" value={`+91 ${user.mobileNo ?? ''}`} />
+        </View>
+      </Card>
+      <Card>
+        <TextField
+          label="Email ID"
+          value={emailId}
+          readOnly={!isEditing}
+          inputMode="email"
+          autoCapitalize="none"
+          autoCorrect={false}
+          maxLength={50}
+          onChangeText={setEmailId}
+          action={
+            isEditing ? (
+              <LinkButton icon="check" title="Save Changes" onPress={saveChanges} />
+            ) : (
+              <IconButton icon="edit" name="Edit" size={20} onPress={() => setEditing(true)} />
+            )
+          }
+        />
+        {isEditing ? (
+          <View style={styles.field}>
+            <Text style={rentKitColors.label}>Tagging</Text>
+            <RevampDropdown
+              options={taggings}
+              value={label}
+              config={{ placeholder: 'Select Tagging', isfullwidthAvailable: true }}
+              onItemSelect={({ name }) => {
+                restartSessionExpiry();
+                setTagging(name);
+              }}
+            />
+          </View>
+        ) : (
+          <TextField readOnly label="Tagging" value={label} />
+        )}
+      </Card>
+      <OverlayModal
+        showOverlay={isSaved}
+        overlayConfig={{
+          showImage: true,
+          overlayHeader: 'Changes Saved.',
+          overlayInfo: 'Your profile changes have ',
+          overlayInfoOne: 'been successfully saved.',
+          overlayBtn: 'Okay',
+        }}
+        btnAction={() => setSaved(false)}
+      />
+    </RentPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  identity: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  user: {
+    width: 72,
+    height: 72,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    overflow: 'hidden',
+    borderRadius: 36,
+    backgroundColor: '#FDEBD8',
+  },
+  facts: { flex: 1, gap: 10 },
+  field: { gap: 6 },
+  footer: { flex: 1, alignItems: 'center', gap: 12 },
+  next: { flexDirection: 'row', alignSelf: 'stretch' },
+});
