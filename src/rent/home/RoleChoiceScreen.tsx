@@ -108,18 +108,22 @@ function RoleCard({ role, onPress }: { role: Role; onPress: () => void }) {
         <Drawing name={role.picture} />
         <View style={styles.words}>
           <Text style={text.heading}>{role.title}</Text>
-          <Text numberOfLines={1} style={text.label}>
-            {role.description}
-          </Text>
+          <Text style={text.label}>{role.description}</Text>
         </View>
-        <Icon name="chevronRight" size={20} color={rentColors.action} />
+        <Icon name="chevronRight" size={18} color={rentColors.action} />
       </Card>
     </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', alignItems: 'center', paddingVertical: 18 },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    paddingVertical: 18,
+    paddingHorizontal: 12,
+  },
   pressed: { opacity: 0.6 },
   words: { flex: 1, gap: 4 },
   banners: { flex: 1 },

@@ -100,20 +100,22 @@ export function WelcomeScreen() {
 
 function Offer({ side }: { side: Side }) {
   return (
-    <Card style={styles.offer}>
-      <View style={styles.advantages}>
-        <Text accessibilityRole="header" style={[text.title, styles.heading]}>
-          {`${side.offer}\nthrough Dravolumen`}
-        </Text>
-        {side.advantages.map(advantage => (
-          <View key={advantage} style={styles.advantage}>
-            <Icon name="check" size={18} color={colors.good} />
-            <Text style={[text.body, styles.words]}>{advantage}</Text>
-          </View>
-        ))}
-      </View>
-      <View style={styles.circle}>
-        <Scene name={side.scene} size={72} />
+    <Card>
+      <Text accessibilityRole="header" style={[text.title, styles.heading]}>
+        {`${side.offer}\nthrough Dravolumen`}
+      </Text>
+      <View style={styles.offer}>
+        <View style={styles.advantages}>
+          {side.advantages.map(advantage => (
+            <View key={advantage} style={styles.advantage}>
+              <Icon name="check" size={18} color={colors.good} />
+              <Text style={[text.body, styles.words]}>{advantage}</Text>
+            </View>
+          ))}
+        </View>
+        <View style={styles.circle}>
+          <Scene name={side.scene} size={72} />
+        </View>
       </View>
     </Card>
   );
@@ -174,9 +176,9 @@ function QuickPay() {
 }
 
 const styles = StyleSheet.create({
-  offer: { flexDirection: 'row', alignItems: 'center' },
+  offer: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   advantages: { flex: 1, gap: 8 },
-  heading: { marginBottom: 4, color: rentColors.action },
+  heading: { color: rentColors.action },
   advantage: { flexDirection: 'row', gap: 8 },
   words: { flex: 1 },
   circle: {

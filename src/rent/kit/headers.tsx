@@ -59,7 +59,7 @@ function HeaderBar({ title, left, right }: { title: string; left?: ReactNode; ri
       <StatusBar barStyle="dark-content" />
       <Gradient from="#EF8B24" to="#F06837" end={[0.75, 1]} />
       <View style={styles.side}>{left}</View>
-      <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
+      <Text accessibilityRole="header" numberOfLines={2} style={styles.title}>
         {title}
       </Text>
       <View style={styles.side}>{right}</View>
