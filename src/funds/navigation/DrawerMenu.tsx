@@ -2,6 +2,7 @@ import { type DrawerContentComponentProps, DrawerItem } from '@react-navigation/
 import { CommonActions } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { customerFields, triggerGTMEvent } from '../core/analytics';
 import { callCrmCallback } from '../core/services/crm';
 import { useMfSelector } from '../core/store/store';
@@ -14,6 +15,7 @@ import { RiskProfileReminder } from './RiskProfileReminder';
 /** The side menu: the client, the ways through the program, and the way out. */
 export function DrawerMenu({ state, navigation }: DrawerContentComponentProps) {
   const { colors } = useMfTheme();
+  const { bottom } = useSafeAreaInsets();
   const client = useMfSelector(state => state.user.clientCode);
   const profileChanges = useMfSelector(state => state.riskProfile.changeRiskProfile);
   const [isLeaving, setIsLeaving] = useState(false);
@@ -54,7 +56,7 @@ export function DrawerMenu({ state, navigation }: DrawerContentComponentProps) {
 
   return (
     <>
-      <ScrollView bounces={false} contentContainerStyle={{ paddingBottom: 24 }}>
+      <ScrollView bounces={false} contentContainerStyle={{ paddingBottom: bottom + 24 }}>
         <DrawerHeader navigation={navigation} />
         {drawerEntries.map(one => entry(one.label, one.route === focused, () => open(one)))}
         {entry('Go to Dashboard', false, leave)}
