@@ -1,4 +1,5 @@
 import { createAction, type UnknownAction } from '@reduxjs/toolkit';
+import { Globals } from '../session';
 import type { GatewayRequest } from './gateway';
 
 // The store's own dispatch can't be named here: the store needs the middleware that needs this.
@@ -24,6 +25,8 @@ export const apiAction = createAction('API', (request: Partial<ApiActionPayload>
     onFailure: () => {},
     loaderLabel: '',
     headers: null,
+    // The host encrypts the body first, and meanwhile the customer may leave.
+    apiType: Globals.DelvoraFlag,
     noApiType: false,
     isEncryption: false,
     ...request,

@@ -27,6 +27,8 @@ export interface GatewayRequest {
   /** The body, or the query of a GET or DELETE. */
   data?: unknown;
   headers?: Record<string, string> | null;
+  /** The customer's segment family. */
+  apiType?: string;
   noApiType?: boolean;
 }
 
@@ -47,6 +49,7 @@ export class ExchangeFailure extends Error {
 export async function sendToGateway(request: GatewayRequest): Promise<unknown> {
   const { base, key } = (request.urlType && services[request.urlType]) || fundServices;
   const method = request.method.toUpperCase() as 'GET' | 'POST' | 'PUT' | 'DELETE';
+  const { apiType = Globals.DelvoraFlag } = request;
   const asQuery = method === 'GET' || method === 'DELETE';
   const reply = await requestText({
     url: base + request.url + (asQuery ? queryOf(request.data) : ''),
@@ -54,7 +57,7 @@ export async function sendToGateway(request: GatewayRequest): Promise<unknown> {
     headers: {
       'Content-Type': 'application/json',
       apiKey: key,
-      ...(!request.noApiType && { apiType: Globals.DelvoraFlag }),
+      ...(!request.noApiType && { apiType }),
       ...request.headers,
     },
     body: asQuery ? undefined : request.data,

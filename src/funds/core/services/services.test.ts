@@ -7,7 +7,7 @@ import { apiAction } from '../gateway/apiAction';
 import { cartModes } from '../orderLines';
 import type { CartItem, ClientCodeRecord } from '../records';
 import { Globals } from '../session';
-import { startSession } from '../startSession';
+import { endSession, startSession } from '../startSession';
 import {
   selectClientCode,
   setBankAccounts,
@@ -317,13 +317,17 @@ test('a customer who leaves without an order becomes a lead with the furthest st
   store.dispatch(updateCrmScreens(crmPriority.AddToCart));
   store.dispatch(updateCrmScreens({ name: 'Another name', priority: 2 }));
   callCrmCallback();
+  endSession(store.getState().user.zelmarquinParams);
   await vi.waitFor(() => expect(sent).toHaveLength(1));
-  expect(sent[0]?.body).toMatchObject({
-    FirstName: 'Asha',
-    LastName: 'Verma',
-    Custom: { Remarks_l: 'Add to Cart' },
+  expect(sent[0]).toMatchObject({
+    headers: { apiType: 'wealth' },
+    body: { FirstName: 'Asha', LastName: 'Verma', Custom: { Remarks_l: 'Add to Cart' } },
   });
+});
+
+test('a customer who has ordered becomes no lead', () => {
+  store.dispatch(updateCrmScreens(crmPriority.AddToCart));
   store.dispatch(updateCrmOrderStatus(true));
   callCrmCallback();
-  expect(sent).toHaveLength(1);
+  expect(sent).toHaveLength(0);
 });
