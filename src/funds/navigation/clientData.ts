@@ -13,7 +13,8 @@ import { store } from '../core/store/store';
 
 /** Loads what the screens need of a client that was just chosen. */
 export function loadClientData(client: ClientCodeRecord): void {
-  if (!(client.MWIClientCode in store.getState().portfolio)) {
+  // One that could not be loaded is null.
+  if (!store.getState().portfolio[client.MWIClientCode]) {
     triggerAPIGTMEvent('portfoliofetch_api_calling');
     fetchPortfolio(client);
   }

@@ -273,6 +273,19 @@ test('on the business host a resident client pays from the accounts that the hos
   expect(paying()).toEqual(['501', '502']);
 });
 
+test('a portfolio that could not be loaded is asked for again, and only that', async () => {
+  const asked = () => sent.filter(({ path }) => path === 'portfoliofetch').length;
+  await fetchPortfolio(asha);
+  answers.portfoliofetch = rows({ Portfoliodetails: [] });
+  loadClientData(asha);
+  await vi.waitFor(() => expect(store.getState().portfolio.MF1).toBeTruthy());
+  loadClientData(asha);
+  await vi.waitFor(() =>
+    expect(sent.filter(({ path }) => path === 'getInvestment')).toHaveLength(2),
+  );
+  expect(asked()).toBe(2);
+});
+
 test('one scheme without a name stops no list', async () => {
   const offered = { SCM_STATUS: 'Active', ETF_flag: 'No', ValueResearchRating: 5 };
   const named = { ...offered, SCM_SCHEME_NAME: 'Brightwell Fund' };
