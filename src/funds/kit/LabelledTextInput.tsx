@@ -97,6 +97,7 @@ export const LabelledTextInput = memo(function LabelledTextInput({
 const inputText = {
   flex: 1,
   minWidth: 0,
+  minHeight: 44,
   paddingVertical: 4,
   fontSize: 18,
   fontFamily: Fonts.regular,
