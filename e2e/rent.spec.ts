@@ -9,6 +9,7 @@ import {
   requestsTo,
   startProgram,
 } from './phone';
+import { lastPassword } from './rentRoad';
 
 const pings = (page: Page) => callsOf(page, 'HostNativeLibrary', 'extendSession');
 
@@ -112,11 +113,6 @@ const pressTwiceOn = (button: Locator) =>
     (element as HTMLElement).click();
     (element as HTMLElement).click();
   });
-
-async function lastPassword(page: Page) {
-  const request = (await requestsTo(page, 'generateOtp')).at(-1);
-  return request?.told[0]?.match(/\d{6}/)?.[0] ?? '';
-}
 
 /** Lets time go on until a payment has been answered, and the program has had time to tell of it. */
 async function lateAnswer(page: Page, payments: number) {

@@ -16,8 +16,8 @@ export function PropertyCount({ count, all, what }: { count: number; all: number
           {` ${what}`}
         </Text>
       </View>
-      <View>
-        <Drawing name="homes" size={72} />
+      <View style={styles.picture}>
+        <Drawing name="homes" size={48} />
       </View>
     </View>
   );
@@ -32,6 +32,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     borderRadius: 12,
   },
+  picture: { padding: 14, borderRadius: 38, backgroundColor: '#fff' },
   texts: { flex: 1, gap: 4 },
   line: { color: rentColors.action },
   count: { fontSize: 22 },

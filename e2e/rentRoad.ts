@@ -1,0 +1,19 @@
+import type { Page } from '@playwright/test';
+import { requestsTo } from './phone';
+
+/** The button of the screen in front, by its whole name. */
+export const button = (page: Page, name: string) =>
+  page.getByRole('button', { name, exact: true }).last();
+
+/** The one-time password that the bank sent last. */
+export async function lastPassword(page: Page): Promise<string> {
+  const request = (await requestsTo(page, 'generateOtp')).at(-1);
+  return request?.told[0]?.match(/\d{6}/)?.[0] ?? '';
+}
+
+export async function enterPassword(page: Page): Promise<void> {
+  const sheet = page.getByRole('dialog', { name: 'Verification' });
+  await sheet.getByLabel('Digit 1').click();
+  await page.keyboard.type(await lastPassword(page));
+  await sheet.getByRole('button', { name: 'Submit OTP' }).click();
+}
