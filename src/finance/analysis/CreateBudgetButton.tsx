@@ -31,13 +31,14 @@ export function CreateBudgetButton(props: CreateBudgetButtonProps) {
       style={[isDisabled && styles.disabled, style]}
       tx="plentora.spendingAnalysis.button"
       disabled={isDisabled}
-      textStyle={isDisabled && styles.disabledText}
+      textStyle={[preset !== 'accent' && styles.onLight, isDisabled && styles.disabledText]}
       onPress={press}
     />
   );
 }
 
 const styles = StyleSheet.create({
+  onLight: { color: palette.darkRed },
   disabled: { backgroundColor: palette.offWhite, borderColor: palette.lighterGrey },
   disabledText: { color: palette.black, opacity: 0.3 },
 });

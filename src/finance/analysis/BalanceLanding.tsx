@@ -1,0 +1,109 @@
+import { observer } from 'mobx-react-lite';
+import type { SnapshotOut } from 'mobx-state-tree';
+import { useEffect } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ScrollArea } from '../../common/ScrollArea';
+import { trackEvent } from '../core/analytics';
+import { monthOption } from '../core/months';
+import type { BalanceModel } from '../core/stores/accountSummary';
+import { useStores } from '../core/stores/StoreContext';
+import { BubbleArea, BubbleText, InfoButton, palette, Text, typography } from '../kit';
+import { BudgetBand } from './BudgetBand';
+import { CreateBudgetButton } from './CreateBudgetButton';
+import { cashFlowStanding } from './cashFlow';
+import { LineChartBalance } from './charts/LineChartBalance';
+import { MonthPicker, type MonthPickerProps } from './MonthPicker';
+import { DetailsCard } from './OfferCard';
+
+interface BalanceLandingProps extends Pick<MonthPickerProps, 'monthData' | 'parentTabCall'> {
+  data: {
+    /** The account's cash flow, month by month. */
+    allMonthData: SnapshotOut<typeof BalanceModel>;
+    /** The place of the chosen month. */
+    balanceMonthDataIndex: number;
+  };
+  style?: StyleProp<ViewStyle>;
+}
+
+/** What was left of a month's inflows, beside what is left to people like the customer. */
+export const BalanceLanding = observer(function BalanceLanding(props: BalanceLandingProps) {
+  const { data, monthData, parentTabCall, style } = props;
+  const { txnSummary = [], offers } = data.allMonthData;
+  const { BudgetStore, curatedStore, spendingStore } = useStores();
+  const month = txnSummary[data.balanceMonthDataIndex];
+
+  function report(EventLabel: string, name: 'custom_event' | 'open_screen' = 'custom_event') {
+    const place = { EventCategory: 'spend_analyzer', EventAction: 'cash_flow' };
+    const event = { ...place, screen_name: 'CashFlowLanding', EventLabel };
+    trackEvent(name, event, curatedStore.userData, { withSegment: true });
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once in the life of the page
+  useEffect(() => report('landing', 'open_screen'), []);
+
+  if (!month) return null;
+  const { title, overspent, line } = cashFlowStanding(month);
+  const [offer] = offers ?? [];
+
+  return (
+    <ScrollArea>
+      <BubbleArea style={[styles.page, style]}>
+        {BudgetStore.budget.isBudgetCreated !== true && (
+          <BudgetBand
+            text={
+              overspent &&
+              'Avoid over spending, maintain your expenses & plan your finances better!'
+            }
+          >
+            <CreateBudgetButton
+              preset="secondary"
+              income={spendingStore.spending.spending?.incomeAmount}
+              redirectToBudget="plentora"
+              onPress={() => report('create_budget')}
+            />
+          </BudgetBand>
+        )}
+        <View style={styles.status}>
+          <View style={styles.standing}>
+            <Text style={styles.title}>
+              {title}
+              {overspent && <Text text={overspent} style={styles.overspent} />}
+            </Text>
+            <Text text={line} style={styles.line} />
+          </View>
+          <MonthPicker
+            monthData={monthData}
+            selected={monthOption(month.month ?? 0, month.year ?? 0).value}
+            parentTabCall={parentTabCall}
+            onPick={() => report('month_dropdown')}
+          />
+          <InfoButton
+            icon="help"
+            name="What is cash flow?"
+            onOpen={() => report('help_icon_click')}
+          >
+            <BubbleText text="Cash flow is the difference between inflows and outflows (including investments)." />
+          </InfoButton>
+        </View>
+        <LineChartBalance balanceData={{ txnSummary, chosen: month }} style={styles.chart} />
+        {offer && (
+          <DetailsCard
+            type="even"
+            dataValue={{ ...offer, bckgImageUrl: offer.backgroundImageUrl }}
+          />
+        )}
+      </BubbleArea>
+    </ScrollArea>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { gap: 16, padding: 16 },
+  status: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  standing: { flex: 1 },
+  title: { fontFamily: typography.MulishBold, fontSize: 16, lineHeight: 24 },
+  overspent: { fontFamily: typography.MulishExtraBold, fontSize: 20, color: palette.error },
+  line: { fontFamily: typography.MulishSemiBold, fontSize: 13, lineHeight: 18 },
+  // The callouts of the highest dots stand above the chart.
+  chart: { marginHorizontal: -16, paddingTop: 24 },
+});

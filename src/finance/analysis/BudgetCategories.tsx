@@ -1,0 +1,86 @@
+import { useNavigation } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
+import type { SnapshotOut } from 'mobx-state-tree';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { currencyFormat } from '../core/amounts';
+import { trackEvent } from '../core/analytics';
+import type { MonthOption } from '../core/months';
+import { openRoute, type PlentoraRoutes } from '../core/navigation/routes';
+import type { BudgetMonthModel } from '../core/stores/accountSummary';
+import { useStores } from '../core/stores/StoreContext';
+import { cardLook, Icon, RemotePicture, Text, typography } from '../kit';
+import { type BudgetCategory, GroupedBarChart } from './charts/GroupedBarChart';
+
+interface BudgetCategoriesProps {
+  month: SnapshotOut<typeof BudgetMonthModel>;
+  /** The months that the transactions of a category offer. */
+  monthData: readonly MonthOption[];
+}
+
+/** The categories that took more than planned, and then all of them. */
+export function BudgetCategories({
+  month: { month = 0, year = 0, categories },
+  monthData,
+}: BudgetCategoriesProps) {
+  const navigation = useNavigation<StackNavigationProp<PlentoraRoutes>>();
+  const { curatedStore } = useStores();
+
+  function open({ catName = '' }: BudgetCategory) {
+    const event = {
+      EventCategory: 'Budget',
+      EventAction: 'Categories',
+      screen_name: 'BudgetLanding',
+      EventLabel: `${catName}_Click`,
+    };
+    trackEvent('custom_event', event, curatedStore.userData);
+    const filter = { type: 'expense', sortBy: 'date', tnxCategory: catName } as const;
+    openRoute(navigation, 'allTransaction', { ...filter, month, year, monthData });
+  }
+
+  return (
+    <>
+      <View style={styles.heading}>
+        <Icon icon="warning" style={styles.warning} />
+        <Text
+          accessibilityRole="header"
+          text="Categories with overspent amount"
+          style={styles.title}
+        />
+      </View>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={styles.wide}
+        contentContainerStyle={styles.row}
+      >
+        {categories
+          ?.filter(({ overSpent }) => overSpent)
+          .map(category => (
+            <Pressable
+              key={category.catName}
+              accessibilityRole="button"
+              style={styles.category}
+              onPress={() => open(category)}
+            >
+              <RemotePicture url={category.categoryIconUrl} style={styles.picture} />
+              <Text text={category.catName} style={styles.name} />
+              <Text text={`₹${currencyFormat(category.expensesAmtText)}`} style={styles.amount} />
+            </Pressable>
+          ))}
+      </ScrollView>
+      {categories && <GroupedBarChart dataOfGraph={categories} style={styles.wide} />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  warning: { width: 22, height: 22 },
+  title: { flexShrink: 1, fontFamily: typography.MulishBold, fontSize: 16, lineHeight: 22 },
+  wide: { marginHorizontal: -16 },
+  row: { gap: 12, paddingHorizontal: 16, paddingVertical: 6 },
+  category: { ...cardLook, alignItems: 'center', minWidth: 104, padding: 12, gap: 4 },
+  picture: { width: 40, height: 40 },
+  name: { fontFamily: typography.MulishSemiBold, fontSize: 12, lineHeight: 17 },
+  amount: { fontFamily: typography.MulishExtraBold, fontSize: 14, lineHeight: 19 },
+});

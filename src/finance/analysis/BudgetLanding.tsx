@@ -1,0 +1,168 @@
+import { useNavigation } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
+import { observer } from 'mobx-react-lite';
+import type { SnapshotOut } from 'mobx-state-tree';
+import { use, useEffect, useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ScrollArea } from '../../common/ScrollArea';
+import { currencyFormat } from '../core/amounts';
+import { type AnalyticsEvent, eventLabelCase, trackEvent } from '../core/analytics';
+import type { MonthOption } from '../core/months';
+import { openRoute, type PlentoraRoutes } from '../core/navigation/routes';
+import type { AccountBudgetModel } from '../core/stores/accountSummary';
+import { useStores } from '../core/stores/StoreContext';
+import { Button, cardLook, Icon, palette, Segments, Text, typography } from '../kit';
+import { BudgetBand } from './BudgetBand';
+import { BudgetCategories } from './BudgetCategories';
+import { LineChartBudget } from './charts/LineChartBudget';
+import { isOverspent } from './charts/monthLines';
+import { AppContext } from './choices';
+import { DetailsCard } from './OfferCard';
+
+interface BudgetLandingProps {
+  data: {
+    /** The budget of all accounts, month by month. */
+    allMonthData: SnapshotOut<typeof AccountBudgetModel>;
+    /** The place of the chosen month. */
+    budgetMonthDataIndex: number;
+  };
+  monthData: readonly MonthOption[];
+  /** "categories" shows these first. */
+  toTab?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+const views = [
+  { value: 'budget', label: 'Budget' },
+  { value: 'categories', label: 'Categories' },
+] as const;
+
+type ViewName = (typeof views)[number]['value'];
+
+/** How a month keeps to its budget: as a whole, and by category. */
+export const BudgetLanding = observer(function BudgetLanding(props: BudgetLandingProps) {
+  const { data, monthData, toTab, style } = props;
+  const { txnSummary = [], offer: offers = [] } = data.allMonthData;
+  const month = txnSummary[data.budgetMonthDataIndex];
+  const { BudgetStore, curatedStore, spendingStore } = useStores();
+  const { tab } = use(AppContext);
+  const firstView: ViewName = toTab === 'categories' ? toTab : 'budget';
+  const [view, setView] = useState(firstView);
+  const isReported = useRef(false);
+  const navigation = useNavigation<StackNavigationProp<PlentoraRoutes>>();
+  const isNew = BudgetStore.budget.isBudgetCreatedNow === true;
+  const offer = spendingStore.spending.budget?.savings?.offer;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another tab resets the view
+  useEffect(() => setView(firstView), [tab, firstView]);
+
+  useEffect(() => {
+    // It ends also when the customer has left the page by then.
+    if (isNew) setTimeout(() => BudgetStore.budgetCreatedNow(false), 5000);
+  }, [isNew, BudgetStore]);
+
+  function report(
+    event: Partial<AnalyticsEvent>,
+    name: Parameters<typeof trackEvent>[0] = 'custom_event',
+  ) {
+    const place = { EventCategory: 'Budget_Analyzer', EventAction: 'Budget' };
+    trackEvent(name, { ...place, screen_name: 'BudgetLanding', ...event }, curatedStore.userData);
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: reported for each month and each return
+  useEffect(() => {
+    if (view !== 'budget') return;
+    if (!isReported.current) {
+      report({ EventAction: 'Landing' }, 'open_screen');
+      if (offer?.title) report({ EventLabel: `${eventLabelCase(offer.title)}_Views` });
+    }
+    isReported.current = true;
+    for (const { title = '' } of offers) report({ EventLabel: `${title}_Views` });
+  }, [view, month?.month, month?.year]);
+
+  if (!month) return null;
+  return (
+    <ScrollArea contentContainerStyle={[styles.page, style]}>
+      {isNew && <Congratulations />}
+      <Segments
+        options={views}
+        chosen={view}
+        onChoose={value => {
+          report({ EventLabel: value === 'budget' ? 'Budget' : 'Categories' });
+          setView(value);
+        }}
+        style={styles.views}
+      />
+      <BudgetBand>
+        <Button
+          preset="secondary"
+          text="manage budget"
+          textStyle={styles.manage}
+          onPress={() => openRoute(navigation, 'createBudget', { redirectToBudget: 'plentora' })}
+        />
+      </BudgetBand>
+      {view === 'budget' ? (
+        <>
+          {!isOverspent(month) && <BudgetLeft amount={month.budgetDeviationAmountText} />}
+          <LineChartBudget budgetData={{ txnSummary, chosen: month }} style={styles.chart} />
+        </>
+      ) : (
+        <BudgetCategories month={month} monthData={monthData} />
+      )}
+      {offer?.button?.text && offer.button.url && (
+        <DetailsCard
+          type="even"
+          fromWhere="budgetLanding"
+          dataValue={{
+            heading: offer.title,
+            description: offer.desc,
+            button: offer.button,
+            bckgImageUrl: offer.backgroundImageUrl,
+          }}
+        />
+      )}
+    </ScrollArea>
+  );
+});
+
+function Congratulations() {
+  return (
+    <View style={styles.congratulations}>
+      <View style={styles.words}>
+        <Text accessibilityRole="header" text="CONGRATULATIONS!" style={styles.title} />
+        <Text text="Your budget for has been successfully set" style={styles.line} />
+      </View>
+      <Icon icon="celebration" style={styles.celebration} />
+    </View>
+  );
+}
+
+function BudgetLeft({ amount }: { amount?: string }) {
+  return (
+    <View>
+      <Text style={styles.title}>
+        {'Monthly budget left '}
+        <Text text={`₹ ${currencyFormat(amount)}`} style={styles.left} />
+      </Text>
+      <View style={styles.praise}>
+        <Icon icon="thumb" style={styles.thumb} />
+        <Text text="Great job! Your balance is well maintained" style={styles.line} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 16, padding: 16 },
+  views: { alignSelf: 'center' },
+  manage: { color: palette.darkRed },
+  congratulations: { ...cardLook, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  words: { flex: 1, gap: 2 },
+  celebration: { width: 40, height: 40 },
+  title: { fontFamily: typography.MulishBold, fontSize: 16, lineHeight: 24 },
+  left: { fontFamily: typography.MulishExtraBold, fontSize: 22, color: palette.success },
+  praise: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  thumb: { width: 18, height: 18 },
+  line: { flexShrink: 1, fontFamily: typography.MulishSemiBold, fontSize: 13, lineHeight: 18 },
+  chart: { marginHorizontal: -16 },
+});

@@ -1,0 +1,15 @@
+import { expect, test } from 'vitest';
+import { cashFlowStanding } from './cashFlow';
+
+test.each([
+  [25_000, 21_500, 'Monthly balance', 'Great! Your balance is well maintained'],
+  [21_500, 21_500, 'Monthly balance', 'Your balance is well maintained'],
+  [-9035.4, 21_500, 'Overspent amount ₹9035', 'You overshot your spending this month'],
+  [0, -500, 'Monthly balance', 'You have spent all your income'],
+  [undefined, undefined, 'Monthly balance', 'You have spent all your income'],
+])('a cash flow of %s, where others have %s, reads "%s"', (own, others, title, line) => {
+  const month = { accountHolderBalance: own, peopleLikeYouBalance: others };
+  const standing = cashFlowStanding(month);
+  expect(standing.title + (standing.overspent ?? '')).toBe(title);
+  expect(standing.line).toBe(line);
+});

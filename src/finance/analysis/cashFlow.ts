@@ -1,0 +1,27 @@
+interface CashFlow {
+  accountHolderBalance?: number;
+  peopleLikeYouBalance?: number;
+}
+
+export interface CashFlowStanding {
+  title: string;
+  /** By how much more was spent than came in, in whole rupees. */
+  overspent?: string;
+  line: string;
+}
+
+/** What a month's cash flow means for the customer. */
+export function cashFlowStanding(month: CashFlow): CashFlowStanding {
+  const { accountHolderBalance: own = 0, peopleLikeYouBalance: others = 0 } = month;
+  const title = 'Monthly balance';
+  if (own < 0) {
+    return {
+      title: 'Overspent amount ',
+      overspent: `₹${Math.round(-own)}`,
+      line: 'You overshot your spending this month',
+    };
+  }
+  if (own === 0) return { title, line: 'You have spent all your income' };
+  const praise = own > others ? 'Great! ' : '';
+  return { title, line: `${praise}Your balance is well maintained` };
+}
