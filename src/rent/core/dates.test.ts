@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { dateValidator } from './dates';
+import { dateValidator, momentInWords } from './dates';
 
 test.each([
   ['', ''],
@@ -8,4 +8,12 @@ test.each([
   ['soon', ''],
 ])('the date "%s" reads "%s"', (date, text) => {
   expect(dateValidator(date, 'DD MMM YYYY')).toBe(text);
+});
+
+test.each([
+  ['2021-07-05T15:04:00+05:30', 'Mon, 05 Jul 2021 at 3:04 PM'],
+  ['2021-07-05T12:00:00+05:30', 'Mon, 05 Jul 2021 at 12:00 PM'],
+  ['2021-07-04T18:30:00Z', 'Mon, 05 Jul 2021 at 12:00 AM'],
+])('the moment %s reads "%s"', (moment, text) => {
+  expect(momentInWords(Date.parse(moment))).toBe(text);
 });

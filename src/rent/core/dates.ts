@@ -1,4 +1,4 @@
-import { type Day, dayOf, formatDay, instantOf, readDay } from '../../common/kolkata';
+import { type Day, dayOf, formatDay, instantOf, readDay, timeOf } from '../../common/kolkata';
 
 /** A date in words by a pattern such as "DD MMM YYYY"; empty for what is no date. */
 export function dateValidator(date: Date | string | null | undefined, pattern: string): string {
@@ -18,4 +18,11 @@ export function dayIn(date: Date | string | null | undefined): Day | undefined {
   if (!instant) return readDay(date.slice(0, 10), 'YYYY-MM-DD');
   const time = new Date(date).getTime();
   return Number.isNaN(time) ? undefined : dayOf(time);
+}
+
+/** The moment as result pages tell it: "Mon, 05 Jul 2021 at 3:04 PM". */
+export function momentInWords(moment = Date.now()): string {
+  const [hour = 0, minute = ''] = timeOf(moment).split(':');
+  const day = formatDay(dayOf(moment), 'ddd, DD MMM YYYY');
+  return `${day} at ${Number(hour) % 12 || 12}:${minute} ${Number(hour) < 12 ? 'AM' : 'PM'}`;
 }

@@ -78,7 +78,7 @@ export function MerchantEnrolmentScreen() {
       <EnrollCard
         header="Enroll"
         subHeading="Card/netBanking Collection"
-        imageUrl={<Drawing name="card" size={30} />}
+        imageUrl={<Drawing name="card" size={48} />}
       />
       <Card>
         <View style={styles.field}>

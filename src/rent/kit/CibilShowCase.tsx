@@ -30,7 +30,7 @@ export function CibilShowCase({
           <ScoreGauge band={band} />
         </View>
         <View style={styles.texts}>
-          <Text style={styles.text}>{`${tenantName}'s `}</Text>
+          {tenantName ? <Text style={styles.text}>{`${tenantName}'s `}</Text> : null}
           <Text style={styles.text}>CIBIL Score is</Text>
           <Text style={styles.word}>
             {band === undefined ? 'Not available' : scoreBands[band]?.word}

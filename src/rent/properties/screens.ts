@@ -18,8 +18,16 @@ export const propertyScreens: Screens<PropertyRoutes> = {
   ),
   AddProperty: ScreenToCome,
   AddTenantRevamp: ScreenToCome,
-  AddTenant: ScreenToCome,
-  AllTenantsPage: ScreenToCome,
-  AddTenantConfirm: ScreenToCome,
-  PropertyPageLrd: ScreenToCome,
+  AddTenant: onDemand(() =>
+    import('./previews/AddTenantPreview').then(file => file.AddTenantPreview),
+  ),
+  AllTenantsPage: onDemand(() =>
+    import('./previews/AllTenantsPreview').then(file => file.AllTenantsPreview),
+  ),
+  AddTenantConfirm: onDemand(() =>
+    import('./previews/TenantAddedPreview').then(file => file.TenantAddedPreview),
+  ),
+  PropertyPageLrd: onDemand(() =>
+    import('./previews/PropertyPreview').then(file => file.PropertyPreview),
+  ),
 };

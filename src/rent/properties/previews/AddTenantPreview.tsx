@@ -1,0 +1,224 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { Icon } from '../../../common/Icon';
+import { addDays, addMonths, dayOf } from '../../../common/kolkata';
+import { Overlay } from '../../../common/Overlay';
+import { Button } from '../../../shell/kit/Button';
+import { Card } from '../../../shell/kit/Card';
+import { Fact } from '../../../shell/kit/Fact';
+import { colors, text } from '../../../shell/kit/look';
+import { plainEmail } from '../../core/emailPatterns';
+import { restartSessionExpiry } from '../../core/keeper';
+import { useRentNavigation } from '../../core/navigation';
+import { rentKitColors } from '../../core/theme';
+import { CibilShowCase } from '../../kit/CibilShowCase';
+import { DateMonthPickerTwoFld } from '../../kit/DateField';
+import { type InputConfig, RevampTextInput } from '../../kit/fields';
+import { RevampHeader } from '../../kit/headers';
+import { RentPage } from '../../kit/pages';
+import { RevampDropdown } from '../../kit/RevampDropdown';
+import { sample } from './sample';
+
+const name: InputConfig = {
+  label: 'Tenant Name',
+  placeholder: 'Enter Tenant Name',
+  regexp: /^[a-zA-Z0-9\s]{3,40}$/,
+  isRequired: true,
+  minLength: 3,
+  maxLength: 40,
+  isAlertEnabled: false,
+  errorMsgs: [
+    'Tenant name cannot be blank',
+    'Please enter minimum 3 characters',
+    'Please enter Characters , space & comma only',
+  ],
+};
+
+const mobileNumber: InputConfig = {
+  label: 'Mobile Number',
+  placeholder: 'Enter Mobile Number',
+  regexp: /^[6789][0-9]{9}$/,
+  isRequired: true,
+  minLength: 10,
+  maxLength: 10,
+  isAlertEnabled: false,
+  keyBoardType: 'phone-pad',
+  errorMsgs: [
+    'Mobile Number cannot be blank',
+    'Please enter valid mobile number',
+    'Please enter valid mobile number',
+  ],
+};
+
+const pan: InputConfig = {
+  label: 'PAN',
+  placeholder: 'Enter PAN Number',
+  regexp: /([A-Za-z]){5}([0-9]){4}([A-Za-z]){1}$/,
+  isRequired: true,
+  minLength: 10,
+  maxLength: 10,
+  isAlertEnabled: false,
+  errorMsgs: [
+    'PAN number cannot be blank',
+    'Please enter valid PAN number',
+    'Please enter valid PAN number',
+  ],
+};
+
+const email: InputConfig = {
+  label: 'E-mail ID',
+  placeholder: 'Enter E-mail ID',
+  regexp: plainEmail,
+  minLength: 10,
+  maxLength: 50,
+  isAlertEnabled: false,
+  keyBoardType: 'email-address',
+  errorMsgs: [
+    'Email ID cannot be blank',
+    'Please enter minimum 10 characters',
+    'Please enter valid email address',
+  ],
+};
+
+const vpa: InputConfig = {
+  label: 'VPA',
+  placeholder: 'Enter UPI ID',
+  regexp: /^[a-zA-Z0-9_@.&-]{10,50}$/,
+  isRequired: true,
+  minLength: 10,
+  maxLength: 50,
+  isAlertEnabled: false,
+  keyBoardType: 'email-address',
+  errorMsgs: ['VPA cannot be blank', 'Please enter valid VPA', 'Please enter valid VPA'],
+};
+
+const rentAmount: InputConfig = {
+  label: 'Rent Amount',
+  placeholder: 'Enter Rent Amount',
+  regexp: /^[1-9][0-9]*$/,
+  isRequired: true,
+  maxLength: 10,
+  isAlertEnabled: false,
+  keyBoardType: 'phone-pad',
+  errorMsgs: [
+    'Rent Amount cannot be blank',
+    'Please enter rent amount',
+    'Please enter rent amount',
+  ],
+};
+
+const properties = [1, 2].map(id => ({ id, name: String(id), label: sample.property }));
+
+/** A preview of the form for a tenant. It checks what is typed, and saves nothing. */
+export function AddTenantPreview() {
+  const { open, back } = useRentNavigation();
+  const [editsProperty, setEditsProperty] = useState(false);
+  useEffect(restartSessionExpiry, []);
+  const addTenant = () => open('AddTenantConfirm');
+
+  return (
+    <RentPage
+      header={
+        <RevampHeader title="Add Tenant" onBackPress={back} infoPress={() => open('HelperIndex')} />
+      }
+      footer={<Button icon="chevronRight" title="Add Tenant" onPress={addTenant} />}
+    >
+      <View style={styles.field}>
+        <Text style={rentKitColors.label}>Property Name</Text>
+        <RevampDropdown
+          options={properties}
+          config={{ placeholder: 'Please Select Property', isfullwidthAvailable: true }}
+          onItemSelect={() => {}}
+        />
+      </View>
+      {editsProperty ? (
+        <RentFields />
+      ) : (
+        <>
+          <RentDetails editProperty={() => setEditsProperty(true)} />
+          <TenantFields />
+        </>
+      )}
+    </RentPage>
+  );
+}
+
+function RentDetails({ editProperty }: { editProperty: () => void }) {
+  return (
+    <Card>
+      <View style={styles.row}>
+        <Text style={[text.heading, styles.share]}>Rent Details for Digital heights</Text>
+        <Button small look="plain" title="Edit" onPress={editProperty} />
+      </View>
+      <Fact name="Rent Amount" value="₹ 10,000" />
+      <Fact name="Due Date" value="23/10/2020" />
+      <Fact name="Frequency" value="Monthly" />
+      <Fact name="Agreement End Date" value="23/10/2021" />
+    </Card>
+  );
+}
+
+function TenantFields() {
+  const [showsScore, setShowsScore] = useState(false);
+  const closeScore = () => setShowsScore(false);
+  return (
+    <Card>
+      <RevampTextInput config={name} />
+      <View style={styles.pair}>
+        <View style={styles.share}>
+          <RevampTextInput config={mobileNumber} />
+        </View>
+        <View style={styles.share}>
+          <RevampTextInput config={pan} />
+        </View>
+      </View>
+      <RevampTextInput config={email} />
+      <RevampTextInput config={vpa} />
+      <View style={styles.row}>
+        <View style={styles.mark}>
+          <Icon name="check" size={18} color={colors.good} />
+          <Text style={text.body}>Verify VPA ID</Text>
+        </View>
+        <Button small look="plain" title="Check CIBIL Score" onPress={() => setShowsScore(true)} />
+      </View>
+      <Overlay
+        visible={showsScore}
+        name="Cibil Score"
+        place="bottom"
+        backdropColor="rgba(0, 0, 0, 0.75)"
+        onBackdropPress={closeScore}
+        onBackPress={closeScore}
+      >
+        <CibilShowCase cibilScore="856" tenantName="" close={closeScore} />
+      </Overlay>
+    </Card>
+  );
+}
+
+function RentFields() {
+  const today = dayOf();
+  const tomorrow = addDays(today, 1);
+  return (
+    <Card title="Property Rent Details">
+      <RevampTextInput config={rentAmount} />
+      <DateMonthPickerTwoFld
+        config={{ label: 'Agreement End Date' }}
+        minDate={tomorrow}
+        maxDate={addMonths(today, 120)}
+      />
+      <DateMonthPickerTwoFld
+        config={{ label: 'Due Date' }}
+        minDate={tomorrow}
+        maxDate={addMonths(today, 60)}
+      />
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { gap: 6 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  pair: { flexDirection: 'row', gap: 12 },
+  share: { flex: 1 },
+  mark: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+});

@@ -1,0 +1,2 @@
+/** What the previews show: a property that is let, and its tenant. */
+export const sample = { property: 'Digital Heights', tenant: 'Ananya Rao' };
