@@ -12,25 +12,23 @@ import { BudgetBand } from './BudgetBand';
 import { CreateBudgetButton } from './CreateBudgetButton';
 import { cashFlowStanding } from './cashFlow';
 import { LineChartBalance } from './charts/LineChartBalance';
+import type { BalanceMonth } from './charts/monthLines';
 import { MonthPicker, type MonthPickerProps } from './MonthPicker';
 import { DetailsCard } from './OfferCard';
 
 interface BalanceLandingProps extends Pick<MonthPickerProps, 'monthData' | 'parentTabCall'> {
-  data: {
-    /** The account's cash flow, month by month. */
-    allMonthData: SnapshotOut<typeof BalanceModel>;
-    /** The place of the chosen month. */
-    balanceMonthDataIndex: number;
-  };
+  /** The chosen month. */
+  data: BalanceMonth;
+  /** All months of the account. */
+  allMonthData: SnapshotOut<typeof BalanceModel>;
   style?: StyleProp<ViewStyle>;
 }
 
 /** What was left of a month's inflows, beside what is left to people like the customer. */
 export const BalanceLanding = observer(function BalanceLanding(props: BalanceLandingProps) {
-  const { data, monthData, parentTabCall, style } = props;
-  const { txnSummary = [], offers } = data.allMonthData;
+  const { data, allMonthData, monthData, parentTabCall, style } = props;
+  const { txnSummary = [], offers } = allMonthData;
   const { BudgetStore, curatedStore, spendingStore } = useStores();
-  const month = txnSummary[data.balanceMonthDataIndex];
 
   function report(EventLabel: string, name: 'custom_event' | 'open_screen' = 'custom_event') {
     const place = { EventCategory: 'spend_analyzer', EventAction: 'cash_flow' };
@@ -41,8 +39,7 @@ export const BalanceLanding = observer(function BalanceLanding(props: BalanceLan
   // biome-ignore lint/correctness/useExhaustiveDependencies: once in the life of the page
   useEffect(() => report('landing', 'open_screen'), []);
 
-  if (!month) return null;
-  const { title, overspent, line } = cashFlowStanding(month);
+  const { title, overspent, line } = cashFlowStanding(data);
   const [offer] = offers ?? [];
 
   return (
@@ -73,7 +70,7 @@ export const BalanceLanding = observer(function BalanceLanding(props: BalanceLan
           </View>
           <MonthPicker
             monthData={monthData}
-            selected={monthOption(month.month ?? 0, month.year ?? 0).value}
+            selected={monthOption(data.month ?? 0, data.year ?? 0).value}
             parentTabCall={parentTabCall}
             onPick={() => report('month_dropdown')}
           />
@@ -85,7 +82,7 @@ export const BalanceLanding = observer(function BalanceLanding(props: BalanceLan
             <BubbleText text="Cash flow is the difference between inflows and outflows (including investments)." />
           </InfoButton>
         </View>
-        <LineChartBalance balanceData={{ txnSummary, chosen: month }} style={styles.chart} />
+        <LineChartBalance balanceData={{ txnSummary, chosen: data }} style={styles.chart} />
         {offer && (
           <DetailsCard
             type="even"

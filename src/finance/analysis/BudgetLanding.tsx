@@ -9,7 +9,7 @@ import { currencyFormat } from '../core/amounts';
 import { type AnalyticsEvent, eventLabelCase, trackEvent } from '../core/analytics';
 import type { MonthOption } from '../core/months';
 import { openRoute, type PlentoraRoutes } from '../core/navigation/routes';
-import type { AccountBudgetModel } from '../core/stores/accountSummary';
+import type { AccountBudgetModel, BudgetMonthModel } from '../core/stores/accountSummary';
 import { useStores } from '../core/stores/StoreContext';
 import { Button, cardLook, Icon, palette, Segments, Text, typography } from '../kit';
 import { BudgetBand } from './BudgetBand';
@@ -20,12 +20,10 @@ import { AppContext } from './choices';
 import { DetailsCard } from './OfferCard';
 
 interface BudgetLandingProps {
-  data: {
-    /** The budget of all accounts, month by month. */
-    allMonthData: SnapshotOut<typeof AccountBudgetModel>;
-    /** The place of the chosen month. */
-    budgetMonthDataIndex: number;
-  };
+  /** The chosen month. */
+  data: SnapshotOut<typeof BudgetMonthModel>;
+  /** All months that have a budget. */
+  allMonthData: SnapshotOut<typeof AccountBudgetModel>;
   monthData: readonly MonthOption[];
   /** "categories" shows these first. */
   toTab?: string;
@@ -41,9 +39,8 @@ type ViewName = (typeof views)[number]['value'];
 
 /** How a month keeps to its budget: as a whole, and by category. */
 export const BudgetLanding = observer(function BudgetLanding(props: BudgetLandingProps) {
-  const { data, monthData, toTab, style } = props;
-  const { txnSummary = [], offer: offers = [] } = data.allMonthData;
-  const month = txnSummary[data.budgetMonthDataIndex];
+  const { data, allMonthData, monthData, toTab, style } = props;
+  const { txnSummary = [], offer: offers = [] } = allMonthData;
   const { BudgetStore, curatedStore, spendingStore } = useStores();
   const { tab } = use(AppContext);
   const firstView: ViewName = toTab === 'categories' ? toTab : 'budget';
@@ -78,9 +75,8 @@ export const BudgetLanding = observer(function BudgetLanding(props: BudgetLandin
     }
     isReported.current = true;
     for (const { title = '' } of offers) report({ EventLabel: `${title}_Views` });
-  }, [view, month?.month, month?.year]);
+  }, [view, data.month, data.year]);
 
-  if (!month) return null;
   return (
     <ScrollArea contentContainerStyle={[styles.page, style]}>
       {isNew && <Congratulations />}
@@ -103,11 +99,11 @@ export const BudgetLanding = observer(function BudgetLanding(props: BudgetLandin
       </BudgetBand>
       {view === 'budget' ? (
         <>
-          {!isOverspent(month) && <BudgetLeft amount={month.budgetDeviationAmountText} />}
-          <LineChartBudget budgetData={{ txnSummary, chosen: month }} style={styles.chart} />
+          {!isOverspent(data) && <BudgetLeft amount={data.budgetDeviationAmountText} />}
+          <LineChartBudget budgetData={{ txnSummary, chosen: data }} style={styles.chart} />
         </>
       ) : (
-        <BudgetCategories month={month} monthData={monthData} />
+        <BudgetCategories month={data} monthData={monthData} />
       )}
       {offer?.button?.text && offer.button.url && (
         <DetailsCard

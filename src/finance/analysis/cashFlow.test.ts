@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { cashFlowStanding } from './cashFlow';
+import { cashFlowStanding, usualCashFlow } from './cashFlow';
 
 test.each([
   [25_000, 21_500, 'Monthly balance', 'Great! Your balance is well maintained'],
@@ -12,4 +12,12 @@ test.each([
   const standing = cashFlowStanding(month);
   expect(standing.title + (standing.overspent ?? '')).toBe(title);
   expect(standing.line).toBe(line);
+});
+
+test('people like the customer may have a debt too', () => {
+  expect(['21,500.00', '-2,500.50', '-₹ 900'].map(text => usualCashFlow(text))).toEqual([
+    '₹21,500',
+    '-₹2,501',
+    '-₹900',
+  ]);
 });

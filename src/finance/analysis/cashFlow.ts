@@ -1,3 +1,5 @@
+import { currencyFormat } from '../core/amounts';
+
 interface CashFlow {
   accountHolderBalance?: number;
   peopleLikeYouBalance?: number;
@@ -24,4 +26,10 @@ export function cashFlowStanding(month: CashFlow): CashFlowStanding {
   if (own === 0) return { title, line: 'You have spent all your income' };
   const praise = own > others ? 'Great! ' : '';
   return { title, line: `${praise}Your balance is well maintained` };
+}
+
+/** The usual cash flow of people like the customer, which the bank writes as a text. */
+export function usualCashFlow(avgBalance = ''): string {
+  const sign = avgBalance.includes('-') ? '-' : '';
+  return `${sign}₹${currencyFormat(avgBalance)}`;
 }

@@ -5,10 +5,11 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { currencyFormat, writeRupees } from '../../core/amounts';
+import { writeRupees } from '../../core/amounts';
 import { Callout, palette, Text, typography } from '../../kit';
 import { LineChart } from '../../kit/charts/LineChart';
 import { tickText } from '../../kit/charts/scales';
+import { usualCashFlow } from '../cashFlow';
 import { Legend } from './Legend';
 import { type BalanceMonth, balanceLines, balanceSides } from './monthLines';
 
@@ -88,20 +89,16 @@ const othersName = 'Cash Flow of People like you';
 const decimals = { K: 0, L: 2, CR: 1 };
 
 function PeopleLikeYou({
-  avgBalance = '',
+  avgBalance,
   peopleLikeYouMessage,
   accountHolderBalance = 0,
 }: BalanceMonth) {
-  const sign = avgBalance.trim().startsWith('-') ? '-' : '';
   const ink = accountHolderBalance > 0 ? '#b8400a' : palette.success;
   return (
     <>
       <Text style={styles.text}>
         {`${othersName}: `}
-        <Text
-          text={`${sign}₹${currencyFormat(avgBalance)}`}
-          style={[styles.amount, { color: ink }]}
-        />
+        <Text text={usualCashFlow(avgBalance)} style={[styles.amount, { color: ink }]} />
       </Text>
       <Text text={peopleLikeYouMessage} style={styles.small} />
     </>
