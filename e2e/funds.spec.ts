@@ -2,6 +2,7 @@ import { expect, type Page, test } from '@playwright/test';
 import {
   answerNext,
   callsOf,
+  encryptedBody,
   expectEnded,
   pressBack,
   requestsTo,
@@ -23,12 +24,6 @@ async function expectHome(page: Page) {
 async function sessionEvents(page: Page) {
   const calls = await callsOf(page, 'RNBridge', 'triggerSessionEvent');
   return calls.map(([, , event]) => event);
-}
-
-/** The last request that the host encrypted with this field in it. */
-async function encryptedBody(page: Page, field: string): Promise<Record<string, unknown>> {
-  const texts = (await callsOf(page, 'Encryptor', 'encrypt')).map(([, , text]) => String(text));
-  return JSON.parse(texts.findLast(text => text.includes(`"${field}"`)) ?? '{}');
 }
 
 test('a customer with one client code enters and finds every part of the program', async ({

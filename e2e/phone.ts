@@ -31,6 +31,12 @@ export async function requestsTo(page: Page, path: string): Promise<RecordedRequ
   return requests.filter(request => request.path.split('?')[0]?.endsWith(path));
 }
 
+/** The last request that the host encrypted with this field in it. */
+export async function encryptedBody(page: Page, field: string): Promise<Record<string, unknown>> {
+  const texts = (await callsOf(page, 'Encryptor', 'encrypt')).map(([, , text]) => String(text));
+  return JSON.parse(texts.findLast(text => text.includes(`"${field}"`)) ?? '{}');
+}
+
 export async function pressBack(page: Page): Promise<void> {
   await page.evaluate(() => window.simulator.pressBack());
 }

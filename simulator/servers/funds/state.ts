@@ -70,9 +70,10 @@ export function createState({ customer }: StartChoice, now: Date): FundsState {
     clients: [...clients],
     schemes,
     byClient: Object.fromEntries(
-      clients.map(({ MWIClientCode, ClientName }, index) => {
+      clients.map(({ MWIClientCode, ClientName, MWIClientType }, index) => {
         const client = investor(schemes, index, ClientName);
         if (index === 0) register(client, records);
+        if (MWIClientType === 'huf') client.fatca.HUFDetails = [{ NoOfUBOs: 0, UBODetails: [] }];
         const saved = savedCart(index === 0 ? cart : [], { ...client, schemes, now });
         return [MWIClientCode, { ...client, cart: saved }];
       }),

@@ -40,6 +40,7 @@ export function NominationSection({ answer, isAsked, onAnswer }: NominationSecti
         applyExistingNominee: nominees === existingNomineeDetails && nominees.length > 0,
       }),
     );
+    setRemindedOf(undefined);
     onAnswer();
   }
 

@@ -1,0 +1,99 @@
+import { expect, type Page, test } from '@playwright/test';
+import { answerSealed, encryptedBody, openRoute, requestsTo, startProgram } from './phone';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+async function startCheckout(page: Page, customer: string, params = {}) {
+  await startProgram(page, { program: 'Zelmarquin', customer, at: '2026-03-10T10:00:00+05:30' });
+  await expect(page.getByLabel('Lines in the cart')).toBeVisible();
+  await openRoute(page, 'FatcaNomination', params);
+}
+
+/** The one-time password that the bank has sent last. */
+async function password(page: Page) {
+  const sent = page.getByRole('textbox', { name: 'One-time password' });
+  await expect(sent).toBeVisible();
+  await expect.poll(async () => (await requestsTo(page, '/eotp')).at(-1)?.told).toHaveLength(1);
+  const [told = ''] = (await requestsTo(page, '/eotp')).at(-1)?.told ?? [];
+  return /\d{6}$/.exec(told)?.[0] ?? '';
+}
+
+test('a purchase into a new folio is ordered once, with a password and enough money', async ({
+  page,
+}) => {
+  await startCheckout(page, 'minor');
+  const alert = page.getByRole('dialog', { name: 'Alert' });
+  await answerSealed(page, '/balanceInquiry', { balance: '4999' });
+  await button(page, 'Save').click();
+  await expect(alert).toContainText('You do not have sufficient balance');
+  await alert.getByRole('button', { name: 'Ok' }).click();
+
+  await answerSealed(page, '/balanceInquiry', { balance: '5000' });
+  await button(page, 'Save').dblclick();
+  const code = await password(page);
+  await page.getByRole('textbox', { name: 'One-time password' }).fill(code);
+  await button(page, 'Submit').dblclick();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await button(page, 'Save').evaluate((save: HTMLElement) => save.click());
+  await expect(page.getByRole('heading', { name: 'Order status' })).toBeVisible();
+  expect(await requestsTo(page, '/saveOrderApi')).toHaveLength(1);
+});
+
+test('the order names the nominees that the customer sees, and all of them together inherit all', async ({
+  page,
+}) => {
+  await startCheckout(page, 'joint');
+  const reminder = page.getByRole('dialog', { name: 'Add Another Information' });
+  await reminder.getByRole('button', { name: 'Close' }).click();
+  const save = button(page, 'Save');
+  await button(page, 'No').first().click();
+  await expect(save).toBeDisabled();
+  await page.getByRole('checkbox', { name: 'No nominee' }).click();
+  await expect(save).toBeEnabled();
+
+  await button(page, 'Yes').click();
+  await expect(page.getByText('60 %')).toBeVisible();
+  await reminder.getByRole('button', { name: 'Proceed' }).click();
+  const form = page.getByRole('dialog', { name: 'Add A New Nominee' });
+  const share = form.getByRole('textbox', { name: '% Share' });
+  await form.getByRole('textbox', { name: 'Name' }).fill('Leela Verma');
+  await form.getByRole('textbox', { name: 'Address' }).fill('14 Lake View Road, Pune');
+  await share.fill('50');
+  await expect(form).toContainText('Max share can be 40%');
+  await expect(form.getByRole('button', { name: 'Save' })).toBeDisabled();
+  await share.fill('40');
+  await form.getByRole('button', { name: 'Save' }).click();
+  await expect(page.getByText('40 %')).toBeVisible();
+  await expect(button(page, 'Add Nominee')).toHaveCount(0);
+
+  await save.click();
+  await expect(page.getByRole('heading', { name: 'Order status' })).toBeVisible();
+  const { CartDetails } = await encryptedBody(page, 'CartDetails');
+  expect(CartDetails).toMatchObject([
+    {
+      BankAccountNumber: '50100112345678',
+      NomineeDetails: [
+        { NomineeSrno: 1, NomineeName: 'Rohan Verma', NomineeShare: '60' },
+        { NomineeSrno: 2, NomineeName: 'Leela Verma', NomineeShare: '40' },
+      ],
+    },
+  ]);
+});
+
+test('sales that another page hands over need the password too; running SIPs stop after them', async ({
+  page,
+}) => {
+  const sale = { TransactionType: 4, TxnAmountUnit: 900, FolioNo: '91003401/28' };
+  await startCheckout(page, 'sales', {
+    saveOrderData: [{ ...sale, CartReferenceNumber: 11, FundName: 'Sold Fund' }],
+    stopSipData: [{ requestid: '770000', txntype: 'STOPSIP', scheme_name: 'Stopped Fund' }],
+  });
+  await button(page, 'Save').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Ok' }).click();
+  const code = await password(page);
+  expect(await requestsTo(page, '/saveOrderApi')).toEqual([]);
+  await page.getByRole('textbox', { name: 'One-time password' }).fill(code);
+  await button(page, 'Submit').click();
+  await expect(page.getByRole('heading', { name: 'Order status' })).toBeVisible();
+  expect(await encryptedBody(page, 'RequestID')).toMatchObject({ RequestID: '770000' });
+});
