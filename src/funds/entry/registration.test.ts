@@ -12,11 +12,13 @@ vi.mock('../core/host', () => ({
 let sent: string[];
 let meanwhile: () => void;
 
+const longRecord = 'é'.repeat(100_000);
+
 /** Answers all inquiries at once; then comes what happens `meanwhile`. */
 beforeEach(() => {
   sent = [];
   meanwhile = () => {};
-  const text = '<Reply><Header>1</Header><Body>2</Body><XML>3</XML></Reply>';
+  const text = `<Reply><Header>1</Header><Body>${longRecord}</Body><XML>3</XML></Reply>`;
   vi.stubGlobal('fetch', async (url: string) => {
     const path = url.split('/').at(-1) ?? '';
     sent.push(path);

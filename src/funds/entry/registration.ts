@@ -94,4 +94,6 @@ async function askCoreBanking(inquiries: Three<[path: string, xml: string]>) {
   return texts as Three<string>;
 }
 
-const base64 = (text: string) => btoa(String.fromCharCode(...new TextEncoder().encode(text)));
+/** Byte by byte: a long record has more of them than one call takes. */
+const base64 = (text: string) =>
+  btoa(Array.from(new TextEncoder().encode(text), byte => String.fromCharCode(byte)).join(''));
