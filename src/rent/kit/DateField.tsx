@@ -1,10 +1,10 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { nearestDay } from '../../common/calendarMonths';
+import { nearestDay, type OfferedDays } from '../../common/calendarMonths';
 import { Icon } from '../../common/Icon';
 import { type Day, dayOf } from '../../common/kolkata';
 import { useFaultPlace } from '../../common/ScrollArea';
-import { dateValidator, dayIn } from '../core/dates';
+import { dateValidator, dayIn, sentDay } from '../core/dates';
 import { rentColors, rentKitColors } from '../core/theme';
 import { DaySheet } from './DaySheet';
 
@@ -35,15 +35,65 @@ export function DateField({
         accessibilityLabel={`${label} ${shown}`}
         accessibilityState={{ disabled }}
         disabled={disabled}
-        style={styles.box}
+        style={[styles.box, disabled && styles.locked]}
         onPress={onPress}
       >
-        <Text numberOfLines={1} style={[styles.text, !value && styles.placeholder]}>
-          {shown}
-        </Text>
+        <Text style={[styles.text, !value && styles.placeholder]}>{shown}</Text>
         <Icon name="calendar" size={18} color={rentColors.ink} />
       </Pressable>
     </View>
+  );
+}
+
+/** A date field with the sheet that picks its day. The screen keeps the day. */
+export function PickedDateField({
+  value = '',
+  title,
+  offered = {},
+  weekdays,
+  buttons,
+  onChange,
+  ...field
+}: Omit<Parameters<typeof DateField>[0], 'onPress'> & {
+  /** That of the sheet, when it isn't the label. */
+  title?: string;
+  offered?: OfferedDays;
+  /** From Sunday on. */
+  weekdays?: readonly string[];
+  buttons: [done: string, cancel?: string];
+  /** Gets a picked day as requests carry it, and a plain one when the customer takes what is proposed. */
+  onChange: (date: string) => void;
+}) {
+  const [picked, setPicked] = useState<Day>();
+  const [isOpen, setOpen] = useState(false);
+  const proposed = nearestDay(dayOf(), offered);
+
+  function open() {
+    setPicked(undefined);
+    setOpen(true);
+  }
+
+  function finish() {
+    setOpen(false);
+    if (picked) onChange(sentDay(picked));
+    else if (!value) onChange(proposed);
+  }
+
+  return (
+    <>
+      <DateField {...field} value={value} onPress={open} />
+      <DaySheet
+        title={title ?? field.label}
+        visible={isOpen}
+        onClose={() => setOpen(false)}
+        day={picked ?? dayIn(value) ?? proposed}
+        onPick={setPicked}
+        offered={offered}
+        weekdays={weekdays}
+        buttons={buttons}
+        onDone={finish}
+      />
+    </>
   );
 }
 
@@ -53,7 +103,7 @@ export interface DateFieldHandle {
   updateDate: (date: string) => void;
 }
 
-/** The date field of the classic forms, which keeps its day and picks it by itself. */
+/** The date field of the classic forms, which keeps its day by itself. */
 export function DateMonthPickerTwoFld({
   config,
   value = '',
@@ -73,53 +123,33 @@ export function DateMonthPickerTwoFld({
   ref?: Ref<DateFieldHandle>;
 }) {
   const [date, setDate] = useState(() => dayIn(value) ?? '');
-  const [picked, setPicked] = useState<Day>();
-  const [isOpen, setOpen] = useState(false);
   // A form may ask in the same press that changed the day.
   const latest = useRef(date);
-  const offered = { earliest: minDate, latest: maxDate };
 
   function show(next: string) {
     latest.current = next;
     setDate(next);
   }
 
+  function change(next: string) {
+    const day = dayIn(next) ?? '';
+    show(day);
+    onDateChange?.(day);
+  }
+
   useImperativeHandle(ref, () => ({ getValue: () => latest.current, updateDate: show }));
 
-  /** Without a day of its own it proposes one. */
-  function open() {
-    setPicked(date ? undefined : nearestDay(dayOf(), offered));
-    setOpen(true);
-  }
-
-  function confirm() {
-    setOpen(false);
-    if (!picked) return;
-    show(picked);
-    onDateChange?.(picked);
-  }
-
   return (
-    <>
-      <DateField
-        label={config.label}
-        value={date}
-        pattern="YYYY-MM-DD"
-        placeholder="select date"
-        disabled={disabled}
-        onPress={open}
-      />
-      <DaySheet
-        title={config.label}
-        visible={isOpen}
-        onClose={() => setOpen(false)}
-        day={picked ?? (date || undefined)}
-        onPick={setPicked}
-        offered={offered}
-        buttons={['Confirm', 'Cancel']}
-        onDone={confirm}
-      />
-    </>
+    <PickedDateField
+      label={config.label}
+      value={date}
+      pattern="YYYY-MM-DD"
+      placeholder="select date"
+      disabled={disabled}
+      offered={{ earliest: minDate, latest: maxDate }}
+      buttons={['Confirm', 'Cancel']}
+      onChange={change}
+    />
   );
 }
 
@@ -128,14 +158,15 @@ const styles = StyleSheet.create({
   box: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 8,
+    gap: 4,
     minHeight: 46,
-    paddingHorizontal: 12,
+    paddingHorizontal: 10,
     borderWidth: 1,
     borderColor: rentColors.edge,
     borderRadius: 8,
     backgroundColor: '#fff',
   },
+  locked: { backgroundColor: '#F1F4F7' },
   text: { flex: 1, fontSize: 15, color: '#1f262d' },
   placeholder: { color: rentColors.hint },
 });

@@ -267,3 +267,36 @@ export function Scene({ name, size = 120 }: { name: SceneName; size?: number }) 
     </Svg>
   );
 }
+
+/** What stands beside a row of houses. */
+const streets = {
+  rented: <Key at={[256, 20]} size={68} />,
+  owned: (
+    <>
+      <Coin at={[250, 26]} size={44} />
+      <Coin at={[284, 44]} size={44} />
+    </>
+  ),
+  landlord: <Person at={[252, 25]} size={78} />,
+  tenants: (
+    <>
+      <Person at={[232, 29]} size={73} />
+      <Person at={[274, 29]} size={73} coat={orange} />
+    </>
+  ),
+};
+
+export type StreetName = keyof typeof streets;
+
+/** Fills the width and the height that it is given, at best 350 by 96. */
+export function Street({ name }: { name: StreetName }) {
+  return (
+    <Svg width="100%" height="100%" viewBox="0 0 350 96" preserveAspectRatio="xMidYMax slice">
+      <Path d="M-200 96V78q90-34 190-14t190-6 190 8 180-4v34z" fill="#fff" opacity={0.5} />
+      <House at={[22, 42]} size={60} />
+      <House at={[72, 8]} size={98} />
+      <House at={[160, 36]} size={66} />
+      {streets[name]}
+    </Svg>
+  );
+}

@@ -200,7 +200,7 @@ const looks = {
       flexDirection: 'row',
       alignItems: 'center',
       height: 46,
-      paddingHorizontal: 12,
+      paddingHorizontal: 10,
       borderWidth: 1,
       borderColor: rentColors.edge,
       borderRadius: 8,
