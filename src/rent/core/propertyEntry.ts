@@ -12,8 +12,8 @@ export interface PropertyForm {
   city: string;
   state: string;
   rentAmount: string;
-  /** Empty when there is none. */
-  maintenance: string;
+  /** Absent when there is none. */
+  maintenance?: string;
   dueDt: string;
   aggrementEndDt: string;
 }

@@ -16,7 +16,7 @@ export const propertyScreens: Screens<PropertyRoutes> = {
   VacantProperty: onDemand(() =>
     import('./VacantPropertyScreen').then(file => file.VacantPropertyScreen),
   ),
-  AddProperty: ScreenToCome,
+  AddProperty: onDemand(() => import('./PropertyFormScreen').then(file => file.PropertyFormScreen)),
   AddTenantRevamp: ScreenToCome,
   AddTenant: onDemand(() =>
     import('./previews/AddTenantPreview').then(file => file.AddTenantPreview),

@@ -1,0 +1,283 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { dayOf } from '../../common/kolkata';
+import { useScreenBackKey } from '../../common/navigation';
+import type { ScrollAreaHandle } from '../../common/ScrollArea';
+import { Button, LinkButton } from '../../shell/kit/Button';
+import { Card } from '../../shell/kit/Card';
+import { Tick } from '../../shell/kit/Tick';
+import { rentEventNames, rentScreenNames } from '../../shell/rentAnalytics';
+import { gaRentTrackEvent } from '../core/analytics';
+import { RentApi } from '../core/api';
+import { next } from '../core/chain';
+import { type Ending, go, invalid, tell } from '../core/endings';
+import { useRentNavigation } from '../core/navigation';
+import { useScreenView } from '../core/opening';
+import type { RentProperty } from '../core/property';
+import { changedProperty, newProperty, type PropertyForm } from '../core/propertyEntry';
+import { refreshPropertyLists } from '../core/propertyLists';
+import type { RentScreenProps } from '../core/routes';
+import { trackSideEvent } from '../core/sideEvents';
+import { rentStore } from '../core/store';
+import { launchRentTermsAndConditions } from '../core/terms';
+import { rentKitColors } from '../core/theme';
+import { useChain } from '../core/useChain';
+import { PickedDateField } from '../kit/DateField';
+import { FieldRow } from '../kit/FieldRow';
+import { RevampAmountInput, RevampPinInput, RevampTextInput } from '../kit/fields';
+import { OverlayModal } from '../kit/OverlayModal';
+import { ToggleSwitchField } from '../kit/ToggleSwitchField';
+import { changesSaved } from './changesSaved';
+import { FormPage } from './FormPage';
+import {
+  earliestEnd,
+  isSameProperty,
+  propertyFault,
+  propertyFields,
+  propertyForm,
+} from './propertyRules';
+
+const dateLook = {
+  weekdays: ['Sun', 'Mon', 'Tue', 'Wed', 'Thur', 'Fri', 'Sat'],
+  buttons: ['Apply'] as [string],
+};
+/** Adds a property that the customer rents or owns, or changes one. Its landlord or tenant follows. */
+export function PropertyFormScreen({ route, navigation }: RentScreenProps<'AddProperty'>) {
+  const { rProperties: stored, propertyCharge, landlordTenant } = route.params ?? {};
+  const [isTenant] = useState(() => rentStore.read().isTenant);
+  const [opened] = useState(() => propertyForm(stored, propertyCharge));
+  const [form, setForm] = useState(opened);
+  const [hasAccepted, setAccepted] = useState(stored !== undefined);
+  const [changed, setChanged] = useState<RentProperty>();
+  /** The bank names it while the customer goes on. A press waits for that, and looks here. */
+  const place = useRef({ city: opened.city, state: opened.state, isRefused: false });
+  const page = useRef<ScrollAreaHandle>(null);
+  const chain = useChain();
+  const { open, back } = useRentNavigation();
+  useScreenView(rentScreenNames.OWNER_MANAGE_PROPERTY_PAGE);
+  useScreenBackKey(() => open('NewDashboard'));
+
+  function edit(field: keyof PropertyForm) {
+    return (text: string) => setForm(entered => ({ ...entered, [field]: text }));
+  }
+
+  function getPinDetails(pinCode: string) {
+    chain.ask('pin', {
+      send: () => RentApi.getPINDetails({ pinCode }),
+      done({ cityName, stateName }) {
+        if (!cityName || !stateName) return;
+        place.current = { city: cityName, state: stateName, isRefused: false };
+      },
+      refused() {
+        place.current = { city: '', state: '', isRefused: true };
+        return tell('Invalid Input', 'Please enter valid pincode');
+      },
+      unanswered() {
+        place.current = { ...place.current, city: '', state: '' };
+        return fail('Something went wrong.');
+      },
+    });
+  }
+
+  function saveProperty() {
+    if (!isTenant && !hasAccepted) {
+      chain.start(tell('Failure', 'Please accept terms and conditions to proceed '));
+    } else if (stored) {
+      const counts = chain.start(updateOf(stored));
+      if (counts) trackSideEvent('RENTED_PROPERTIES_MANAGE_EDIT_PROPERTY_BUTTON');
+    } else {
+      const counts = chain.start(addition());
+      if (counts) trackSideEvent('RENTED_PROPERTIES_MANAGE_SAVE_PROPERTY_BUTTON');
+    }
+  }
+
+  function validateForm() {
+    const fault = propertyFault(form, place.current.isRefused);
+    return invalid(fault, () => page.current?.showFirstFault());
+  }
+
+  function addition() {
+    const unanswered = () => fail('Failed to save property');
+    return next({
+      check: validateForm,
+      send: () =>
+        RentApi.addProperty(newProperty({ ...form, ...place.current }, isTenant ? 'TNT' : 'LRD')),
+      done({ property = [], propertyId }) {
+        trackSideEvent('RENTED_PROPERTIES_MANAGE_SAVE_PROPERTY_SUCCESS');
+        if (property.length === 0) {
+          const text = 'Please try again after sometime. Failed to add property';
+          return tell('Failure', text, back, 'Ok');
+        }
+        refreshPropertyLists(property, property);
+        const added = property.find(one => one.propertyId === propertyId);
+        return go(() => (added ? enterParty(added) : open('userDashboard')));
+      },
+      codes: { 200: unanswered },
+      refused({ text }) {
+        trackSideEvent('RENTED_PROPERTIES_MANAGE_SAVE_PROPERTY_FAILURE');
+        return tell('Failure', text || 'Please try again after sometime. Failed to add property.');
+      },
+      unanswered,
+    });
+  }
+
+  function updateOf(property: RentProperty) {
+    function failure(ending: Ending) {
+      trackSideEvent('RENTED_PROPERTIES_MANAGE_EDIT_PROPERTY_FAILURE');
+      return ending;
+    }
+    function nothingNew() {
+      return isSameProperty(form, opened) ? go(() => enterParty(property)) : undefined;
+    }
+    const unanswered = () => failure(fail('Failed to update property details.'));
+    return next({
+      check: () => validateForm() ?? nothingNew(),
+      send: () => RentApi.updateProperty(changedProperty({ ...form, ...place.current }, property)),
+      done({ property: records, propertyList = [] }) {
+        if (!records) {
+          return failure(
+            tell('Failure', 'Failed to update property Details. Please try after sometime.'),
+          );
+        }
+        refreshPropertyLists(records, propertyList);
+        trackSideEvent('RENTED_PROPERTIES_MANAGE_EDIT_PROPERTY_SUCCESS');
+        const record = records.find(one => one.propertyId === property.propertyId);
+        return go(() => setChanged(record ?? property));
+      },
+      codes: { 200: unanswered },
+      refused: ({ text }) => failure(tell('Failure', text || 'Please try again after sometime')),
+      unanswered,
+    });
+  }
+
+  function showTermsAndConditions() {
+    gaRentTrackEvent(rentEventNames.OWNED_PROPERTIES_TERMS_AND_CONDITIONS);
+    launchRentTermsAndConditions();
+  }
+
+  function fail(text: string) {
+    return go(() => open('Error', { text }));
+  }
+
+  /** The form is done with: nothing leads back to it, so that no property is saved twice. */
+  function enterParty(property: RentProperty) {
+    setChanged(undefined);
+    navigation.replace('AddTenantRevamp', { screen: 'addProperty', property, landlordTenant });
+  }
+
+  const record = stored ? 'Update' : 'Add';
+  return (
+    <FormPage
+      ref={page}
+      title="Property Details"
+      isTenant={isTenant}
+      banner={isTenant ? 'rented' : 'owned'}
+      onBackPress={back}
+      footer={
+        <Button
+          icon="chevronRight"
+          title={`${record} ${isTenant ? 'Rental' : 'Property'} Details`}
+          onPress={saveProperty}
+        />
+      }
+    >
+      <Card>
+        <RevampTextInput
+          config={propertyFields.name}
+          value={form.name}
+          onChangeText={edit('name')}
+        />
+        <RevampTextInput
+          config={propertyFields.address}
+          value={form.address}
+          onChangeText={edit('address')}
+        />
+        <FieldRow>
+          <RevampPinInput
+            config={propertyFields.pin}
+            value={form.pin}
+            onChangeText={edit('pin')}
+            onEnteringPin={getPinDetails}
+          />
+          <RevampAmountInput
+            config={propertyFields.rentAmount}
+            value={form.rentAmount}
+            onChangeText={edit('rentAmount')}
+          />
+        </FieldRow>
+      </Card>
+
+      <Card style={styles.panel}>
+        <View style={styles.switch}>
+          <Text style={[rentKitColors.label, styles.heading]}>Add Maintenance Charges</Text>
+          <ToggleSwitchField
+            label="Add Maintenance Charges"
+            isOnToggleSwitch={form.maintenance !== undefined}
+            onToggle={isOn =>
+              setForm({ ...form, maintenance: isOn ? (propertyCharge ?? '') : undefined })
+            }
+          />
+        </View>
+        {form.maintenance !== undefined && (
+          <View style={styles.maintenance}>
+            <RevampAmountInput
+              config={propertyFields.maintenance}
+              value={form.maintenance}
+              onChangeText={edit('maintenance')}
+            />
+          </View>
+        )}
+      </Card>
+
+      <Card>
+        <FieldRow>
+          <PickedDateField
+            {...dateLook}
+            label="Due date"
+            title="Due Date"
+            placeholder="Select Due Date"
+            value={form.dueDt}
+            offered={{ earliest: dayOf() }}
+            onChange={edit('dueDt')}
+          />
+          <PickedDateField
+            {...dateLook}
+            label="Agreement End Date"
+            placeholder="Select End Date"
+            value={form.aggrementEndDt}
+            offered={{ earliest: earliestEnd(form.dueDt) }}
+            disabled={!form.dueDt}
+            onChange={edit('aggrementEndDt')}
+          />
+        </FieldRow>
+      </Card>
+
+      {!isTenant && (
+        <Card>
+          <Tick
+            label="I have read, understood and accept the"
+            ticked={hasAccepted}
+            onPress={() => setAccepted(!hasAccepted)}
+          />
+          <View style={styles.terms}>
+            <LinkButton title="Terms and Conditions." onPress={showTermsAndConditions} />
+          </View>
+        </Card>
+      )}
+
+      <OverlayModal
+        showOverlay={changed !== undefined}
+        overlayConfig={changesSaved('property')}
+        btnAction={() => changed && enterParty(changed)}
+      />
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { flex: 1 },
+  panel: { gap: 4, paddingVertical: 8 },
+  terms: { marginTop: -8, marginLeft: 34 },
+  maintenance: { paddingBottom: 8 },
+  switch: { flexDirection: 'row', alignItems: 'center' },
+});
