@@ -2,6 +2,8 @@ import type { AnalyticsEvent } from '../../shell/analyticsEvent';
 import { rentEventNames as events, rentScreenNames as views } from '../../shell/rentAnalytics';
 import { RentApi } from '../core/api';
 import type { RentSide } from '../core/property';
+import type { InputConfig } from '../kit/fields';
+import { nameField } from './partyFields';
 
 /** What can be wrong in the form. "otherPan": the PAN belongs to another name; "own…": the customer's own. */
 export type Fault =
@@ -19,18 +21,21 @@ export type Fault =
   | 'ownContact'
   | 'ownPan';
 
+export type Faults = Partial<Record<Fault, boolean>>;
+
 /** What the customer reads about each fault, in the order in which they are told. */
-type Checks = readonly (readonly [fault: Fault, text: string])[];
+export type Checks = readonly (readonly [fault: Fault, text: string])[];
 
 /** Of all that is wrong, what is told first. */
-export function firstFault(checks: Checks, faults: ReadonlySet<Fault>): string | undefined {
-  return checks.find(([fault]) => faults.has(fault))?.[1];
+export function firstFault(checks: Checks, faults: Faults): string | undefined {
+  return checks.find(([fault]) => faults[fault])?.[1];
 }
 
 /** An alert after which the customer stays on the form, or leaves it. */
 interface Failure {
   text: string;
   leaves?: boolean;
+  button?: 'Ok';
 }
 
 /** The form while it adds a party, or while it changes one. */
@@ -48,15 +53,15 @@ interface PartyMode {
   declined: Failure;
   /** It said "200" without the list of parties. */
   withoutList: Failure;
-  /** No answer came; for a change, the page of a failure says so. */
-  unanswered: string;
+  /** What the page of a failure says when no answer comes. Without it, that ends like a missing list. */
+  unanswered?: string;
 }
 
 /** Everything in which the form for a landlord differs from that for a tenant. */
 export interface PartyForm {
   type: RentSide;
   title: string;
-  nameField: { label: string; placeholder: string; blank: string };
+  name: InputConfig;
   /** Before the party is saved. */
   checks: Checks;
   otherPan: string;
@@ -88,11 +93,11 @@ export const firstStepChecks: Checks = [
 export const landlordForm: PartyForm = {
   type: 'LRD',
   title: 'Rental Details',
-  nameField: {
-    label: 'Landlord Name',
-    placeholder: "Enter Landlord's Name as per PAN card ",
-    blank: 'Landlord name cannot be blank',
-  },
+  name: nameField(
+    'Landlord Name',
+    "Enter Landlord's Name as per PAN card ",
+    'Landlord name cannot be blank',
+  ),
   checks: [
     ['name', 'Please enter valid landlord name.'],
     ['mobileNo', 'Please enter valid mobile number.'],
@@ -126,9 +131,12 @@ export const landlordForm: PartyForm = {
       failed: events.SAVE_LANDLORD_FAILURE,
     },
     save: RentApi.addLandLord,
-    declined: { text: 'Failed to add landlord. Please try after sometime. ', leaves: true },
+    declined: {
+      text: 'Failed to add landlord. Please try after sometime. ',
+      leaves: true,
+      button: 'Ok',
+    },
     withoutList: { text: 'Please try after sometime.' },
-    unanswered: 'Please try after sometime.',
   },
   change: {
     view: views.TENANT_MANAGE_UPDATE_LANDLORD_PAGE,
@@ -150,6 +158,7 @@ export const landlordForm: PartyForm = {
     declined: {
       text: 'Failed to update landlord details. Please try again after sometime.',
       leaves: true,
+      button: 'Ok',
     },
     withoutList: {
       text: 'Failed to update landlord Details. Please try after sometime.',
@@ -163,11 +172,11 @@ export const landlordForm: PartyForm = {
 export const tenantForm: PartyForm = {
   type: 'TNT',
   title: 'Tenant Details',
-  nameField: {
-    label: 'Tenant Name',
-    placeholder: 'Enter Tenant Name as per PAN card',
-    blank: 'Tenant name cannot be blank',
-  },
+  name: nameField(
+    'Tenant Name',
+    'Enter Tenant Name as per PAN card',
+    'Tenant name cannot be blank',
+  ),
   checks: [
     ['name', 'Please enter valid tenant name'],
     ['mobileNo', 'Please enter valid mobile number'],
@@ -194,9 +203,12 @@ export const tenantForm: PartyForm = {
       failed: events.SAVE_TENANT_FAILURE,
     },
     save: RentApi.addTenant,
-    declined: { text: 'Add Tenant Failed. Please try again after sometime. ', leaves: true },
-    withoutList: { text: 'Failed to add tenant. Please try after some time' },
-    unanswered: 'Failed to add tenant. Please try after some time',
+    declined: {
+      text: 'Add Tenant Failed. Please try again after sometime. ',
+      leaves: true,
+      button: 'Ok',
+    },
+    withoutList: { text: 'Failed to add tenant. Please try after some time', button: 'Ok' },
   },
   change: {
     view: views.OWNER_MANAGE_UPDATE_TENANT_PAGE,
@@ -215,7 +227,10 @@ export const tenantForm: PartyForm = {
       failed: events.EDIT_TENANT_FAILURE,
     },
     save: RentApi.updateTenant,
-    declined: { text: 'Failed to update tenant details. Please try again after sometime.' },
+    declined: {
+      text: 'Failed to update tenant details. Please try again after sometime.',
+      button: 'Ok',
+    },
     withoutList: { text: 'Failed to update tenant. Please try after sometime.' },
     unanswered: 'Failed to update tenant details.',
   },

@@ -1,6 +1,5 @@
 import { onDemand } from '../../common/onDemand';
 import type { Screens } from '../core/routes';
-import { ScreenToCome } from '../core/ScreenToCome';
 import type { PropertyRoutes } from './routes';
 
 export const propertyScreens: Screens<PropertyRoutes> = {
@@ -17,7 +16,7 @@ export const propertyScreens: Screens<PropertyRoutes> = {
     import('./VacantPropertyScreen').then(file => file.VacantPropertyScreen),
   ),
   AddProperty: onDemand(() => import('./PropertyFormScreen').then(file => file.PropertyFormScreen)),
-  AddTenantRevamp: ScreenToCome,
+  AddTenantRevamp: onDemand(() => import('./PartyFormScreen').then(file => file.PartyFormScreen)),
   AddTenant: onDemand(() =>
     import('./previews/AddTenantPreview').then(file => file.AddTenantPreview),
   ),

@@ -1,0 +1,192 @@
+import { expect, type Page, test } from '@playwright/test';
+import { answerAlert, answerNext, openRoute, requestsTo, startProgram } from './phone';
+import { button, enterPassword } from './rentRoad';
+
+const at = '2024-01-01T10:00:00+05:30';
+
+const press = (page: Page, name: string) => button(page, name).click();
+
+/** On the screen in front: those before it are still there. */
+const field = (page: Page, label: string) => page.getByLabel(label, { exact: true }).last();
+
+async function fill(page: Page, fields: Record<string, string>) {
+  for (const [label, text] of Object.entries(fields)) await field(page, label).fill(text);
+}
+
+/** Takes the days that the sheets propose. */
+async function takeDays(page: Page) {
+  for (const field of [/^Due date/, /^Agreement End Date/]) {
+    await page.getByRole('button', { name: field }).click();
+    await press(page, 'Apply');
+  }
+}
+
+async function lastBody(page: Page, path: string) {
+  const request = (await requestsTo(page, path)).at(-1);
+  return JSON.parse(request?.body ?? 'null');
+}
+
+const heights = {
+  'Property Name': 'ABC Heights',
+  Address: '12 MG Road',
+  'PIN Code': '560001',
+  'Rent Amount': '10000',
+};
+const suresh = {
+  'Landlord Name': 'Suresh Kulkarni',
+  'Mobile Number': '9812345678',
+  'PAN Number': 'ABCPK1234Z',
+  'Email ID': 'suresh@example.com',
+  'VPA ID': 'suresh.k@okpay',
+};
+const ravi = {
+  'Tenant Name': 'Ravi Kumar',
+  'Mobile Number': '9812345670',
+  'PAN Number': 'ABCPK1234Z',
+  'Email ID': 'ravi@example.com',
+  'VPA ID': 'ravi@okpay',
+};
+const account = {
+  'Payee Name': 'Suresh K',
+  'Account No.': '309811227744',
+  'Re-Enter Account No.': '309811227744',
+};
+
+async function expectEmpty(page: Page, fields: Record<string, string>) {
+  for (const label of Object.keys(fields)) await expect(field(page, label)).toHaveValue('');
+}
+
+/** The page of the rent: the road that begins with a property ends there. */
+const collects = (page: Page) => page.getByRole('heading', { name: 'RentCollect' }).last();
+
+async function enterProperty(page: Page, changes: Record<string, string> = {}) {
+  await fill(page, { ...heights, ...changes });
+  await takeDays(page);
+}
+
+async function enterAccount(page: Page) {
+  await fill(page, account);
+  await page.getByRole('combobox', { name: 'Enter Account Type' }).last().click();
+  await page.getByRole('radio', { name: 'Savings Account' }).click();
+}
+
+test('a new tenant enters two properties, each with its landlord', async ({ page }) => {
+  await startProgram(page, { customer: 'newcomer', at });
+  await press(page, 'Tenant');
+  await press(page, 'Add Property');
+  await enterProperty(page);
+  await answerNext(page, 'addProperty', { delay: 400 });
+  await page.getByRole('button', { name: 'Add Rental Details' }).dblclick();
+  await field(page, 'Landlord Name').waitFor();
+  expect(await requestsTo(page, 'addProperty')).toHaveLength(1);
+  expect(await lastBody(page, 'addProperty')).toMatchObject({
+    rentAmount: '10000',
+    city: 'Bengaluru',
+    dueDt: '2024-01-01',
+    aggrementEndDt: '2024-04-01',
+    user_role: 'TNT',
+  });
+
+  // The press comes straight from the name, about which the bank is asked then.
+  const { 'Landlord Name': name, ...others } = suresh;
+  await fill(page, others);
+  await fill(page, { 'Landlord Name': name });
+  await press(page, 'Next');
+  await enterAccount(page);
+  await press(page, 'Add Landlord Details');
+  await expect(collects(page)).toBeVisible();
+  expect(await lastBody(page, 'addLanlord')).not.toHaveProperty('vortaAccountVO');
+
+  await openRoute(page, 'userDashboard');
+  await press(page, 'Add Property');
+  await expectEmpty(page, heights);
+  await enterProperty(page, { 'Property Name': 'Lake House' });
+  await press(page, 'Add Rental Details');
+  await expectEmpty(page, suresh);
+  await fill(page, { ...suresh, 'Landlord Name': 'Meera Kapoor', 'Mobile Number': '9812345679' });
+  await press(page, 'Next');
+  await expectEmpty(page, account);
+  await enterAccount(page);
+  await press(page, 'Add Landlord Details');
+  await expect(collects(page)).toBeVisible();
+
+  const landlords = (await requestsTo(page, 'addLanlord')).map(({ body }) =>
+    JSON.parse(body ?? ''),
+  );
+  expect(landlords.map(landlord => landlord.name)).toEqual(['Suresh Kulkarni', 'Meera Kapoor']);
+  expect(landlords[0].propertyId).not.toBe(landlords[1].propertyId);
+});
+
+test('a property is saved once all of it is right, and changed only when something is new', async ({
+  page,
+}) => {
+  await startProgram(page, { customer: 'owner', at });
+  await press(page, 'Add Property');
+  await press(page, 'Add Property Details');
+  await answerAlert(page, 'Please accept terms and conditions to proceed', 'OK');
+  await page.getByRole('checkbox').click();
+
+  await fill(page, { ...heights, 'PIN Code': '990001' });
+  await answerAlert(page, 'Please enter valid pincode', 'OK');
+  await press(page, 'Add Property Details');
+  await answerAlert(page, 'Please enter valid pincode', 'OK');
+  await fill(page, { 'PIN Code': '560001' });
+  await page.getByRole('switch').click();
+  await fill(page, { 'Maintenance Amount': '10000.01' });
+  await press(page, 'Add Property Details');
+  await answerAlert(page, 'Maintenance amount should be less than rent amount.', 'OK');
+  await fill(page, { 'Maintenance Amount': '10000' });
+  await press(page, 'Add Property Details');
+  await answerAlert(page, 'Please select due date', 'OK');
+  await takeDays(page);
+  await press(page, 'Add Property Details');
+  await expectEmpty(page, ravi);
+  expect(await requestsTo(page, 'addProperty')).toHaveLength(1);
+
+  await press(page, 'Back');
+  await press(page, 'Save Property Details');
+});
+
+test('an owner changes a property and its tenant', async ({ page }) => {
+  await startProgram(page, { customer: 'owner', at });
+  await press(page, 'See More Properties');
+  await press(page, 'Palm Grove 12');
+  await press(page, 'Edit Property');
+  await press(page, 'Update Property Details');
+  await expect(field(page, 'Tenant Name')).toHaveValue('Neha Joshi');
+  expect(await requestsTo(page, 'updateProperties')).toHaveLength(0);
+
+  await press(page, 'Check CIBIL Score');
+  await press(page, 'Okay');
+  await press(page, 'Update Tenant');
+  await expect(collects(page)).toBeVisible();
+  expect(await requestsTo(page, 'updateTenant')).toHaveLength(0);
+});
+
+test('on the business host a landlord is saved with a password, and not without it', async ({
+  page,
+}) => {
+  await startProgram(page, { customer: 'newcomer', from: 'KALVO', at });
+  await press(page, 'Tenant');
+  await press(page, 'Add Property');
+  await enterProperty(page);
+  await press(page, 'Add Rental Details');
+  await fill(page, suresh);
+  await press(page, 'Next');
+  await page.getByRole('radio', { name: 'Other Bank' }).click();
+  await fill(page, { 'IFSC Code': 'MAPB0004411' });
+  await enterAccount(page);
+
+  const sheet = page.getByRole('dialog', { name: 'Verification' });
+  await press(page, 'Add Landlord Details');
+  await sheet.getByRole('button', { name: 'Close' }).click();
+  await press(page, 'Add Landlord Details');
+  await enterPassword(page);
+  await expect(collects(page)).toBeVisible();
+
+  expect(await requestsTo(page, 'addLanlord')).toHaveLength(1);
+  const { vortaAccountVO } = await lastBody(page, 'addLanlord');
+  const sent = (await requestsTo(page, 'generateOtp')).at(-1);
+  const { body } = JSON.parse(sent?.reply ?? '');
+  expect(vortaAccountVO).toMatchObject({ bankType: 'OTHER', tokenID: body.tokenID });
+});

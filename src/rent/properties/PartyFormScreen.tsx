@@ -1,0 +1,231 @@
+import { type ReactNode, type RefObject, useRef, useState } from 'react';
+import { type LayoutChangeEvent, View } from 'react-native';
+import { useScreenBackKey } from '../../common/navigation';
+import type { ScrollAreaHandle } from '../../common/ScrollArea';
+import { Button } from '../../shell/kit/Button';
+import { Card } from '../../shell/kit/Card';
+import { rentEventNames } from '../../shell/rentAnalytics';
+import { gaRentTrackEvent } from '../core/analytics';
+import { RentApi } from '../core/api';
+import type { Next, RentRequest } from '../core/chain';
+import { type Ending, go, invalid, tell } from '../core/endings';
+import { useRentNavigation } from '../core/navigation';
+import { useScreenView } from '../core/opening';
+import type { RentScreenProps } from '../core/routes';
+import { rentStore, useRentState } from '../core/store';
+import { useChain } from '../core/useChain';
+import { FieldRow } from '../kit/FieldRow';
+import { RevampTextInput, RevampUpperTextInput } from '../kit/fields';
+import { OverlayModal } from '../kit/OverlayModal';
+import { HalfSwitch } from '../kit/SideSwitch';
+import { FormPage } from './FormPage';
+import { LandlordAccount, StoredAccount } from './LandlordAccount';
+import { partyFields } from './partyFields';
+import { accountFaults, noAccount, type Person, personFaults, personIn } from './partyRules';
+import { type Checks, firstFault, firstStepChecks, landlordForm, tenantForm } from './partySides';
+import { reported, usePartySaving } from './usePartySaving';
+
+/** Who rents enters his landlord here, in two steps, and who owns his tenant; or either changes a stored one. */
+export function PartyFormScreen({ route }: RentScreenProps<'AddTenantRevamp'>) {
+  const { property, screen } = route.params;
+  const [form] = useState(() => (rentStore.read().isTenant ? landlordForm : tenantForm));
+  const isLandlord = form.type === 'LRD';
+  const [partyId, setPartyId] = useState(route.params.landlordTenant || undefined);
+  const parties = useRentState(state => (isLandlord ? state.landLords : state.tenants));
+  const party = parties.find(one => one.landlordTenantId === partyId);
+  const mode = party ? form.change : form.add;
+
+  const [person, setPerson] = useState(() => personIn(party));
+  const [account, setAccount] = useState(noAccount);
+  const [isBankStep, setBankStep] = useState(false);
+  const [asksToLeave, setAsksToLeave] = useState(false);
+  const page = useRef<ScrollAreaHandle>(null);
+  const chain = useChain();
+  const { open, back } = useRentNavigation();
+  const { saving, sheets } = usePartySaving(chain, { form, party, property, onAdded: setPartyId });
+  const [view] = useState(mode.view);
+  useScreenView(view);
+  useScreenBackKey(() => open('NewDashboard'));
+
+  function edit(field: keyof Person) {
+    return (text: string) => setPerson(entered => ({ ...entered, [field]: text }));
+  }
+
+  /** Asks whether the PAN belongs to the name. */
+  function panCheck(
+    { name, pan }: Person,
+    answered: (isOther: boolean) => Next,
+  ): RentRequest<object> {
+    return {
+      send: () =>
+        reported(RentApi.validatePAN({ name, pan: pan.toUpperCase() }), mode.events.panAnswered),
+      done: () => answered(false),
+      refused() {
+        gaRentTrackEvent(mode.events.panFailed);
+        return answered(true);
+      },
+      unanswered() {
+        gaRentTrackEvent(mode.events.panFailed);
+        return go(() => open('Error', { text: 'Failed to Validate Pan' }));
+      },
+    };
+  }
+
+  /** While there is no name yet, it is asked when that field is left. */
+  function verifyPAN(pan: string) {
+    if (pan.length !== 10 || !person.name) return;
+    const question = panCheck({ ...person, pan }, isOther =>
+      isOther ? tell('Failure', form.otherPan) : undefined,
+    );
+    chain.ask('pan', question);
+  }
+
+  /** From a press: `proceed` follows once nothing is wrong any more. */
+  function check(
+    checks: Checks,
+    alert: (fault?: string) => Ending | undefined,
+    proceed: () => Next,
+  ) {
+    const faults = { ...personFaults(person), ...(isLandlord && !party && accountFaults(account)) };
+    const told = (isOther: boolean) => alert(firstFault(checks, { ...faults, otherPan: isOther }));
+    return chain.start({
+      ...panCheck(person, isOther => told(isOther) ?? proceed()),
+      check: () => (person.pan.length === 10 ? undefined : told(false)),
+    });
+  }
+
+  function showBankAccount() {
+    const checks = isBankStep
+      ? firstStepChecks.filter(([fault]) => fault !== 'vpa')
+      : firstStepChecks;
+    check(
+      checks,
+      fault => (fault ? tell('Failure', fault, showFault, 'Ok') : undefined),
+      () => {
+        gaRentTrackEvent(rentEventNames.ADD_LANDLORD_ADD_ACCOUNT_DETAILS_BUTTON);
+        return go(() => setBankStep(true));
+      },
+    );
+  }
+
+  /** What was typed of the account is gone after that, but for the two choices. */
+  function showPerson() {
+    setBankStep(false);
+    setAccount({ ...noAccount, accBank: account.accBank, accType: account.accType });
+  }
+
+  function save(wantsScore = false) {
+    const counts = check(
+      form.checks,
+      fault => invalid(fault, showFault),
+      () => saving(person, account, wantsScore),
+    );
+    if (counts) gaRentTrackEvent(mode.events.pressed);
+  }
+
+  function showFault() {
+    page.current?.showFirstFault();
+  }
+
+  const isFirstStep = isLandlord && !isBankStep;
+  const [question, stay] = mode.question;
+  return (
+    <FormPage
+      ref={page}
+      title={form.title}
+      isTenant={isLandlord}
+      banner={isLandlord ? 'landlord' : 'tenants'}
+      onBackPress={() => (screen === 'addProperty' ? setAsksToLeave(true) : back())}
+      footer={
+        <Button
+          icon="chevronRight"
+          title={isFirstStep ? 'Next' : mode.button}
+          onPress={isFirstStep ? showBankAccount : () => save()}
+        />
+      }
+    >
+      {isLandlord && (
+        <HalfSwitch
+          texts={['VPA ID', 'Bank Account']}
+          chosen={isBankStep ? 1 : 0}
+          onPress={half => (half === 0 ? showPerson() : showBankAccount())}
+        />
+      )}
+      <Card>
+        <RevampTextInput
+          config={form.name}
+          value={person.name}
+          onChangeText={edit('name')}
+          onBlur={() => verifyPAN(person.pan)}
+        />
+        <FieldRow needs={[165, 150]}>
+          <RevampTextInput
+            config={partyFields.mobileNo}
+            value={person.mobileNo}
+            onChangeText={edit('mobileNo')}
+          />
+          <RevampUpperTextInput
+            config={partyFields.pan}
+            value={person.pan}
+            onChangeText={pan => {
+              edit('pan')(pan);
+              verifyPAN(pan);
+            }}
+          />
+        </FieldRow>
+        <RevampTextInput
+          config={partyFields.emailId}
+          value={person.emailId}
+          onChangeText={edit('emailId')}
+        />
+        <RevampTextInput config={partyFields.vpa} value={person.vpa} onChangeText={edit('vpa')} />
+      </Card>
+
+      {isBankStep && (
+        <BelowTheFold page={page}>
+          {party ? (
+            <StoredAccount account={party.account} />
+          ) : (
+            <LandlordAccount account={account} onChange={setAccount} chain={chain} />
+          )}
+        </BelowTheFold>
+      )}
+      {!isLandlord && <Button look="plain" title="Check CIBIL Score" onPress={() => save(true)} />}
+
+      {sheets}
+      <OverlayModal
+        showOverlay={asksToLeave}
+        overlayConfig={{
+          overlayHeader: 'Property Details',
+          overlayInfo: question,
+          overlayBtn: 'Save Property Details',
+          overlayBtn1: stay,
+          iscloseAvailable: true,
+        }}
+        btnAction={() => {
+          setAsksToLeave(false);
+          open('userDashboard');
+        }}
+        close={() => setAsksToLeave(false)}
+      />
+    </FormPage>
+  );
+}
+
+/** Comes into view when it appears. */
+function BelowTheFold({
+  page,
+  children,
+}: {
+  page: RefObject<ScrollAreaHandle | null>;
+  children: ReactNode;
+}) {
+  const isShown = useRef(false);
+
+  function show({ nativeEvent }: LayoutChangeEvent) {
+    if (!isShown.current) page.current?.scrollTo(nativeEvent.layout.y);
+    isShown.current = true;
+  }
+
+  return <View onLayout={show}>{children}</View>;
+}

@@ -1,0 +1,94 @@
+import type { BankAccount, LandlordTenant, PartyFields } from '../core/party';
+import { rentSession } from '../core/session';
+import { isValidText } from '../kit/fields/inputConfig';
+import { nameRules, partyFields } from './partyFields';
+import type { Faults } from './partySides';
+
+/** What the form asks about a landlord or tenant himself. */
+export type Person = Omit<PartyFields, 'propertyId'>;
+
+/** The account of a new landlord, as it is entered. */
+export interface NewAccount {
+  accBank: 'OWN' | 'OTHERS';
+  accName: string;
+  accNo: string;
+  accNoAgain: string;
+  ifscCode: string;
+  /** "SA" or "CA"; empty until one is chosen. */
+  accType: string;
+}
+
+/** The form as it opens: with a party to change, or empty. */
+export function personIn(party?: LandlordTenant): Person {
+  const { name = '', mobileNo = '', pan = '', emailId = '', vpa = '' } = party ?? {};
+  return { name, mobileNo, pan, emailId, vpa };
+}
+
+export const noAccount: NewAccount = {
+  accBank: 'OWN',
+  accName: '',
+  accNo: '',
+  accNoAgain: '',
+  ifscCode: '',
+  accType: '',
+};
+
+export function personFaults({ name, mobileNo, pan, emailId, vpa }: Person): Faults {
+  const { user } = rentSession;
+  return {
+    name: !isValidText(name, nameRules),
+    mobileNo: !isValidText(mobileNo, partyFields.mobileNo),
+    emailId: !isValidText(emailId, partyFields.emailId),
+    pan: !isValidText(pan, partyFields.pan),
+    vpa: !isValidText(vpa, partyFields.vpa),
+    ownContact: mobileNo === user.mobileNo || emailId.toLowerCase() === user.emailId?.toLowerCase(),
+    ownPan: pan === user.pan,
+  };
+}
+
+export function accountFaults(account: NewAccount): Faults {
+  const isWrong = (field: 'accName' | 'accNo' | 'accNoAgain' | 'ifscCode') =>
+    !isValidText(account[field], partyFields[field]);
+  return {
+    accName: isWrong('accName'),
+    accNo: isWrong('accNo'),
+    accNoAgain: isWrong('accNoAgain') || account.accNoAgain !== account.accNo,
+    ifscCode: account.accBank === 'OTHERS' && isWrong('ifscCode'),
+    accType: !account.accType,
+  };
+}
+
+/** Whether the form still says what is stored of a party. */
+export function isSamePerson(person: Person, party: LandlordTenant): boolean {
+  const stored = personIn(party);
+  return (Object.keys(stored) as (keyof Person)[]).every(field => person[field] === stored[field]);
+}
+
+/** The account of a landlord, as it is saved. That of a stored one can't change, and goes without its type. */
+export function landlordAccount(
+  { accBank, accName = '', accNo = '', ifscCode = '' }: BankAccount,
+  accType: string | null,
+): BankAccount {
+  const isElsewhere = accBank === 'OTHERS';
+  return {
+    accBank: isElsewhere ? 'OTHERS' : 'OWN',
+    accName,
+    accNo,
+    accType,
+    ifscCode: isElsewhere ? ifscCode : '',
+    nickName: `${accName}nickname`.replace(' ', ''),
+    payeeId: 'payeeId',
+    status: 'A',
+  };
+}
+
+export const tenantAccount: BankAccount = {
+  accBank: '',
+  accName: '',
+  accNo: '',
+  accType: '',
+  ifscCode: '',
+  nickName: '',
+  payeeId: '',
+  status: '',
+};

@@ -1,0 +1,218 @@
+import { useRef, useState } from 'react';
+import type { AnalyticsEvent } from '../../shell/analyticsEvent';
+import { rentEventNames as events } from '../../shell/rentAnalytics';
+import { gaRentTrackEvent } from '../core/analytics';
+import { RentApi } from '../core/api';
+import { type AnyRequest, type Next, next } from '../core/chain';
+import { reloadDashboard } from '../core/dashboard';
+import { go, tell } from '../core/endings';
+import { isHarlune, isKalvo } from '../core/hostApp';
+import { useRentNavigation } from '../core/navigation';
+import { type LandlordTenant, type PartyEntry, partyEntry } from '../core/party';
+import { refreshLandlordTenantLists } from '../core/partyLists';
+import { changedAccountVO, vortaAccountVO } from '../core/payee';
+import { collectionDateOf, type RentProperty } from '../core/property';
+import type { RentAnswer } from '../core/reply';
+import { rentStore } from '../core/store';
+import { upiAddressCheck } from '../core/upi';
+import type { Chain } from '../core/useChain';
+import { OverlayModal } from '../kit/OverlayModal';
+import { useCreditScore } from '../kit/useCreditScore';
+import { usePassword } from '../kit/usePassword';
+import { changesSaved } from './changesSaved';
+import {
+  isSamePerson,
+  landlordAccount,
+  type NewAccount,
+  type Person,
+  tenantAccount,
+} from './partyRules';
+import type { PartyForm } from './partySides';
+
+const passwordEvents = {
+  asked: events.SAVE_LANDLORD_OTP_INITIATION,
+  sent: events.SAVE_LANDLORD_OTP_GENERATION_SUCCESS,
+  refused: events.SAVE_LANDLORD_OTP_GENERATION_FAILURE,
+  entered: events.SAVE_LANDLORD_OTP_COMPLETED,
+};
+
+const scoreRequested = {
+  showImage: true,
+  overlayHeader: 'Request Sent Successfully!',
+  overlayInfo: 'Your request successfully submitted.Waiting for Tenant’s confirmation.',
+  overlayBtn: 'Okay',
+};
+
+/** Tells the host that the bank has answered, whatever it said. */
+export async function reported<Answer extends RentAnswer>(
+  sending: Promise<Answer>,
+  answered: AnalyticsEvent,
+): Promise<Answer> {
+  const answer = await sending;
+  if (answer.ended !== 'unanswered') gaRentTrackEvent(answered);
+  return answer;
+}
+
+/**
+ * Saves what the form holds: the UPI address is looked up, the business host asks for a password when a
+ * landlord is saved, and at the end the customer goes on to the rent of the property.
+ */
+export function usePartySaving(
+  chain: Chain,
+  {
+    form,
+    party,
+    property,
+    onAdded,
+  }: {
+    form: PartyForm;
+    /** The stored one that the form changes. */
+    party?: LandlordTenant;
+    property: RentProperty;
+    onAdded: (landlordTenantId: string) => void;
+  },
+) {
+  const { open, back } = useRentNavigation();
+  const [isChanged, setChanged] = useState(false);
+  const [isScoreRequested, setScoreRequested] = useState(false);
+  /** Who was added to ask for his credit score. After that, the customer goes on to his rent. */
+  const newTenant = useRef<string>(undefined);
+  const password = usePassword(chain, { events: passwordEvents });
+  const score = useCreditScore({
+    awaiting() {
+      const text = "Your request successfully submitted. Waiting for tenant's confirmation.";
+      return tell('Awaiting Confirmation', text, undefined, 'Ok');
+    },
+    requested: () => go(() => setScoreRequested(true)),
+  });
+  const isLandlord = form.type === 'LRD';
+  const mode = party ? form.change : form.add;
+
+  function saving(person: Person, account: NewAccount, wantsScore: boolean): AnyRequest {
+    const entry = partyEntry(
+      { ...person, propertyId: property.propertyId },
+      isLandlord ? accountToSave(account) : tenantAccount,
+    );
+    /** What the bank says about the UPI address keeps nobody from saving. */
+    function proceed(): Next {
+      if (party && wantsScore) return scoreOf(party);
+      if (party && isSamePerson(person, party)) return go(() => collect());
+      if (isLandlord && !isHarlune()) return password.ask(otp => storing(entry, false, otp));
+      return storing(entry, wantsScore);
+    }
+    return next({
+      send: () =>
+        reported(RentApi.validateVpa(upiAddressCheck(person.vpa)), mode.events.vpaAnswered),
+      done: proceed,
+      refused() {
+        if (isLandlord) gaRentTrackEvent(mode.events.vpaFailed);
+        return proceed();
+      },
+      unanswered() {
+        gaRentTrackEvent(mode.events.vpaFailed);
+        const text = 'Unable to validate vpa at this moment. Please try after some time';
+        if (isLandlord) return tell('Failure', text, back);
+        return tell('Failure', text, () => open('Error'), 'Ok');
+      },
+    });
+  }
+
+  function accountToSave(account: NewAccount) {
+    if (party) return landlordAccount(party.account, null);
+    return landlordAccount(account, account.accType);
+  }
+
+  function storing(entry: PartyEntry, wantsScore: boolean, otp = ''): AnyRequest {
+    function failure({ text, leaves, button }: typeof mode.declined) {
+      gaRentTrackEvent(mode.events.failed);
+      return tell('Failure', text, leaves ? back : undefined, button);
+    }
+    const withoutList = () => failure(mode.withoutList);
+    return next({
+      send: () =>
+        mode.save({
+          ...entry,
+          ...(party && { landLordTenantId: party.landlordTenantId }),
+          ...(isLandlord && isKalvo() && { vortaAccountVO: payee(entry, otp) }),
+        }),
+      done({ landlordTenant, landlordTenantId = '' }) {
+        if (!landlordTenant) return withoutList();
+        gaRentTrackEvent(mode.events.saved);
+        if (!party) onAdded(landlordTenantId);
+        const proceed = () => afterSaving(landlordTenantId, wantsScore);
+        // The party is stored, also when the bank lists nobody.
+        if (landlordTenant.length === 0) {
+          return next({
+            send: reloadDashboard,
+            done: proceed,
+            unanswered: () => goOn(landlordTenantId),
+          });
+        }
+        refreshLandlordTenantLists(landlordTenant, form.type);
+        return proceed();
+      },
+      codes: { 100: () => failure(mode.declined), 200: withoutList },
+      refused: ({ text }) => failure({ text }),
+      unanswered() {
+        const { unanswered } = mode;
+        if (!unanswered) return withoutList();
+        gaRentTrackEvent(mode.events.failed);
+        return go(() => open('Error', { text: unanswered }));
+      },
+    });
+  }
+
+  function payee({ account }: PartyEntry, otp: string) {
+    return party ? changedAccountVO(otp, party.account) : vortaAccountVO(otp, account);
+  }
+
+  function afterSaving(newId: string, wantsScore: boolean): Next {
+    const added = rentStore.read().tenants.find(one => one.landlordTenantId === newId);
+    if (!wantsScore || !added) return goOn(newId);
+    newTenant.current = newId;
+    return scoreOf(added);
+  }
+
+  function goOn(newId: string) {
+    return go(() => (party ? setChanged(true) : collect(newId)));
+  }
+
+  function scoreOf(tenant: LandlordTenant) {
+    gaRentTrackEvent(events.CHECK_CIBIL_SCORE);
+    return score.scoreOf(tenant);
+  }
+
+  function collect(landlordTenantId?: string) {
+    newTenant.current = undefined;
+    open('RentCollect', {
+      screen: 'AddTenantRevamp',
+      properties: property,
+      collectionDate: collectionDateOf(property),
+      landlordTenantId,
+    });
+  }
+
+  const sheets = (
+    <>
+      {password.sheet}
+      {score.sheet}
+      <OverlayModal
+        showOverlay={isScoreRequested}
+        overlayConfig={scoreRequested}
+        btnAction={() => {
+          setScoreRequested(false);
+          if (newTenant.current) collect(newTenant.current);
+        }}
+      />
+      <OverlayModal
+        showOverlay={isChanged}
+        overlayConfig={changesSaved(isLandlord ? 'landlord' : 'tenant')}
+        btnAction={() => {
+          setChanged(false);
+          collect();
+        }}
+      />
+    </>
+  );
+  return { saving, sheets };
+}
