@@ -28,7 +28,6 @@ export function VacantPropertyScreen({ route }: RentScreenProps<'VacantProperty'
 
   function deleteProperty() {
     trackSideEvent('RENTED_PROPERTIES_MANAGE_DELETE_PROPERTY_BUTTON');
-    restartSessionExpiry();
     removal.ask();
   }
 

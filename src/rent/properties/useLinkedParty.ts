@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { rentEventNames } from '../../shell/rentAnalytics';
 import { gaRentTrackEvent } from '../core/analytics';
+import { restartSessionExpiry } from '../core/keeper';
 import { partiesOn } from '../core/party';
 import { rentStore, useRentState } from '../core/store';
 
@@ -29,10 +30,15 @@ export function useLinkedParty(propertyId: string, isTenant: boolean) {
     }, [propertyId, side]),
   );
 
+  function pick(id: string | number) {
+    restartSessionExpiry();
+    setChoice({ visit, pickedId: id });
+  }
+
   return {
     parties,
     party: picked ?? parties[0],
     visit,
-    pick: (id: string | number) => setChoice({ visit, pickedId: id }),
+    pick,
   };
 }

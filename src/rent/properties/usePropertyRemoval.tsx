@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { AnyRequest } from '../core/chain';
 import { go } from '../core/endings';
+import { restartSessionExpiry } from '../core/keeper';
 import { useRentNavigation } from '../core/navigation';
 import { getPropertiesByTagging, type RentProperty } from '../core/property';
 import { propertyRemoval } from '../core/removal';
@@ -18,6 +19,11 @@ export function usePropertyRemoval(
   const { open, back } = useRentNavigation();
   const [shown, setShown] = useState<'question' | 'removed'>();
   const close = () => setShown(undefined);
+
+  function ask() {
+    restartSessionExpiry();
+    setShown('question');
+  }
 
   function confirm() {
     const removed = () => go(() => setShown('removed'));
@@ -56,5 +62,5 @@ export function usePropertyRemoval(
       />
     </>
   );
-  return { ask: () => setShown('question'), sheet };
+  return { ask, sheet };
 }
