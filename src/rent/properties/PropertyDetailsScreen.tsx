@@ -70,6 +70,7 @@ export function PropertyDetailsScreen({ route }: RentScreenProps<'PropertyDetail
   const { open, back } = useRentNavigation();
   const chain = useChain();
   const password = usePassword(chain);
+  // The page stays on the side that it was opened on.
   const [isTenant] = useState(() => rentStore.read().isTenant);
   const { propertyId } = route.params.rProperties;
   const property = useProperty(propertyId, isTenant);
