@@ -1,4 +1,4 @@
-import { expect, type Locator, type Page, test } from '@playwright/test';
+import { expect, type Page, test } from '@playwright/test';
 import {
   answerAlert,
   answerNext,
@@ -9,7 +9,7 @@ import {
   requestsTo,
   startProgram,
 } from './phone';
-import { lastPassword } from './rentRoad';
+import { lastPassword, pressTwiceOn } from './rentRoad';
 
 const pings = (page: Page) => callsOf(page, 'HostNativeLibrary', 'extendSession');
 
@@ -107,12 +107,6 @@ test('a start that fails says so and returns to the host', async ({ page }) => {
     expect(await pings(page)).toHaveLength(0);
   }
 });
-
-const pressTwiceOn = (button: Locator) =>
-  button.evaluate(element => {
-    (element as HTMLElement).click();
-    (element as HTMLElement).click();
-  });
 
 /** Lets time go on until a payment has been answered, and the program has had time to tell of it. */
 async function lateAnswer(page: Page, payments: number) {

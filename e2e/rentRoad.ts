@@ -1,9 +1,15 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { requestsTo } from './phone';
 
 /** The button of the screen in front, by its whole name. */
 export const button = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).last();
+
+export const pressTwiceOn = (button: Locator) =>
+  button.evaluate(element => {
+    (element as HTMLElement).click();
+    (element as HTMLElement).click();
+  });
 
 /** The one-time password that the bank sent last. */
 export async function lastPassword(page: Page): Promise<string> {

@@ -32,7 +32,12 @@ export interface RentNavigation {
 export function useRentNavigation(): RentNavigation {
   const navigation = useNavigation<NavigationProp<RentRoutes>>();
   return {
-    open: (...[name, params]) => openRoute(navigation, name, params),
+    open(...[name, params]) {
+      const { routes, index } = navigation.getState();
+      // A second tap on what opens a screen, while that slides in.
+      const isComing = !navigation.isFocused() && routes[index]?.name === name;
+      if (!isComing) openRoute(navigation, name, params);
+    },
     back: () => navigation.canGoBack() && navigation.goBack(),
   };
 }
