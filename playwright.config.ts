@@ -7,7 +7,8 @@ export default defineConfig({
   testDir: 'e2e',
   outputDir: `.cache/e2e-${port}`,
   fullyParallel: true,
-  workers: process.env.WORKERS ? Number(process.env.WORKERS) : 5,
+  // One for each core: a road mostly waits for the next frame.
+  workers: process.env.WORKERS ? Number(process.env.WORKERS) : '100%',
   timeout: 30_000,
   expect: { timeout: 7_000 },
   reporter: [['list']],
