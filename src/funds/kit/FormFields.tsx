@@ -70,7 +70,7 @@ function Field<Values>({ field, isJudged, onReach, values, onChange }: FieldProp
         bottomLabel={note}
         alignment="flex-start"
         width={width}
-        textInputStyle={fieldText}
+        textInputStyle={leftAligned}
         containerStyle={spaced}
         boxStyle={input.editable === false && { backgroundColor: palette.silver }}
         errorText={fault}
@@ -145,7 +145,7 @@ function DayInput<Values>({
         topLabel={label}
         alignment="flex-start"
         width={width}
-        textInputStyle={fieldText}
+        textInputStyle={leftAligned}
         containerStyle={spaced}
         editable={false}
         onPressInput={() => setIsOpen(true)}
@@ -166,5 +166,5 @@ function DayInput<Values>({
   );
 }
 
-const fieldText = { textAlign: 'left', minHeight: 44 } as const;
+const leftAligned = { textAlign: 'left' } as const;
 const spaced = { marginBottom: 12 } as const;

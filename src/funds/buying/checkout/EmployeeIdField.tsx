@@ -23,7 +23,7 @@ export function EmployeeIdField({
         placeholder="Enter Employee ID if assisted By an Employee"
         width={width}
         alignment="flex-start"
-        textInputStyle={{ textAlign: 'left', fontSize: 14, minHeight: 44 }}
+        textInputStyle={{ textAlign: 'left', fontSize: 14 }}
         keyboardType="numeric"
         returnKeyType="done"
         maxLength={8}

@@ -85,6 +85,7 @@ export function FatcaNominationScreen({
   return (
     <ScreenContainer
       isBusy={order.isBusy}
+      innerBodystyle={{ paddingBottom: 15 }}
       header={
         <ScreenHeader
           navigation={navigation}
