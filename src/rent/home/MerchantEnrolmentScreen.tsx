@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useWhenOpened } from '../../common/useWhenOpened';
 import { Button } from '../../shell/kit/Button';
-import { Card } from '../../shell/kit/Card';
 import { rentEventNames, rentScreenNames } from '../../shell/rentAnalytics';
 import { gaRentTrackEvent } from '../core/analytics';
 import { ask, go, tell } from '../core/endings';
@@ -80,20 +79,18 @@ export function MerchantEnrolmentScreen() {
         subHeading="Card/netBanking Collection"
         imageUrl={<Drawing name="card" size={48} />}
       />
-      <Card>
-        <View style={styles.field}>
-          <Text style={rentKitColors.label}>Select Account Number</Text>
-          <RevampDropdown
-            options={accountOptions()}
-            config={{
-              placeholder: 'Select Account Number',
-              screen: 'Enroll',
-              isfullwidthAvailable: true,
-            }}
-            onItemSelect={({ name }) => setAccountNo(name)}
-          />
-        </View>
-      </Card>
+      <View style={styles.field}>
+        <Text style={rentKitColors.label}>Select Account Number</Text>
+        <RevampDropdown
+          options={accountOptions()}
+          config={{
+            placeholder: 'Select Account Number',
+            screen: 'Enroll',
+            isfullwidthAvailable: true,
+          }}
+          onItemSelect={({ name }) => setAccountNo(name)}
+        />
+      </View>
       <OverlayModal
         showOverlay={isEnrolled}
         overlayConfig={{

@@ -1,8 +1,9 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { type NavigationProp, useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import { go } from '../core/endings';
-import { useRentNavigation } from '../core/navigation';
+import { openRoute } from '../core/navigation';
 import { saveRole } from '../core/role';
+import type { RentRoutes } from '../core/routes';
 import { rentSession } from '../core/session';
 import { rentStore } from '../core/store';
 import { useChain } from '../core/useChain';
@@ -12,10 +13,8 @@ import { useChain } from '../core/useChain';
  * taken it. He goes on meanwhile, and hears of a lost connection once.
  */
 export function useRoleSaving(): void {
-  const navigation = useNavigation();
-  const { open } = useRentNavigation();
+  const navigation = useNavigation<NavigationProp<RentRoutes>>();
   const chain = useChain();
-  const openError = useRef(open);
   const isTold = useRef(false);
 
   useFocusEffect(
@@ -26,7 +25,7 @@ export function useRoleSaving(): void {
       function tellOnce() {
         if (isTold.current || !navigation.isFocused()) return;
         isTold.current = true;
-        openError.current('Error', { text: 'Registration Failed try again.' });
+        openRoute(navigation, 'Error', { text: 'Registration Failed try again.' });
       }
 
       chain.ask('role', {
