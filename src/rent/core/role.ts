@@ -7,22 +7,24 @@ export function beginsAsTenant(tagging: string): boolean {
   return tagging !== 'LRD' && tagging !== 'LNT';
 }
 
+type RoleChange = Parameters<typeof RentApi.updateProfile>[0];
+
+let latest: RoleChange | undefined;
+
 /**
  * Saves the customer's role, and what else of his profile is given. Once the bank has it, the program goes on
  * with it: the store, the side shown and the session. The side stays when the customer has opened another
- * screen meanwhile: he may be filling in a form for it.
+ * screen meanwhile, where he may be filling in a form for it; and once he has changed his role again, an
+ * older answer counts no more.
  */
-export async function saveRole(
-  change: Parameters<typeof RentApi.updateProfile>[0],
-  isInFront = () => true,
-) {
+export async function saveRole(change: RoleChange, isInFront = () => true) {
+  latest = change;
   const answer = await RentApi.updateProfile(change);
-  if (answer.ended === 'done') {
+  if (answer.ended === 'done' && latest === change) {
     const { tagging, email_id: emailId } = change;
     Object.assign(rentSession.user, { tagging }, emailId === undefined ? {} : { emailId });
     const type = isInFront() ? beginsAsTenant(tagging) : rentStore.read().isTenant;
-    const payload = { tagging, type };
-    rentStore.dispatch({ type: 'UPDATE_USERTYPE_TAG', payload });
+    rentStore.dispatch({ type: 'UPDATE_USERTYPE_TAG', payload: { tagging, type } });
   }
   return answer;
 }

@@ -171,7 +171,7 @@ function Card(place: Place) {
 
 /** Small pictures, each 48 wide and high. */
 const small = {
-  person: <Person />,
+  person: <Person at={[0, 4]} />,
   homes: (
     <>
       <House at={[19, 0]} size={29} />
