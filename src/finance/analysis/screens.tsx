@@ -1,3 +1,4 @@
+import { onDemand } from '../../common/onDemand';
 import { PlainPage } from '../../common/PlainPage';
 import type { Screens } from '../core/navigation/routes';
 import type { AnalysisRoutes } from './routes';
@@ -5,6 +6,6 @@ import type { AnalysisRoutes } from './routes';
 export const analysisScreens: Screens<AnalysisRoutes> = {
   dashboard: () => <PlainPage name="Dashboard" />,
   relationship: () => <PlainPage name="Offers" />,
-  plentora: () => <PlainPage name="Spending and budget analysis" />,
+  plentora: onDemand(() => import('./months/PlentoraScreen').then(file => file.PlentoraScreen)),
   tovrix: () => <PlainPage name="Score" />,
 };

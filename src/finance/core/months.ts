@@ -1,4 +1,4 @@
-import { formatDay } from '../../common/kolkata';
+import { dayOf, formatDay } from '../../common/kolkata';
 
 export interface Month {
   /** From 1 to 12. */
@@ -12,6 +12,12 @@ export interface MonthOption extends Month {
   label: string;
   /** The month's key, as in "apr_21". */
   value: string;
+}
+
+/** The month that it is in India. */
+export function thisMonth(): Month {
+  const [year = 0, month = 0] = dayOf().split('-').map(Number);
+  return { month, year };
 }
 
 /** "April", or "Apr" in the short form. */
@@ -38,7 +44,11 @@ export function monthOfKey(key: string): Month | undefined {
   return { month, year: Number(year) + (year.length === 2 ? 2000 : 0) };
 }
 
+export function isSameMonth(one: Partial<Month>, other: Partial<Month>): boolean {
+  return one.month === other.month && one.year === other.year;
+}
+
 /** The place of a month in a series of the bank, which may leave months out; -1 when it has none. */
-export function placeOfMonth(series: readonly Partial<Month>[], { month, year }: Month): number {
-  return series.findIndex(record => record.month === month && record.year === year);
+export function placeOfMonth(series: readonly Partial<Month>[], month: Month): number {
+  return series.findIndex(record => isSameMonth(record, month));
 }

@@ -25,6 +25,7 @@ export function BottomSheet(props: BottomSheetProps) {
   const { show, height = 300, showBackdrop, onOuterClick, style, children } = props;
   const window = useWindowDimensions();
   const [position] = useState(() => new Animated.Value(0));
+  const [rise] = useState(() => new Animated.Value(height));
 
   useEffect(() => {
     const move = Animated.timing(position, {
@@ -37,6 +38,12 @@ export function BottomSheet(props: BottomSheetProps) {
     return () => move.stop();
   }, [show, position]);
 
+  useEffect(() => {
+    const move = Animated.timing(rise, { toValue: height, duration: 250, useNativeDriver: false });
+    move.start();
+    return () => move.stop();
+  }, [height, rise]);
+
   const bottom = position.interpolate({ inputRange: [0, 1], outputRange: [-height, 0] });
   return (
     <>
@@ -47,7 +54,9 @@ export function BottomSheet(props: BottomSheetProps) {
           onPress={onOuterClick}
         />
       )}
-      <Animated.View style={[styles.sheet, { height, bottom }, style]}>{children}</Animated.View>
+      <Animated.View style={[styles.sheet, { height: rise, bottom }, style]}>
+        {children}
+      </Animated.View>
     </>
   );
 }

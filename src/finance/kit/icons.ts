@@ -63,6 +63,7 @@ export const icons = {
   thumb: orange('thumb'),
   tick: { drawing: 'check' },
   utilities,
+  wallet: orange('wallet'),
   warning: { drawing: 'warning', ink: palette.error },
   categoryCash: onTile('notes', '#6aa84f'),
   categoryCommute: onTile('car', '#4a90c2'),

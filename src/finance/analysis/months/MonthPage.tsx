@@ -1,0 +1,131 @@
+import { observer } from 'mobx-react-lite';
+import type { SnapshotOut } from 'mobx-state-tree';
+import { type ReactNode, use, useEffect, useState } from 'react';
+import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollArea } from '../../../common/ScrollArea';
+import { monthName, monthOption } from '../../core/months';
+import type { TransactionKind } from '../../core/stores/AllTransactionList';
+import type { InvestmentMonthModel } from '../../core/stores/accountSummary';
+import { BottomSheet } from '../../kit';
+import { IncomeChart } from '../charts/IncomeChart';
+import { AppContext } from '../choices';
+import { MonthPicker, type MonthPickerProps } from '../MonthPicker';
+import { useReport } from '../useReport';
+import { categoryRow } from './categoryRows';
+import { EmptyNote } from './EmptyNote';
+import { SlidingPanel } from './SlidingPanel';
+
+export interface MonthPageProps extends Pick<MonthPickerProps, 'monthData' | 'parentTabCall'> {
+  /** What the bank has of the month. */
+  data: SnapshotOut<typeof InvestmentMonthModel>;
+}
+
+interface KindOfMonthPageProps extends MonthPageProps {
+  type: TransactionKind;
+  /** Stands above the picker. */
+  banner?: ReactNode;
+  /** Stands at the left of the picker. */
+  controls?: ReactNode;
+  /** Takes the place of picker, chart and panel, such as the merchants of the month. */
+  otherView?: ReactNode;
+  /** Stands below the chart. */
+  children?: ReactNode;
+}
+
+/** What came in, went out or was invested in a month: its chart, and a panel with its categories. */
+export const MonthPage = observer(function MonthPage(props: KindOfMonthPageProps) {
+  const { type, data, monthData, parentTabCall, banner, controls, otherView, children } = props;
+  const { month = 0, year = 0, categories = [] } = data;
+  const { hasBudget, report } = useReport(screenNames[type]);
+  const isShown = use(AppContext).tab === type;
+  const window = useWindowDimensions();
+  const [isExpanded, setExpanded] = useState(false);
+
+  useEffect(() => {
+    if (!isShown) setExpanded(false);
+  }, [isShown]);
+
+  const folded = Math.max(
+    foldedShare(type, hasBudget) * window.height,
+    headingHeight * window.fontScale,
+  );
+  const height = isExpanded ? (hasBudget ? 0.5 : 0.6) * window.height : folded;
+  const hasPanel = categories.length > 0 && !otherView && isShown && monthData.length > 0;
+
+  return (
+    <View style={styles.page}>
+      <ScrollArea contentContainerStyle={{ paddingBottom: hasPanel ? folded + 16 : 24 }}>
+        {banner}
+        <View style={styles.controls}>
+          {controls}
+          {!otherView && (
+            <View style={styles.picker}>
+              <MonthPicker
+                monthData={monthData}
+                selected={monthOption(month, year).value}
+                parentTabCall={parentTabCall}
+                onPick={() =>
+                  report(['spend_analyzer', `${type}_spend_analyzer`, 'month_dropdown'])
+                }
+              />
+            </View>
+          )}
+        </View>
+        {otherView || (
+          <>
+            {categories.length > 0 ? (
+              <IncomeChart
+                {...{ type, month, year, monthData }}
+                data={categories}
+                onthersData={data}
+              />
+            ) : (
+              <EmptyNote text={`No transactions done in ${monthName(month)} ${year}`} />
+            )}
+            {children}
+          </>
+        )}
+      </ScrollArea>
+      {hasPanel && (
+        <BottomSheet show height={height}>
+          <SlidingPanel
+            {...{ type, month, year, monthData, isExpanded }}
+            rows={categories.map(categoryRow)}
+            handleToggle={setExpanded}
+          />
+        </BottomSheet>
+      )}
+    </View>
+  );
+});
+
+/** As reports know the pages. */
+const screenNames: Record<TransactionKind, string> = {
+  income: 'InflowLanding',
+  expense: 'ExpenseLanding',
+  investment: 'InvestmentLanding',
+};
+
+/** The folded panel always has room for its heading. */
+const headingHeight = 82;
+
+/** How much of the screen the folded panel takes. */
+function foldedShare(type: TransactionKind, hasBudget: boolean): number {
+  if (type === 'expense') return 0.1;
+  if (Platform.OS === 'ios') return 0.25;
+  return hasBudget ? 0.1 : 0.2;
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden' },
+  controls: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: 12,
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 16,
+    paddingTop: 12,
+  },
+  picker: { flexGrow: 1, alignItems: 'flex-end' },
+});

@@ -1,0 +1,110 @@
+import { observer } from 'mobx-react-lite';
+import { getSnapshot } from 'mobx-state-tree';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { trackEvent } from '../../core/analytics';
+import type { Month } from '../../core/months';
+import type { PlentoraScreenProps } from '../../core/navigation/routes';
+import { useStores } from '../../core/stores/StoreContext';
+import { BackNav, ErrorBlock, Loader, Screen } from '../../kit';
+import { AccountConetext } from '../choices';
+import { AccountPicker } from './AccountPicker';
+import { allAccounts } from './analysisTabs';
+import { MonthRingStrip } from './MonthRingStrip';
+import { monthRings } from './monthRings';
+import { TabViewBudget } from './TabViewBudget';
+
+/** Where the customer's money comes from and goes, by account and month. */
+export const PlentoraScreen = observer(function PlentoraScreen({
+  route: { params },
+}: PlentoraScreenProps<'plentora'>) {
+  const { AccountWiseSummary, AllAccount, BudgetStore, curatedStore } = useStores();
+  const [isLoading, setLoading] = useState(true);
+  const [account, setAccount] = useState(allAccounts);
+  const [ringMonth, setRingMonth] = useState<Month>();
+  const hasBudget = BudgetStore.budget.isBudgetCreated === true;
+
+  const summaries = getSnapshot(AccountWiseSummary.data);
+  const total = summaries.find(({ accountNumber }) => accountNumber === allAccounts);
+  const rings = total ? monthRings(total) : [];
+  const currentMonth = ringMonth ?? rings.at(-1);
+
+  function report(name: 'open_screen' | 'custom_event', EventAction: string) {
+    const event = {
+      EventCategory: hasBudget ? 'Budget_Analyzer' : 'spend_analyzer',
+      EventAction,
+      screen_name: 'spend_analyzer_landing',
+    };
+    trackEvent(name, event, curatedStore.userData, { withSegment: true });
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the screen opens
+  useEffect(() => {
+    if (!hasBudget) report('open_screen', 'landing');
+  }, []);
+
+  useEffect(() => {
+    let isLatest = true;
+    setLoading(true);
+    AccountWiseSummary.getAccountWiseSummary().then(() => {
+      if (isLatest) setLoading(false);
+    });
+    AllAccount.getAllAccounts();
+    if (params?.budgetCreatedNow) {
+      BudgetStore.bugetCreated(true);
+      // A budget is for all accounts together, and its page shows only with them.
+      setAccount(allAccounts);
+    }
+    return () => {
+      isLatest = false;
+    };
+  }, [params, AccountWiseSummary, AllAccount, BudgetStore]);
+
+  function chooseAccount(accountNumber: string) {
+    report('custom_event', 'All_Accounts');
+    setAccount(accountNumber || allAccounts);
+  }
+
+  return (
+    <Screen wallpaper="budget">
+      <View style={styles.header}>
+        <BackNav url="dashboard" fromWhere="Plentora" />
+        <AccountPicker
+          accounts={getSnapshot(AllAccount.allAccounts)}
+          chosen={account === allAccounts ? '' : account}
+          onChoose={chooseAccount}
+        />
+      </View>
+      {hasBudget && rings.length > 0 && (
+        <MonthRingStrip entries={rings} chosen={currentMonth} onChoose={setRingMonth} />
+      )}
+      {!isLoading && summaries.length > 0 ? (
+        <AccountConetext value={{ accountNumber: account }}>
+          <TabViewBudget
+            {...{ account, currentMonth }}
+            fromWhere={params?.fromWhere}
+            toTab={params?.toTab}
+          />
+        </AccountConetext>
+      ) : (
+        <Waiting error={isLoading ? '' : AccountWiseSummary.error} />
+      )}
+    </Screen>
+  );
+});
+
+/** Until there is something to show, or the reason why there is nothing. */
+function Waiting({ error }: { error: string }) {
+  return error ? <ErrorBlock message={error} style={styles.error} /> : <Loader />;
+}
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingRight: 16,
+    paddingVertical: 4,
+  },
+  error: { flex: 1, alignItems: 'center', padding: 24 },
+});

@@ -1,0 +1,100 @@
+import { useNavigation } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
+import { observer } from 'mobx-react-lite';
+import { use } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import type { MonthOption } from '../../core/months';
+import { openRoute, type PlentoraRoutes } from '../../core/navigation/routes';
+import type { TransactionKind } from '../../core/stores/AllTransactionList';
+import { Icon, palette, SectionHeading } from '../../kit';
+import { AccountConetext } from '../choices';
+import { kindNames, useReport } from '../useReport';
+import { CategoryList } from './CategoryList';
+import type { CategoryRow } from './categoryRows';
+
+interface SlidingPanelProps {
+  type: TransactionKind;
+  month: number;
+  year: number;
+  monthData: readonly MonthOption[];
+  rows: readonly CategoryRow[];
+  isExpanded: boolean;
+  handleToggle: (isExpanded: boolean) => void;
+}
+
+const subtitles: Record<TransactionKind, string> = {
+  income: 'Automatically created using your bank statement',
+  investment: 'Investments based on categories',
+  expense: 'Outflows based on categories',
+};
+
+/** The categories of a month, in the panel at the foot of its page. */
+export const SlidingPanel = observer(function SlidingPanel(props: SlidingPanelProps) {
+  const { type, month, year, monthData, rows, isExpanded, handleToggle } = props;
+  const navigation = useNavigation<StackNavigationProp<PlentoraRoutes>>();
+  const { accountNumber } = use(AccountConetext);
+  const { hasBudget, report } = useReport('CategoryList');
+  const action = `${type}_spend_analyzer`;
+
+  function toggle() {
+    handleToggle(!isExpanded);
+    if (isExpanded) return;
+    const offers = type === 'expense' ? rows.flatMap(({ offer }) => offer?.desc || []) : [];
+    for (const desc of offers) report(['Expenses', 'Category', `${desc}_view`]);
+    if (!hasBudget) report(['spend_analyzer', action, 'categories_swipe_up']);
+  }
+
+  function openAll() {
+    handleToggle(false);
+    report(
+      hasBudget
+        ? ['Budget_Analyzer', kindNames[type], 'See_All_Tnx']
+        : ['spend_analyzer', action, 'see_all_transactions_click'],
+    );
+    openRoute(navigation, 'allTransaction', {
+      type,
+      month,
+      year,
+      monthData,
+      sortBy: 'date',
+      tnxCategory: 'all',
+      accountNumber,
+    });
+  }
+
+  function leave() {
+    if (!hasBudget) report(['spend_analyzer', action, 'transaction_detail_arrow_click']);
+    handleToggle(false);
+  }
+
+  return (
+    <View style={styles.panel}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={isExpanded ? 'Hide categories' : 'Show categories'}
+        aria-expanded={isExpanded}
+        hitSlop={{ top: 12, bottom: 4, left: 40, right: 40 }}
+        style={styles.handle}
+        onPress={toggle}
+      >
+        <Icon icon="doubleArrow" style={[styles.arrows, !isExpanded && styles.upward]} />
+      </Pressable>
+      <SectionHeading
+        title="Categories"
+        subtitle={subtitles[type]}
+        action={{ text: 'See all transactions', onPress: openAll }}
+      />
+      <ScrollView nestedScrollEnabled style={styles.list}>
+        <CategoryList {...{ rows, type, month, year, monthData }} catCliked={leave} />
+      </ScrollView>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  panel: { flex: 1, paddingHorizontal: 16 },
+  handle: { alignSelf: 'center', padding: 4 },
+  arrows: { width: 18, height: 18, tintColor: palette.orange },
+  upward: { transform: [{ rotate: '180deg' }] },
+  list: { flex: 1, marginTop: 8 },
+});

@@ -1,0 +1,33 @@
+import type { SnapshotOut } from 'mobx-state-tree';
+import { amountOf, currencyFormat } from '../../core/amounts';
+import type { MerchantSummaryModel, SummaryCategoryModel } from '../../core/stores/accountSummary';
+
+/** A part of a month's money, as the lists show it. */
+export interface CategoryRow {
+  name: string;
+  iconUrl?: string;
+  /** The ground of its picture; a merchant's picture brings its own. */
+  color?: string;
+  about: string;
+  amount: string;
+  /** Which transactions it leads to. */
+  tnxCategory: string;
+  offer?: SnapshotOut<typeof SummaryCategoryModel>['offer'];
+}
+
+export function categoryRow(category: SnapshotOut<typeof SummaryCategoryModel>): CategoryRow {
+  const { catName: name = '', iconUrl, graphColor, percentage = '', offer } = category;
+  const share = Math.floor(amountOf(percentage));
+  const color = graphColor || '#ff7e45';
+  return { ...figures(category, `${share}%`), name, iconUrl, color, tnxCategory: name, offer };
+}
+
+export function merchantRow(merchant: SnapshotOut<typeof MerchantSummaryModel>): CategoryRow {
+  const { merchantName: name = '', iconUrl, category = '' } = merchant;
+  return { ...figures(merchant, category), name, iconUrl, tnxCategory: category };
+}
+
+function figures({ numOfTxn = 0, amountText = '' }, place: string) {
+  const count = `${numOfTxn} transaction${numOfTxn > 1 ? 's' : ''}`;
+  return { about: `${place} • ${count}`, amount: `₹${currencyFormat(amountText)}` };
+}

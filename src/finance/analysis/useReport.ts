@@ -1,0 +1,24 @@
+import { trackEvent } from '../core/analytics';
+import { useStores } from '../core/stores/StoreContext';
+
+type Press = readonly [category: string, action: string, label: string];
+
+/** For what the customer does in the analysis. A budget changes the names under which it is reported. */
+export function useReport(screen_name: string) {
+  const { BudgetStore, curatedStore } = useStores();
+  const hasBudget = BudgetStore.budget.isBudgetCreated === true;
+
+  function report([EventCategory, EventAction, EventLabel]: Press, { withSegment = true } = {}) {
+    const event = { EventCategory, EventAction, screen_name, EventLabel };
+    trackEvent('custom_event', event, curatedStore.userData, { withSegment });
+  }
+
+  return { hasBudget, report };
+}
+
+/** What came in, went out or was invested, as reports name it. */
+export const kindNames = {
+  income: 'Income',
+  expense: 'Expenses',
+  investment: 'Investment',
+} as const;
