@@ -4,7 +4,7 @@ import { useEffect } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ScrollArea } from '../../common/ScrollArea';
 import { trackEvent } from '../core/analytics';
-import { monthOption } from '../core/months';
+import type { MonthOption } from '../core/months';
 import type { BalanceModel } from '../core/stores/accountSummary';
 import { useStores } from '../core/stores/StoreContext';
 import { BubbleArea, BubbleText, InfoButton, palette, Text, typography } from '../kit';
@@ -13,20 +13,21 @@ import { CreateBudgetButton } from './CreateBudgetButton';
 import { cashFlowStanding } from './cashFlow';
 import { LineChartBalance } from './charts/LineChartBalance';
 import type { BalanceMonth } from './charts/monthLines';
-import { MonthPicker, type MonthPickerProps } from './MonthPicker';
+import { MonthPicker } from './MonthPicker';
 import { DetailsCard } from './OfferCard';
 
-interface BalanceLandingProps extends Pick<MonthPickerProps, 'monthData' | 'parentTabCall'> {
+interface BalanceLandingProps {
   /** The chosen month. */
   data: BalanceMonth;
   /** All months of the account. */
   allMonthData: SnapshotOut<typeof BalanceModel>;
+  monthData: readonly MonthOption[];
   style?: StyleProp<ViewStyle>;
 }
 
 /** What was left of a month's inflows, beside what is left to people like the customer. */
 export const BalanceLanding = observer(function BalanceLanding(props: BalanceLandingProps) {
-  const { data, allMonthData, monthData, parentTabCall, style } = props;
+  const { data, allMonthData, monthData, style } = props;
   const { txnSummary = [], offers } = allMonthData;
   const { BudgetStore, curatedStore, spendingStore } = useStores();
 
@@ -68,12 +69,7 @@ export const BalanceLanding = observer(function BalanceLanding(props: BalanceLan
             </Text>
             <Text text={line} style={styles.line} />
           </View>
-          <MonthPicker
-            monthData={monthData}
-            selected={monthOption(data.month ?? 0, data.year ?? 0).value}
-            parentTabCall={parentTabCall}
-            onPick={() => report('month_dropdown')}
-          />
+          <MonthPicker monthData={monthData} onPick={() => report('month_dropdown')} />
           <InfoButton
             icon="help"
             name="What is cash flow?"

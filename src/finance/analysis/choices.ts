@@ -3,14 +3,13 @@ import { createContext } from 'react';
 /** The account whose figures the analysis shows: "allAccounts", or the number of one. */
 export const AccountConetext = createContext({ accountNumber: '' });
 
-/** The month that was chosen on a page. */
+/** The key of the month that the tabs show, and how a page chooses another. */
 export const DropDownContext = createContext<{
   dropdownVal?: string;
   dispatch: (monthKey: string) => void;
-}>({ dropdownVal: 'income', dispatch() {} });
+}>({ dispatch() {} });
 
-export type AnalysisTabName =
-  'income' | 'expense' | 'investment' | 'Budget' | 'Balance' | 'balance';
+export type AnalysisTabName = 'income' | 'expense' | 'investment' | 'Budget' | 'Balance';
 
 /** The tab that is shown. */
 export const AppContext = createContext<{ tab?: AnalysisTabName }>({});

@@ -25,7 +25,6 @@ export interface PickerItem {
 }
 
 interface DropdownProps {
-  /** Those of the first drawing stay. */
   data: readonly PickerItem[];
   /** Each new one is shown, without a call of `parentCallback`; else the first item is. */
   defaultValue?: string;
@@ -44,10 +43,9 @@ interface DropdownProps {
 export const Dropdown = observer(function Dropdown(props: DropdownProps) {
   const { data, defaultValue, parentCallback, title, label, type = '', style, textStyle } = props;
   const { BudgetStore, curatedStore } = useStores();
-  const [items] = useState(data);
   const [value, setValue] = useState(defaultValue || data[0]?.value);
   const [open, setOpen] = useState(false);
-  const chosen = items.find(item => item.value === value);
+  const chosen = data.find(item => item.value === value) ?? data[0];
 
   useEffect(() => {
     if (defaultValue) setValue(defaultValue);
@@ -100,11 +98,11 @@ export const Dropdown = observer(function Dropdown(props: DropdownProps) {
         onBackPress={close}
       >
         <View accessibilityRole="radiogroup" style={styles.list}>
-          {items.map(item => (
+          {data.map(item => (
             <ListItem
               key={item.value}
               item={item}
-              isChosen={item.value === value}
+              isChosen={item === chosen}
               onPress={() => choose(item)}
             />
           ))}

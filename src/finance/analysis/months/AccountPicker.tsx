@@ -27,8 +27,6 @@ export function AccountPicker({ accounts, chosen, onChoose }: AccountPickerProps
   ];
   return (
     <Dropdown
-      // The picker keeps the items that it began with.
-      key={items.map(({ value }) => value).join()}
       title="Account"
       type="Account"
       data={items}

@@ -3,21 +3,22 @@ import type { SnapshotOut } from 'mobx-state-tree';
 import { type ReactNode, use, useEffect, useState } from 'react';
 import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ScrollArea } from '../../../common/ScrollArea';
-import { monthName, monthOption } from '../../core/months';
+import { type MonthOption, monthName } from '../../core/months';
 import type { TransactionKind } from '../../core/stores/AllTransactionList';
 import type { InvestmentMonthModel } from '../../core/stores/accountSummary';
 import { BottomSheet } from '../../kit';
 import { IncomeChart } from '../charts/IncomeChart';
 import { AppContext } from '../choices';
-import { MonthPicker, type MonthPickerProps } from '../MonthPicker';
+import { MonthPicker } from '../MonthPicker';
 import { useReport } from '../useReport';
 import { categoryRow } from './categoryRows';
 import { EmptyNote } from './EmptyNote';
 import { SlidingPanel } from './SlidingPanel';
 
-export interface MonthPageProps extends Pick<MonthPickerProps, 'monthData' | 'parentTabCall'> {
+export interface MonthPageProps {
   /** What the bank has of the month. */
   data: SnapshotOut<typeof InvestmentMonthModel>;
+  monthData: readonly MonthOption[];
 }
 
 interface KindOfMonthPageProps extends MonthPageProps {
@@ -34,7 +35,7 @@ interface KindOfMonthPageProps extends MonthPageProps {
 
 /** What came in, went out or was invested in a month: its chart, and a panel with its categories. */
 export const MonthPage = observer(function MonthPage(props: KindOfMonthPageProps) {
-  const { type, data, monthData, parentTabCall, banner, controls, otherView, children } = props;
+  const { type, data, monthData, banner, controls, otherView, children } = props;
   const { month = 0, year = 0, categories = [] } = data;
   const { hasBudget, report } = useReport(screenNames[type]);
   const isShown = use(AppContext).tab === type;
@@ -62,8 +63,6 @@ export const MonthPage = observer(function MonthPage(props: KindOfMonthPageProps
             <View style={styles.picker}>
               <MonthPicker
                 monthData={monthData}
-                selected={monthOption(month, year).value}
-                parentTabCall={parentTabCall}
                 onPick={() =>
                   report(['spend_analyzer', `${type}_spend_analyzer`, 'month_dropdown'])
                 }

@@ -6,9 +6,15 @@ import { TabView } from 'react-native-tab-view';
 import { type Month, monthOfKey, monthOption, thisMonth } from '../../core/months';
 import { useStores } from '../../core/stores/StoreContext';
 import { palette, Text } from '../../kit';
-import { AppContext } from '../choices';
+import { type AnalysisTabName, AppContext, DropDownContext } from '../choices';
 import { AnalysisTabBar } from './AnalysisTabBar';
-import { allAccounts, analysisTabs, recordOf, recordsOfMonth, type TabKey } from './analysisTabs';
+import {
+  analysisTabs,
+  hasCashFlowTab,
+  type MonthRecords,
+  recordsOfMonth,
+  type TabKey,
+} from './analysisTabs';
 import { TabPage } from './TabPage';
 import { useTabReports } from './useTabReports';
 
@@ -35,19 +41,18 @@ export const TabViewBudget = observer(function TabViewBudget(props: TabViewBudge
 
   const summary = getSnapshot(AccountWiseSummary.data).find(one => one.accountNumber === account);
   const records = recordsOfMonth(summary, { month, hasBudget });
-  const isAll = account === allAccounts;
-  const hasCashFlow =
-    isAll || !currentMonth || recordOf(summary?.balance.txnSummary, currentMonth) !== undefined;
-  const tabs = analysisTabs(records, { hasCashFlow });
+  const monthData = (summary?.income.txnSummary ?? []).map(optionOf);
+  const tabs = analysisTabs(records, hasCashFlowTab(summary, currentMonth));
   const place = tabs.findIndex(({ key }) => key === chosen);
-  // A tab that this account lacks gives way to the last one.
+  // The last tab takes the place of one that the account lacks.
   const index = place < 0 ? tabs.length - 1 : place;
-  const shown = tabs[index]?.key ?? 'income';
-  const monthData = (summary?.income.txnSummary ?? []).map(one =>
-    monthOption(one.month ?? 0, one.year ?? 0),
-  );
 
-  function followPage(position: number) {
+  const dropDown = {
+    dropdownVal: month && optionOf(month).value,
+    dispatch: (monthKey: string) => setPickerMonth(monthOfKey(monthKey) ?? pickerMonth),
+  };
+
+  function showPage(position: number) {
     const key = tabs[position]?.key;
     if (!key) return;
     reportPage(key);
@@ -55,38 +60,41 @@ export const TabViewBudget = observer(function TabViewBudget(props: TabViewBudge
   }
 
   return (
-    <AppContext
-      value={{ tab: shown === 'balance' ? (records.budget ? 'Budget' : 'Balance') : shown }}
-    >
-      <TabView
-        navigationState={{ index, routes: tabs }}
-        initialLayout={{ width }}
-        lazy
-        swipeEnabled={false}
-        pagerStyle={styles.pages}
-        onIndexChange={followPage}
-        renderLazyPlaceholder={() => <Text text="Loading..." style={styles.placeholder} />}
-        renderTabBar={({ jumpTo }) => (
-          <AnalysisTabBar
-            tabs={tabs}
-            index={index}
-            onPress={key => {
-              reportPress(key);
-              jumpTo(key);
-            }}
-          />
-        )}
-        renderScene={({ route }) => (
-          <TabPage
-            tab={route.key}
-            {...{ summary, records, monthData, toTab }}
-            parentTabCall={key => setPickerMonth(shown => monthOfKey(key) ?? shown)}
-          />
-        )}
-      />
-    </AppContext>
+    <DropDownContext value={dropDown}>
+      <AppContext value={{ tab: tabName(tabs[index]?.key, records) }}>
+        <TabView
+          navigationState={{ index, routes: tabs }}
+          initialLayout={{ width }}
+          lazy
+          swipeEnabled={false}
+          pagerStyle={styles.pages}
+          onIndexChange={showPage}
+          renderLazyPlaceholder={() => <Text text="Loading..." style={styles.placeholder} />}
+          renderTabBar={({ jumpTo }) => (
+            <AnalysisTabBar
+              tabs={tabs}
+              index={index}
+              onPress={key => {
+                reportPress(key);
+                jumpTo(key);
+              }}
+            />
+          )}
+          renderScene={({ route: { key } }) => (
+            <TabPage tab={key} {...{ summary, records, monthData, toTab }} />
+          )}
+        />
+      </AppContext>
+    </DropDownContext>
   );
 });
+
+const optionOf = ({ month = 0, year = 0 }: Partial<Month>) => monthOption(month, year);
+
+function tabName(key: TabKey = 'income', { budget }: MonthRecords): AnalysisTabName {
+  if (key !== 'balance') return key;
+  return budget ? 'Budget' : 'Balance';
+}
 
 const styles = StyleSheet.create({
   pages: { backgroundColor: palette.white },

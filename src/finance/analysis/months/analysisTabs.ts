@@ -36,7 +36,7 @@ export type MonthRecords = ReturnType<typeof recordsOfMonth>;
 
 export function analysisTabs(
   { income, expense, investment, balance, budget }: MonthRecords,
-  { hasCashFlow }: { hasCashFlow: boolean },
+  hasCashFlow: boolean,
 ): AnalysisTab[] {
   const third = budget
     ? { title: 'Budget', rs: budget.budgetDeviationAmount }
@@ -52,7 +52,13 @@ export function analysisTabs(
     .map(tab => ({ ...tab, rs: writeRupees('tab', tab.rs) }));
 }
 
-export function recordOf<Entry extends Partial<Month>>(
+/** An account of which the bank has no cash flow for the month of the rings has no tab for it. */
+export function hasCashFlowTab(summary?: AccountSummary, ringMonth?: Month): boolean {
+  if (!ringMonth || summary?.accountNumber === allAccounts) return true;
+  return recordOf(summary?.balance.txnSummary, ringMonth) !== undefined;
+}
+
+function recordOf<Entry extends Partial<Month>>(
   series: readonly Entry[] | undefined,
   month: Month | undefined,
 ): Entry | undefined {
