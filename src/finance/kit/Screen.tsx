@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { type ReactNode, type Ref, useEffect, useRef } from 'react';
 import {
   StatusBar,
   type StatusBarStyle,
@@ -25,8 +25,6 @@ export interface ScreenProps {
   scrollTo?: number;
   /** Stays at the foot, above the keyboard: the buttons. */
   footer?: ReactNode;
-  /** Scrolls a scrolling screen, and shows what is wrong in it. */
-  ref?: Ref<ScrollAreaHandle>;
   children?: ReactNode;
 }
 
@@ -35,13 +33,8 @@ export function Screen({ preset, ...props }: ScreenProps) {
   return preset === 'scroll' ? <ScreenWithScrolling {...props} /> : <Frame ownScroll {...props} />;
 }
 
-export function ScreenWithScrolling({ scrollTo, ref, ...props }: Omit<ScreenProps, 'preset'>) {
+export function ScreenWithScrolling({ scrollTo, ...props }: Omit<ScreenProps, 'preset'>) {
   const scroll = useRef<ScrollAreaHandle>(null);
-
-  useImperativeHandle(ref, () => ({
-    scrollTo: y => scroll.current?.scrollTo(y),
-    showFirstFault: () => scroll.current?.showFirstFault(),
-  }));
 
   useEffect(() => {
     if (scrollTo !== undefined) scroll.current?.scrollTo(scrollTo);
@@ -57,7 +50,7 @@ function Frame({
   style,
   unsafe,
   ...frame
-}: ScreenProps & { ownScroll?: boolean }) {
+}: ScreenProps & { ownScroll?: boolean; ref?: Ref<ScrollAreaHandle> }) {
   return (
     <View style={[styles.page, { backgroundColor }]}>
       <StatusBar barStyle={statusBar} />
