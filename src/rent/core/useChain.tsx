@@ -124,7 +124,10 @@ export function useChain(): Chain {
   }, []);
 
   return useMemo(() => {
-    const questions = openQuestions(show);
+    // The customer may have gone on to another screen, which the answer doesn't concern.
+    const questions = openQuestions(ending => {
+      if (navigation.isFocused()) show(ending);
+    });
 
     function show(ending: Ending) {
       if (onScreen.current && !rentSession.isOver) ending.show();

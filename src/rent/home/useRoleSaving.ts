@@ -23,7 +23,7 @@ export function useRoleSaving(): void {
       const { tagging = '', fullName: name, pan } = rentSession.user;
 
       function tellOnce() {
-        if (isTold.current || !navigation.isFocused()) return;
+        if (isTold.current) return;
         isTold.current = true;
         openRoute(navigation, 'Error', { text: 'Registration Failed try again.' });
       }

@@ -33,6 +33,7 @@ export function OverlayModal({
     <Overlay
       visible={showOverlay}
       name={overlayHeader}
+      onBackPress={overlayConfig.iscloseAvailable ? close : undefined}
       backdropColor="rgba(0, 0, 0, 0.75)"
       style={styles.card}
       header={

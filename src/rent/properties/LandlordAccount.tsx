@@ -2,8 +2,9 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Card } from '../../shell/kit/Card';
 import { Chip } from '../../shell/kit/Chip';
 import { Fact } from '../../shell/kit/Fact';
+import { text } from '../../shell/kit/look';
 import { rentEventNames } from '../../shell/rentAnalytics';
-import { gaRentTrackEvent } from '../core/analytics';
+import { gaRentTrackEvent, reported } from '../core/analytics';
 import { RentApi } from '../core/api';
 import { tell } from '../core/endings';
 import type { BankAccount } from '../core/party';
@@ -14,7 +15,6 @@ import { IfscTextInput, RevampTextInput } from '../kit/fields';
 import { RevampDropdown } from '../kit/RevampDropdown';
 import { partyFields } from './partyFields';
 import type { NewAccount } from './partyRules';
-import { reported } from './usePartySaving';
 
 const banks = { OWN: 'Qorvi Bank', OTHERS: 'Other Bank' } as const;
 const bankCodes = ['OWN', 'OTHERS'] as const;
@@ -108,7 +108,7 @@ export function StoredAccount({ account }: { account: BankAccount }) {
   const isElsewhere = account.accBank === 'OTHERS';
   return (
     <Card title="Payee Type">
-      <Fact name={isElsewhere ? banks.OTHERS : banks.OWN} />
+      <Text style={text.strong}>{isElsewhere ? banks.OTHERS : banks.OWN}</Text>
       <Fact name="Payee Name" value={account.accName} />
       <Fact name="Account No." value={account.accNo} />
       {isElsewhere && <Fact name="IFSC Code" value={account.ifscCode} />}

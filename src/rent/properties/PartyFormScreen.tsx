@@ -5,10 +5,10 @@ import type { ScrollAreaHandle } from '../../common/ScrollArea';
 import { Button } from '../../shell/kit/Button';
 import { Card } from '../../shell/kit/Card';
 import { rentEventNames } from '../../shell/rentAnalytics';
-import { gaRentTrackEvent } from '../core/analytics';
+import { gaRentTrackEvent, reported } from '../core/analytics';
 import { RentApi } from '../core/api';
 import type { Next, RentRequest } from '../core/chain';
-import { type Ending, go, invalid, tell } from '../core/endings';
+import { go, tell } from '../core/endings';
 import { useRentNavigation } from '../core/navigation';
 import { useScreenView } from '../core/opening';
 import type { RentScreenProps } from '../core/routes';
@@ -23,7 +23,7 @@ import { LandlordAccount, StoredAccount } from './LandlordAccount';
 import { partyFields } from './partyFields';
 import { accountFaults, noAccount, type Person, personFaults, personIn } from './partyRules';
 import { type Checks, firstFault, firstStepChecks, landlordForm, tenantForm } from './partySides';
-import { reported, usePartySaving } from './usePartySaving';
+import { usePartySaving } from './usePartySaving';
 
 /** Who rents enters his landlord here, in two steps, and who owns his tenant; or either changes a stored one. */
 export function PartyFormScreen({ route }: RentScreenProps<'AddTenantRevamp'>) {
@@ -80,17 +80,16 @@ export function PartyFormScreen({ route }: RentScreenProps<'AddTenantRevamp'>) {
     chain.ask('pan', question);
   }
 
-  /** From a press: `proceed` follows once nothing is wrong any more. */
-  function check(
-    checks: Checks,
-    alert: (fault?: string) => Ending | undefined,
-    proceed: () => Next,
-  ) {
+  /** From a press: tells what is wrong first, or goes on when nothing is. */
+  function check(checks: Checks, [title, button]: [string, string], proceed: () => Next) {
     const faults = { ...personFaults(person), ...(isLandlord && !party && accountFaults(account)) };
-    const told = (isOther: boolean) => alert(firstFault(checks, { ...faults, otherPan: isOther }));
+    function fault(isOther: boolean) {
+      const text = firstFault(checks, { ...faults, otherPan: isOther });
+      return text ? tell(title, text, () => page.current?.showFirstFault(), button) : undefined;
+    }
     return chain.start({
-      ...panCheck(person, isOther => told(isOther) ?? proceed()),
-      check: () => (person.pan.length === 10 ? undefined : told(false)),
+      ...panCheck(person, isOther => fault(isOther) ?? proceed()),
+      check: () => (person.pan.length === 10 ? undefined : fault(false)),
     });
   }
 
@@ -98,14 +97,10 @@ export function PartyFormScreen({ route }: RentScreenProps<'AddTenantRevamp'>) {
     const checks = isBankStep
       ? firstStepChecks.filter(([fault]) => fault !== 'vpa')
       : firstStepChecks;
-    check(
-      checks,
-      fault => (fault ? tell('Failure', fault, showFault, 'Ok') : undefined),
-      () => {
-        gaRentTrackEvent(rentEventNames.ADD_LANDLORD_ADD_ACCOUNT_DETAILS_BUTTON);
-        return go(() => setBankStep(true));
-      },
-    );
+    check(checks, ['Failure', 'Ok'], () => {
+      gaRentTrackEvent(rentEventNames.ADD_LANDLORD_ADD_ACCOUNT_DETAILS_BUTTON);
+      return go(() => setBankStep(true));
+    });
   }
 
   /** What was typed of the account is gone after that, but for the two choices. */
@@ -115,16 +110,9 @@ export function PartyFormScreen({ route }: RentScreenProps<'AddTenantRevamp'>) {
   }
 
   function save(wantsScore = false) {
-    const counts = check(
-      form.checks,
-      fault => invalid(fault, showFault),
-      () => saving(person, account, wantsScore),
-    );
+    const proceed = () => saving(person, account, wantsScore);
+    const counts = check(form.checks, ['Invalid Input', 'OK'], proceed);
     if (counts) gaRentTrackEvent(mode.events.pressed);
-  }
-
-  function showFault() {
-    page.current?.showFirstFault();
   }
 
   const isFirstStep = isLandlord && !isBankStep;

@@ -9,13 +9,11 @@ import { Tick } from '../../shell/kit/Tick';
 import { rentEventNames, rentScreenNames } from '../../shell/rentAnalytics';
 import { gaRentTrackEvent } from '../core/analytics';
 import { RentApi } from '../core/api';
-import { next } from '../core/chain';
-import { type Ending, go, invalid, tell } from '../core/endings';
+import { go, invalid, tell } from '../core/endings';
 import { useRentNavigation } from '../core/navigation';
 import { useScreenView } from '../core/opening';
 import type { RentProperty } from '../core/property';
-import { changedProperty, newProperty, type PropertyForm } from '../core/propertyEntry';
-import { refreshPropertyLists } from '../core/propertyLists';
+import type { PropertyForm } from '../core/propertyEntry';
 import type { RentScreenProps } from '../core/routes';
 import { trackSideEvent } from '../core/sideEvents';
 import { rentStore } from '../core/store';
@@ -36,11 +34,13 @@ import {
   propertyFields,
   propertyForm,
 } from './propertyRules';
+import { usePropertySaving } from './usePropertySaving';
 
 const dateLook = {
   weekdays: ['Sun', 'Mon', 'Tue', 'Wed', 'Thur', 'Fri', 'Sat'],
   buttons: ['Apply'] as [string],
 };
+
 /** Adds a property that the customer rents or owns, or changes one. Its landlord or tenant follows. */
 export function PropertyFormScreen({ route, navigation }: RentScreenProps<'AddProperty'>) {
   const { rProperties: stored, propertyCharge, landlordTenant } = route.params ?? {};
@@ -54,6 +54,7 @@ export function PropertyFormScreen({ route, navigation }: RentScreenProps<'AddPr
   const page = useRef<ScrollAreaHandle>(null);
   const chain = useChain();
   const { open, back } = useRentNavigation();
+  const { adding, changing } = usePropertySaving();
   useScreenView(rentScreenNames.OWNER_MANAGE_PROPERTY_PAGE);
   useScreenBackKey(() => open('NewDashboard'));
 
@@ -74,7 +75,7 @@ export function PropertyFormScreen({ route, navigation }: RentScreenProps<'AddPr
       },
       unanswered() {
         place.current = { ...place.current, city: '', state: '' };
-        return fail('Something went wrong.');
+        return go(() => open('Error', { text: 'Something went wrong.' }));
       },
     });
   }
@@ -83,80 +84,30 @@ export function PropertyFormScreen({ route, navigation }: RentScreenProps<'AddPr
     if (!isTenant && !hasAccepted) {
       chain.start(tell('Failure', 'Please accept terms and conditions to proceed '));
     } else if (stored) {
-      const counts = chain.start(updateOf(stored));
+      const check = () => validateForm() ?? nothingNew(stored);
+      const counts = chain.start(changing(stored, { check, read, saved: setChanged }));
       if (counts) trackSideEvent('RENTED_PROPERTIES_MANAGE_EDIT_PROPERTY_BUTTON');
     } else {
-      const counts = chain.start(addition());
+      const side = isTenant ? 'TNT' : 'LRD';
+      const counts = chain.start(adding(side, { check: validateForm, read, saved: enterParty }));
       if (counts) trackSideEvent('RENTED_PROPERTIES_MANAGE_SAVE_PROPERTY_BUTTON');
     }
   }
+
+  const read = () => ({ ...form, ...place.current });
 
   function validateForm() {
     const fault = propertyFault(form, place.current.isRefused);
     return invalid(fault, () => page.current?.showFirstFault());
   }
 
-  function addition() {
-    const unanswered = () => fail('Failed to save property');
-    return next({
-      check: validateForm,
-      send: () =>
-        RentApi.addProperty(newProperty({ ...form, ...place.current }, isTenant ? 'TNT' : 'LRD')),
-      done({ property = [], propertyId }) {
-        trackSideEvent('RENTED_PROPERTIES_MANAGE_SAVE_PROPERTY_SUCCESS');
-        if (property.length === 0) {
-          const text = 'Please try again after sometime. Failed to add property';
-          return tell('Failure', text, back, 'Ok');
-        }
-        refreshPropertyLists(property, property);
-        const added = property.find(one => one.propertyId === propertyId);
-        return go(() => (added ? enterParty(added) : open('userDashboard')));
-      },
-      codes: { 200: unanswered },
-      refused({ text }) {
-        trackSideEvent('RENTED_PROPERTIES_MANAGE_SAVE_PROPERTY_FAILURE');
-        return tell('Failure', text || 'Please try again after sometime. Failed to add property.');
-      },
-      unanswered,
-    });
-  }
-
-  function updateOf(property: RentProperty) {
-    function failure(ending: Ending) {
-      trackSideEvent('RENTED_PROPERTIES_MANAGE_EDIT_PROPERTY_FAILURE');
-      return ending;
-    }
-    function nothingNew() {
-      return isSameProperty(form, opened) ? go(() => enterParty(property)) : undefined;
-    }
-    const unanswered = () => failure(fail('Failed to update property details.'));
-    return next({
-      check: () => validateForm() ?? nothingNew(),
-      send: () => RentApi.updateProperty(changedProperty({ ...form, ...place.current }, property)),
-      done({ property: records, propertyList = [] }) {
-        if (!records) {
-          return failure(
-            tell('Failure', 'Failed to update property Details. Please try after sometime.'),
-          );
-        }
-        refreshPropertyLists(records, propertyList);
-        trackSideEvent('RENTED_PROPERTIES_MANAGE_EDIT_PROPERTY_SUCCESS');
-        const record = records.find(one => one.propertyId === property.propertyId);
-        return go(() => setChanged(record ?? property));
-      },
-      codes: { 200: unanswered },
-      refused: ({ text }) => failure(tell('Failure', text || 'Please try again after sometime')),
-      unanswered,
-    });
+  function nothingNew(property: RentProperty) {
+    return isSameProperty(form, opened) ? go(() => enterParty(property)) : undefined;
   }
 
   function showTermsAndConditions() {
     gaRentTrackEvent(rentEventNames.OWNED_PROPERTIES_TERMS_AND_CONDITIONS);
     launchRentTermsAndConditions();
-  }
-
-  function fail(text: string) {
-    return go(() => open('Error', { text }));
   }
 
   /** The form is done with: nothing leads back to it, so that no property is saved twice. */

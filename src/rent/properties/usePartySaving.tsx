@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
-import type { AnalyticsEvent } from '../../shell/analyticsEvent';
 import { rentEventNames as events } from '../../shell/rentAnalytics';
-import { gaRentTrackEvent } from '../core/analytics';
+import { gaRentTrackEvent, reported } from '../core/analytics';
 import { RentApi } from '../core/api';
 import { type AnyRequest, type Next, next } from '../core/chain';
 import { reloadDashboard } from '../core/dashboard';
@@ -12,7 +11,6 @@ import { type LandlordTenant, type PartyEntry, partyEntry } from '../core/party'
 import { refreshLandlordTenantLists } from '../core/partyLists';
 import { changedAccountVO, vortaAccountVO } from '../core/payee';
 import { collectionDateOf, type RentProperty } from '../core/property';
-import type { RentAnswer } from '../core/reply';
 import { rentStore } from '../core/store';
 import { upiAddressCheck } from '../core/upi';
 import type { Chain } from '../core/useChain';
@@ -42,16 +40,6 @@ const scoreRequested = {
   overlayInfo: 'Your request successfully submitted.Waiting for Tenant’s confirmation.',
   overlayBtn: 'Okay',
 };
-
-/** Tells the host that the bank has answered, whatever it said. */
-export async function reported<Answer extends RentAnswer>(
-  sending: Promise<Answer>,
-  answered: AnalyticsEvent,
-): Promise<Answer> {
-  const answer = await sending;
-  if (answer.ended !== 'unanswered') gaRentTrackEvent(answered);
-  return answer;
-}
 
 /**
  * Saves what the form holds: the UPI address is looked up, the business host asks for a password when a
