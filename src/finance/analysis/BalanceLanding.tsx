@@ -3,7 +3,6 @@ import type { SnapshotOut } from 'mobx-state-tree';
 import { useEffect } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ScrollArea } from '../../common/ScrollArea';
-import { trackEvent } from '../core/analytics';
 import type { MonthOption } from '../core/months';
 import type { BalanceModel } from '../core/stores/accountSummary';
 import { useStores } from '../core/stores/StoreContext';
@@ -15,6 +14,7 @@ import { LineChartBalance } from './charts/LineChartBalance';
 import type { BalanceMonth } from './charts/monthLines';
 import { MonthPicker } from './MonthPicker';
 import { DetailsCard } from './OfferCard';
+import { useReport } from './useReport';
 
 interface BalanceLandingProps {
   /** The chosen month. */
@@ -29,16 +29,15 @@ interface BalanceLandingProps {
 export const BalanceLanding = observer(function BalanceLanding(props: BalanceLandingProps) {
   const { data, allMonthData, monthData, style } = props;
   const { txnSummary = [], offers } = allMonthData;
-  const { BudgetStore, curatedStore, spendingStore } = useStores();
+  const { spendingStore } = useStores();
 
-  function report(EventLabel: string, name: 'custom_event' | 'open_screen' = 'custom_event') {
-    const place = { EventCategory: 'spend_analyzer', EventAction: 'cash_flow' };
-    const event = { ...place, screen_name: 'CashFlowLanding', EventLabel };
-    trackEvent(name, event, curatedStore.userData, { withSegment: true });
-  }
+  const { hasBudget, report } = useReport('CashFlowLanding');
+  const reportPress = (label: string) => report(['spend_analyzer', 'cash_flow', label]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once in the life of the page
-  useEffect(() => report('landing', 'open_screen'), []);
+  useEffect(() => {
+    report(['spend_analyzer', 'cash_flow', 'landing'], { name: 'open_screen' });
+  }, []);
 
   const { title, overspent, line } = cashFlowStanding(data);
   const [offer] = offers ?? [];
@@ -46,7 +45,7 @@ export const BalanceLanding = observer(function BalanceLanding(props: BalanceLan
   return (
     <ScrollArea>
       <BubbleArea style={[styles.page, style]}>
-        {BudgetStore.budget.isBudgetCreated !== true && (
+        {!hasBudget && (
           <BudgetBand
             text={
               overspent &&
@@ -57,7 +56,7 @@ export const BalanceLanding = observer(function BalanceLanding(props: BalanceLan
               preset="secondary"
               income={spendingStore.spending.spending?.incomeAmount}
               redirectToBudget="plentora"
-              onPress={() => report('create_budget')}
+              onPress={() => reportPress('create_budget')}
             />
           </BudgetBand>
         )}
@@ -69,11 +68,11 @@ export const BalanceLanding = observer(function BalanceLanding(props: BalanceLan
             </Text>
             <Text text={line} style={styles.line} />
           </View>
-          <MonthPicker monthData={monthData} onPick={() => report('month_dropdown')} />
+          <MonthPicker monthData={monthData} onPick={() => reportPress('month_dropdown')} />
           <InfoButton
             icon="help"
             name="What is cash flow?"
-            onOpen={() => report('help_icon_click')}
+            onOpen={() => reportPress('help_icon_click')}
           >
             <BubbleText text="Cash flow is the difference between inflows and outflows (including investments)." />
           </InfoButton>

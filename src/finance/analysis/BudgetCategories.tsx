@@ -3,13 +3,12 @@ import type { StackNavigationProp } from '@react-navigation/stack';
 import type { SnapshotOut } from 'mobx-state-tree';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { currencyFormat } from '../core/amounts';
-import { trackEvent } from '../core/analytics';
 import type { MonthOption } from '../core/months';
 import { openRoute, type PlentoraRoutes } from '../core/navigation/routes';
 import type { BudgetMonthModel } from '../core/stores/accountSummary';
-import { useStores } from '../core/stores/StoreContext';
 import { cardLook, Icon, RemotePicture, Text, typography } from '../kit';
 import { type BudgetCategory, GroupedBarChart } from './charts/GroupedBarChart';
+import { useReport } from './useReport';
 
 interface BudgetCategoriesProps {
   month: SnapshotOut<typeof BudgetMonthModel>;
@@ -23,16 +22,10 @@ export function BudgetCategories({
   monthData,
 }: BudgetCategoriesProps) {
   const navigation = useNavigation<StackNavigationProp<PlentoraRoutes>>();
-  const { curatedStore } = useStores();
+  const { report } = useReport('BudgetLanding');
 
   function open({ catName = '' }: BudgetCategory) {
-    const event = {
-      EventCategory: 'Budget',
-      EventAction: 'Categories',
-      screen_name: 'BudgetLanding',
-      EventLabel: `${catName}_Click`,
-    };
-    trackEvent('custom_event', event, curatedStore.userData);
+    report(['Budget', 'Categories', `${catName}_Click`], { withSegment: false });
     const filter = { type: 'expense', sortBy: 'date', tnxCategory: catName } as const;
     openRoute(navigation, 'allTransaction', { ...filter, month, year, monthData });
   }

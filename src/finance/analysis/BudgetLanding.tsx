@@ -6,7 +6,7 @@ import { use, useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ScrollArea } from '../../common/ScrollArea';
 import { currencyFormat } from '../core/amounts';
-import { type AnalyticsEvent, eventLabelCase, trackEvent } from '../core/analytics';
+import { eventLabelCase } from '../core/analytics';
 import type { MonthOption } from '../core/months';
 import { openRoute, type PlentoraRoutes } from '../core/navigation/routes';
 import type { AccountBudgetModel, BudgetMonthModel } from '../core/stores/accountSummary';
@@ -18,6 +18,7 @@ import { LineChartBudget } from './charts/LineChartBudget';
 import { isOverspent } from './charts/monthLines';
 import { AppContext } from './choices';
 import { DetailsCard } from './OfferCard';
+import { useReport } from './useReport';
 
 interface BudgetLandingProps {
   /** The chosen month. */
@@ -41,7 +42,8 @@ type ViewName = (typeof views)[number]['value'];
 export const BudgetLanding = observer(function BudgetLanding(props: BudgetLandingProps) {
   const { data, allMonthData, monthData, toTab, style } = props;
   const { txnSummary = [], offer: offers = [] } = allMonthData;
-  const { BudgetStore, curatedStore, spendingStore } = useStores();
+  const { BudgetStore, spendingStore } = useStores();
+  const { report } = useReport('BudgetLanding');
   const { tab } = use(AppContext);
   const firstView: ViewName = toTab === 'categories' ? toTab : 'budget';
   const [view, setView] = useState(firstView);
@@ -58,23 +60,18 @@ export const BudgetLanding = observer(function BudgetLanding(props: BudgetLandin
     if (isNew) setTimeout(() => BudgetStore.budgetCreatedNow(false), 5000);
   }, [isNew, BudgetStore]);
 
-  function report(
-    event: Partial<AnalyticsEvent>,
-    name: Parameters<typeof trackEvent>[0] = 'custom_event',
-  ) {
-    const place = { EventCategory: 'Budget_Analyzer', EventAction: 'Budget' };
-    trackEvent(name, { ...place, screen_name: 'BudgetLanding', ...event }, curatedStore.userData);
-  }
+  const reportBudget = (label: string) =>
+    report(['Budget_Analyzer', 'Budget', label], { withSegment: false });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: reported for each month and each return
   useEffect(() => {
     if (view !== 'budget') return;
     if (!isReported.current) {
-      report({ EventAction: 'Landing' }, 'open_screen');
-      if (offer?.title) report({ EventLabel: `${eventLabelCase(offer.title)}_Views` });
+      report(['Budget_Analyzer', 'Landing'], { name: 'open_screen', withSegment: false });
+      if (offer?.title) reportBudget(`${eventLabelCase(offer.title)}_Views`);
     }
     isReported.current = true;
-    for (const { title = '' } of offers) report({ EventLabel: `${title}_Views` });
+    for (const { title = '' } of offers) reportBudget(`${title}_Views`);
   }, [view, data.month, data.year]);
 
   return (
@@ -84,7 +81,7 @@ export const BudgetLanding = observer(function BudgetLanding(props: BudgetLandin
         options={views}
         chosen={view}
         onChoose={value => {
-          report({ EventLabel: value === 'budget' ? 'Budget' : 'Categories' });
+          reportBudget(value === 'budget' ? 'Budget' : 'Categories');
           setView(value);
         }}
         style={styles.views}

@@ -1,16 +1,24 @@
 import { trackEvent } from '../core/analytics';
 import { useStores } from '../core/stores/StoreContext';
 
-type Press = readonly [category: string, action: string, label: string];
+type Report = readonly [category: string, action: string, label?: string];
+
+interface ReportOptions {
+  name?: 'custom_event' | 'open_screen';
+  withSegment?: boolean;
+}
 
 /** For what the customer does in the analysis. A budget changes the names under which it is reported. */
 export function useReport(screen_name: string) {
   const { BudgetStore, curatedStore } = useStores();
   const hasBudget = BudgetStore.budget.isBudgetCreated === true;
 
-  function report([EventCategory, EventAction, EventLabel]: Press, { withSegment = true } = {}) {
+  function report(
+    [EventCategory, EventAction, EventLabel]: Report,
+    { name = 'custom_event', withSegment = true }: ReportOptions = {},
+  ) {
     const event = { EventCategory, EventAction, screen_name, EventLabel };
-    trackEvent('custom_event', event, curatedStore.userData, { withSegment });
+    trackEvent(name, event, curatedStore.userData, { withSegment });
   }
 
   return { hasBudget, report };

@@ -3,13 +3,12 @@ import type { StackNavigationProp } from '@react-navigation/stack';
 import type { SnapshotOut } from 'mobx-state-tree';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { amountOf, writeRupees } from '../../core/amounts';
-import { trackEvent } from '../../core/analytics';
 import type { MonthOption } from '../../core/months';
 import { openRoute, type PlentoraRoutes } from '../../core/navigation/routes';
 import type { TransactionKind } from '../../core/stores/AllTransactionList';
 import type { IncomeMonthModel, SummaryCategoryModel } from '../../core/stores/accountSummary';
-import { useStores } from '../../core/stores/StoreContext';
 import { RemotePicture, Text, typography } from '../../kit';
+import { useReport } from '../useReport';
 import { DonutChart, type DonutSlice } from './DonutChart';
 
 type Category = Omit<SnapshotOut<typeof SummaryCategoryModel>, 'offer'>;
@@ -34,17 +33,11 @@ export function IncomeChart(props: IncomeChartProps) {
   const { type, month, year, data, onthersData, monthData, style } = props;
   const { totalAmountText, totalAmountValue, feelFactorIconUrl, feelFactor } = onthersData;
   const navigation = useNavigation<StackNavigationProp<PlentoraRoutes>>();
-  const { curatedStore } = useStores();
+  const { report } = useReport('CategoryList');
   if (data.length === 0) return null;
 
   function openCategory({ name }: DonutSlice) {
-    const event = {
-      EventCategory: 'Expenses',
-      EventAction: 'Category',
-      screen_name: 'CategoryList',
-      EventLabel: `${name}_Click`,
-    };
-    trackEvent('custom_event', event, curatedStore.userData);
+    report(['Expenses', 'Category', `${name}_Click`], { withSegment: false });
     const tnxCategory = name || 'all';
     openRoute(navigation, 'allTransaction', {
       type,
