@@ -8,12 +8,12 @@ import {
   requestsTo,
   startProgram,
 } from './phone';
+import { button } from './rentRoad';
 
 const at = '2024-01-01T10:00:00+05:30';
 const refusal = { body: { status: { code: '100', message: 'Refused' } } };
 
-const press = (page: Page, name: string) =>
-  page.getByRole('button', { name, exact: true }).last().click();
+const press = (page: Page, name: string) => button(page, name).click();
 
 const opened = (page: Page, heading: string) =>
   expect(page.getByRole('heading', { name: heading, exact: true }).last()).toBeInViewport();
@@ -29,13 +29,13 @@ test('an owner enrols his account once, also when the new dashboard gets lost', 
   await startProgram(page, { customer: 'newcomer', at });
   await press(page, 'Landlord');
   await opened(page, 'Rent Collection Enrollment');
-  const enrol = page.getByRole('button', { name: 'Continue to Enroll' });
+  const enrol = button(page, 'Continue to Enroll');
   await expect(enrol).toBeDisabled();
 
   async function chooseAccount() {
     await page.getByRole('combobox').last().click();
     await page.getByRole('radio', { name: 'SBA | 50100012345678' }).click();
-    await enrol.last().click();
+    await enrol.click();
   }
   await answerNext(page, 'getDashBoardData1', { connection: 'lost' });
   await chooseAccount();
@@ -171,4 +171,21 @@ test('who is not enrolled passes the enrolment on the way back from his profile'
   await opened(page, 'Rent Collection Enrollment');
   await press(page, 'Back');
   await expect(page.getByText('Welcome Back!')).toBeInViewport();
+});
+
+test('only the business host pays to account details, and only the other one speaks of schedules', async ({
+  page,
+}) => {
+  const scheduled = button(page, 'Scheduled Payments');
+  const banner = 'Pay with landlord details. Straight to a bank account';
+  await startProgram(page, { customer: 'tenant', at });
+  await scheduled.click();
+  await answerAlert(page, /Schedule Payment\s*Coming Soon/, 'Ok');
+  await press(page, banner);
+  await answerAlert(page, /Pay With Landlord Details\s*Coming Soon/, 'Ok');
+
+  await page.evaluate(() => window.simulator.restart({ from: 'KALVO' }));
+  await press(page, banner);
+  await expect(page.getByText('Welcome Back!')).not.toBeInViewport();
+  await expect(scheduled).toHaveCount(0);
 });
