@@ -10,11 +10,12 @@ export * from '@react-navigation/native';
 
 type ContainerProps = ComponentProps<typeof PackageContainer>;
 
-let container: Pick<NavigationContainerRef<ParamListBase>, 'dispatch'> | null = null;
+let container: Pick<NavigationContainerRef<ParamListBase>, 'dispatch' | 'isReady'> | null = null;
 
-/** Opens a route of the running program, for screens that no button reaches yet. */
-export function openRoute(route: string, params?: object) {
-  container?.dispatch(StackActions.push(route, params));
+/** Opens a route of the program as soon as that shows its first one, for screens that no button reaches yet. */
+export async function openRoute(route: string, params?: object) {
+  while (!container?.isReady()) await new Promise(resolve => setTimeout(resolve, 20));
+  container.dispatch(StackActions.push(route, params));
 }
 
 /** The package's own container, known to the simulator. */

@@ -18,7 +18,7 @@ export const simulator = {
   /** Opens a route that no button reaches. */
   async open(route: string, params?: object) {
     const { openRoute } = await import('./navigation');
-    openRoute(route, params);
+    await openRoute(route, params);
   },
   /** Ends the program as the host does when the customer signs out. */
   end() {},

@@ -1,0 +1,99 @@
+import { expect, type Page, test } from '@playwright/test';
+import { answerSealed, callsOf, openRoute, type StartOptions, startProgram } from './phone';
+
+async function openAnalysis(page: Page, params: object, start?: StartOptions) {
+  await startProgram(page, { program: 'Plentora', at: '2026-04-17T10:00:00+05:30', ...start });
+  await openRoute(page, 'plentora', params);
+}
+
+const shownTab = (page: Page) => page.getByRole('tab', { selected: true }).first();
+const press = (page: Page, role: 'button' | 'radio' | 'tab', name: string) =>
+  page.getByRole(role, { name }).click();
+
+/** What was reported, as category, action and label. */
+async function reports(page: Page): Promise<string[]> {
+  const calls = await callsOf(page, 'MainBridge', 'trackGTMTap');
+  return calls.map(call => {
+    const { EventCategory, EventAction, EventLabel } = JSON.parse(String(call[3]));
+    return [EventCategory, EventAction, EventLabel].filter(Boolean).join(' ');
+  });
+}
+
+test('a month picked on a page moves all tabs, and a category leads to its transactions', async ({
+  page,
+}) => {
+  await openAnalysis(page, { fromWhere: 'expense' });
+  await expect(shownTab(page)).toHaveText('Outflows₹40,199');
+  await expect(page.getByText('5 upcoming transactions for')).toBeVisible();
+
+  await press(page, 'button', 'Month: APR 2026');
+  await press(page, 'radio', 'FEB 2026');
+  await expect(shownTab(page)).toHaveText('Outflows₹49,123');
+  await expect(page.getByRole('tab', { name: 'Inflows' })).toHaveText('Inflows₹94,090');
+  await expect(page.getByText('upcoming transactions for')).toBeHidden();
+
+  await press(page, 'button', 'Shopping, ');
+  await press(page, 'button', 'Shopping • ');
+  await expect(page.getByRole('heading', { name: 'All transactions' })).toBeVisible();
+  expect(await reports(page)).toEqual([
+    'spend_analyzer landing',
+    'spend_analyzer expense_spend_analyzer month_dropdown',
+    'Expenses Category Shopping_Click',
+  ]);
+});
+
+test('a month of the rings keeps the tab, whose budget gives way to cash flow in earlier months', async ({
+  page,
+}) => {
+  await openAnalysis(
+    page,
+    { budgetCreatedNow: true, fromWhere: 'balance' },
+    { customer: 'ravi', os: 'ios' },
+  );
+  await expect(shownTab(page)).toContainText('Budget');
+  await press(page, 'radio', 'NOV 2025');
+  await expect(shownTab(page)).toContainText('Cash Flow');
+  await press(page, 'tab', 'Outflows');
+  await press(page, 'radio', 'MAR 2026');
+  await expect(shownTab(page)).toContainText('Outflows');
+  await press(page, 'tab', 'Investments');
+  // The budget is for all accounts, so one of them has three tabs.
+  await press(page, 'button', 'Account: ALL ACCOUNTS');
+  await press(page, 'radio', 'Credit Card');
+  await expect(shownTab(page)).toHaveText('Investments₹0');
+  await expect(page.getByRole('tab')).toHaveCount(3);
+});
+
+test('who spent more than came in reads by how much, and where', async ({ page }) => {
+  await openAnalysis(page, { fromWhere: 'expense' }, { customer: 'overspender' });
+  await expect(page.getByText('₹45,790')).toBeVisible();
+  await press(page, 'tab', 'Merchant');
+  await press(page, 'button', 'Spice Route');
+  await expect(page.getByRole('heading', { name: 'All transactions' })).toBeVisible();
+  expect(await reports(page)).toEqual([
+    'spend_analyzer landing',
+    'spend_analyzer expense_spend_analyzer merchant_click',
+    'expense_spend_analyzer expense_spend_analyzer_merchant transaction_detail_arrow_click',
+  ]);
+});
+
+test('what the bank told last stays when it can’t be reached; without any, its words show', async ({
+  page,
+}) => {
+  const refusal = {
+    statusCode: 200,
+    errorCode: 'PF-09',
+    message: { shortMessage: 'Not before noon' },
+  };
+  await startProgram(page, { program: 'Plentora' });
+  await answerSealed(page, 'getAccountWiseSummary', refusal);
+  await openRoute(page, 'plentora');
+  await expect(page.getByText('Not before noon')).toBeVisible();
+
+  await openRoute(page, 'plentora');
+  await expect(shownTab(page)).toContainText('Inflows');
+  await answerSealed(page, 'getAccountWiseSummary', refusal);
+  await page.evaluate(() => window.simulator.restart());
+  await openRoute(page, 'plentora');
+  await expect(shownTab(page)).toContainText('Inflows');
+});
