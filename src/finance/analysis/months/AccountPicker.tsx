@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { AccountEntryModel } from '../../core/stores/AllAccount';
 import { Dropdown, Icon, type PickerItem, palette, Text, typography } from '../../kit';
 import type { IconName } from '../../kit/icons';
+import { allAccounts } from './analysisTabs';
 
 interface AccountPickerProps {
   /** All accounts together come first, without a number. */
@@ -17,7 +18,7 @@ export function AccountPicker({ accounts, chosen, onChoose }: AccountPickerProps
   if (!all || own.length < 2) return <OnlyAccount accountNumber={own[0]?.accountNumber} />;
 
   const items: PickerItem[] = [
-    { label: all.accountType ?? '', value: '', icon: 'rupeeThumb' },
+    { label: all.accountType ?? '', value: allAccounts, icon: 'rupeeThumb' },
     ...own.map(({ accountType = '', accountNumber = '' }) => ({
       label: `${accountType}\n**${accountNumber.slice(-4)}`,
       labelSHort: accountNumber.slice(-4),

@@ -62,7 +62,7 @@ export const PlentoraScreen = observer(function PlentoraScreen({
 
   function chooseAccount(accountNumber: string) {
     report('custom_event', 'All_Accounts');
-    setAccount(accountNumber || allAccounts);
+    setAccount(accountNumber);
   }
 
   return (
@@ -71,7 +71,7 @@ export const PlentoraScreen = observer(function PlentoraScreen({
         <BackNav url="dashboard" fromWhere="Plentora" />
         <AccountPicker
           accounts={getSnapshot(AllAccount.allAccounts)}
-          chosen={account === allAccounts ? '' : account}
+          chosen={account}
           onChoose={chooseAccount}
         />
       </View>
