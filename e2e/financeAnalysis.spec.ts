@@ -97,3 +97,56 @@ test('what the bank told last stays when it can’t be reached; without any, its
   await openRoute(page, 'plentora');
   await expect(shownTab(page)).toContainText('Inflows');
 });
+
+test('cash flow explains itself, follows the month, and leads to a first budget', async ({
+  page,
+}) => {
+  await openAnalysis(page, { fromWhere: 'balance' });
+  await expect(page.getByText('Great! Your balance is well maintained')).toBeVisible();
+  await expect(page.getByText('Cash Flow of People like you: ₹21,500')).toBeVisible();
+
+  const help = page.getByRole('button', { name: 'What is cash flow?' });
+  await help.click();
+  await expect(page.getByText(/^Cash flow is the difference/)).toBeVisible();
+  await page.getByText('Your balance is well maintained').click();
+  await expect(page.getByText(/^Cash flow is the difference/)).toBeHidden();
+
+  await press(page, 'button', 'Month: APR 2026');
+  await press(page, 'radio', 'FEB 2026');
+  await expect(page.getByText('Cash Flow of People like you: ₹20,800')).toBeVisible();
+  await press(page, 'button', 'Create budget & manage expenses');
+  await expect(page.getByRole('heading', { name: 'Monthly budget' })).toBeVisible();
+  const cashFlow = 'spend_analyzer cash_flow';
+  expect(await reports(page)).toEqual([
+    'spend_analyzer landing',
+    `${cashFlow} landing`,
+    `${cashFlow} help_icon_click`,
+    `${cashFlow} month_dropdown`,
+    `${cashFlow} create_budget`,
+  ]);
+});
+
+test('an overspent budget says by how much, and in which categories', async ({ page }) => {
+  const params = { budgetCreatedNow: true, fromWhere: 'balance' };
+  await openAnalysis(page, params, { customer: 'overBudget' });
+  const overspent = page.getByText('You overshot your budget');
+  const budget = page.getByText('Budget: ₹ 3,000');
+  await expect(overspent).toBeVisible();
+  const states: boolean[][] = [];
+  for (let count = 0; count < 3; count++) {
+    await press(page, 'button', 'Budget, Apr');
+    states.push([await overspent.isVisible(), await budget.isVisible()]);
+  }
+  expect(states).toEqual([
+    [false, true],
+    [false, false],
+    [false, true],
+  ]);
+
+  await press(page, 'tab', 'Categories');
+  const bars = page.getByRole('button', { name: 'Shopping', exact: true });
+  await bars.click();
+  await expect(page.getByText('Shopping • Overspent')).toBeVisible();
+  await press(page, 'button', 'Shopping ₹');
+  await expect(page.getByRole('heading', { name: 'All transactions' })).toBeVisible();
+});
