@@ -9,7 +9,7 @@ import { writeRupees } from '../../core/amounts';
 import { Callout, palette, Text, typography } from '../../kit';
 import { LineChart } from '../../kit/charts/LineChart';
 import { tickText } from '../../kit/charts/scales';
-import { usualCashFlow } from '../cashFlow';
+import { usualCashFlow } from '../months/cashFlow';
 import { Legend } from './Legend';
 import { type BalanceMonth, balanceLines, balanceSides } from './monthLines';
 

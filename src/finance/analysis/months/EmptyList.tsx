@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { MonthPicker, type MonthPickerProps } from '../MonthPicker';
 import { EmptyNote } from './EmptyNote';
+import { MonthPicker, type MonthPickerProps } from './MonthPicker';
 
 /** Takes the place of a page of which the bank has nothing for the month. */
 export function EmptyList(props: MonthPickerProps) {

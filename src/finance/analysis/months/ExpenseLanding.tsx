@@ -9,11 +9,11 @@ import { isSameMonth, thisMonth } from '../../core/months';
 import { openRoute, type PlentoraRoutes } from '../../core/navigation/routes';
 import type { ExpenseMonthModel } from '../../core/stores/accountSummary';
 import { ActionLink, SectionHeading, Segments, Text, typography } from '../../kit';
-import { AccountConetext, AppContext } from '../choices';
 import { useReport } from '../useReport';
 import { AlertMessage } from './AlertMessage';
 import { CategoryList } from './CategoryList';
 import { merchantRow } from './categoryRows';
+import { AccountConetext, AppContext } from './choices';
 import { MonthPage, type MonthPageProps } from './MonthPage';
 
 interface ExpenseLandingProps extends MonthPageProps {

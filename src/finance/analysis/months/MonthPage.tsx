@@ -8,11 +8,11 @@ import type { TransactionKind } from '../../core/stores/AllTransactionList';
 import type { InvestmentMonthModel } from '../../core/stores/accountSummary';
 import { BottomSheet } from '../../kit';
 import { IncomeChart } from '../charts/IncomeChart';
-import { AppContext } from '../choices';
-import { MonthPicker } from '../MonthPicker';
 import { useReport } from '../useReport';
 import { categoryRow } from './categoryRows';
+import { AppContext } from './choices';
 import { EmptyNote } from './EmptyNote';
+import { MonthPicker } from './MonthPicker';
 import { SlidingPanel } from './SlidingPanel';
 
 export interface MonthPageProps {

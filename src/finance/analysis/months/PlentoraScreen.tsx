@@ -2,14 +2,14 @@ import { observer } from 'mobx-react-lite';
 import { getSnapshot } from 'mobx-state-tree';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { trackEvent } from '../../core/analytics';
 import type { Month } from '../../core/months';
 import type { PlentoraScreenProps } from '../../core/navigation/routes';
 import { useStores } from '../../core/stores/StoreContext';
 import { BackNav, ErrorBlock, Loader, Screen } from '../../kit';
-import { AccountConetext } from '../choices';
+import { useReport } from '../useReport';
 import { AccountPicker } from './AccountPicker';
 import { allAccounts } from './analysisTabs';
+import { AccountConetext } from './choices';
 import { MonthRingStrip } from './MonthRingStrip';
 import { monthRings } from './monthRings';
 import { TabViewBudget } from './TabViewBudget';
@@ -18,29 +18,20 @@ import { TabViewBudget } from './TabViewBudget';
 export const PlentoraScreen = observer(function PlentoraScreen({
   route: { params },
 }: PlentoraScreenProps<'plentora'>) {
-  const { AccountWiseSummary, AllAccount, BudgetStore, curatedStore } = useStores();
+  const { AccountWiseSummary, AllAccount, BudgetStore } = useStores();
   const [isLoading, setLoading] = useState(true);
   const [account, setAccount] = useState(allAccounts);
   const [ringMonth, setRingMonth] = useState<Month>();
-  const hasBudget = BudgetStore.budget.isBudgetCreated === true;
+  const { hasBudget, report } = useReport('spend_analyzer_landing');
 
   const summaries = getSnapshot(AccountWiseSummary.data);
   const total = summaries.find(({ accountNumber }) => accountNumber === allAccounts);
   const rings = total ? monthRings(total) : [];
   const currentMonth = ringMonth ?? rings.at(-1);
 
-  function report(name: 'open_screen' | 'custom_event', EventAction: string) {
-    const event = {
-      EventCategory: hasBudget ? 'Budget_Analyzer' : 'spend_analyzer',
-      EventAction,
-      screen_name: 'spend_analyzer_landing',
-    };
-    trackEvent(name, event, curatedStore.userData, { withSegment: true });
-  }
-
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the screen opens
   useEffect(() => {
-    if (!hasBudget) report('open_screen', 'landing');
+    if (!hasBudget) report(['spend_analyzer', 'landing'], { name: 'open_screen' });
   }, []);
 
   useEffect(() => {
@@ -61,7 +52,7 @@ export const PlentoraScreen = observer(function PlentoraScreen({
   }, [params, AccountWiseSummary, AllAccount, BudgetStore]);
 
   function chooseAccount(accountNumber: string) {
-    report('custom_event', 'All_Accounts');
+    report([hasBudget ? 'Budget_Analyzer' : 'spend_analyzer', 'All_Accounts']);
     setAccount(accountNumber);
   }
 

@@ -7,10 +7,10 @@ import type { MonthOption } from '../../core/months';
 import { openRoute, type PlentoraRoutes } from '../../core/navigation/routes';
 import type { TransactionKind } from '../../core/stores/AllTransactionList';
 import { Icon, palette, SectionHeading } from '../../kit';
-import { AccountConetext } from '../choices';
 import { kindNames, useReport } from '../useReport';
 import { CategoryList } from './CategoryList';
 import type { CategoryRow } from './categoryRows';
+import { AccountConetext } from './choices';
 
 interface SlidingPanelProps {
   type: TransactionKind;

@@ -6,7 +6,6 @@ import { TabView } from 'react-native-tab-view';
 import { type Month, monthOfKey, monthOption, thisMonth } from '../../core/months';
 import { useStores } from '../../core/stores/StoreContext';
 import { palette, Text } from '../../kit';
-import { type AnalysisTabName, AppContext, DropDownContext } from '../choices';
 import { AnalysisTabBar } from './AnalysisTabBar';
 import {
   analysisTabs,
@@ -15,6 +14,7 @@ import {
   recordsOfMonth,
   type TabKey,
 } from './analysisTabs';
+import { type AnalysisTabName, AppContext, DropDownContext } from './choices';
 import { TabPage } from './TabPage';
 import { useTabReports } from './useTabReports';
 

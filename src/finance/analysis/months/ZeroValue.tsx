@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { ScrollArea } from '../../../common/ScrollArea';
 import type { SummaryOfferModel } from '../../core/stores/accountSummary';
 import { palette, Text, typography } from '../../kit';
-import { MonthPicker, type MonthPickerProps } from '../MonthPicker';
 import { DetailsCard } from '../OfferCard';
+import { MonthPicker, type MonthPickerProps } from './MonthPicker';
 
 interface ZeroValueProps extends MonthPickerProps {
   /** What the account's customer could invest in. */

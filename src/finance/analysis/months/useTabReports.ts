@@ -2,15 +2,11 @@ import { useRef } from 'react';
 import { trackEvent } from '../../core/analytics';
 import { type Month, monthName } from '../../core/months';
 import { useStores } from '../../core/stores/StoreContext';
+import { kindNames } from '../useReport';
 import type { TabKey } from './analysisTabs';
 
 /** The tabs as reports name them. */
-const names: Record<TabKey, string> = {
-  income: 'Income',
-  expense: 'Expenses',
-  balance: 'Budget',
-  investment: 'Investment',
-};
+const names: Record<TabKey, string> = { ...kindNames, balance: 'Budget' };
 
 /** The pages whose first showing after a press is reported, by action and name. */
 const landings: Partial<Record<TabKey, [action: string, page: string]>> = {

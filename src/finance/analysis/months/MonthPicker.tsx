@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { use } from 'react';
-import type { MonthOption } from '../core/months';
-import { useStores } from '../core/stores/StoreContext';
-import { Dropdown } from '../kit';
+import type { MonthOption } from '../../core/months';
+import { useStores } from '../../core/stores/StoreContext';
+import { Dropdown } from '../../kit';
 import { DropDownContext } from './choices';
 
 export interface MonthPickerProps {

@@ -2,13 +2,13 @@ import { useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import type { SnapshotOut } from 'mobx-state-tree';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { currencyFormat } from '../core/amounts';
-import type { MonthOption } from '../core/months';
-import { openRoute, type PlentoraRoutes } from '../core/navigation/routes';
-import type { BudgetMonthModel } from '../core/stores/accountSummary';
-import { cardLook, Icon, RemotePicture, Text, typography } from '../kit';
-import { type BudgetCategory, GroupedBarChart } from './charts/GroupedBarChart';
-import { useReport } from './useReport';
+import { currencyFormat } from '../../core/amounts';
+import type { MonthOption } from '../../core/months';
+import { openRoute, type PlentoraRoutes } from '../../core/navigation/routes';
+import type { BudgetMonthModel } from '../../core/stores/accountSummary';
+import { cardLook, Icon, RemotePicture, Text, typography } from '../../kit';
+import { type BudgetCategory, GroupedBarChart } from '../charts/GroupedBarChart';
+import { useReport } from '../useReport';
 
 interface BudgetCategoriesProps {
   month: SnapshotOut<typeof BudgetMonthModel>;

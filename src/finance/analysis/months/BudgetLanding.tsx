@@ -4,21 +4,21 @@ import { observer } from 'mobx-react-lite';
 import type { SnapshotOut } from 'mobx-state-tree';
 import { use, useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { ScrollArea } from '../../common/ScrollArea';
-import { currencyFormat } from '../core/amounts';
-import { eventLabelCase } from '../core/analytics';
-import type { MonthOption } from '../core/months';
-import { openRoute, type PlentoraRoutes } from '../core/navigation/routes';
-import type { AccountBudgetModel, BudgetMonthModel } from '../core/stores/accountSummary';
-import { useStores } from '../core/stores/StoreContext';
-import { Button, cardLook, Icon, palette, Segments, Text, typography } from '../kit';
+import { ScrollArea } from '../../../common/ScrollArea';
+import { currencyFormat } from '../../core/amounts';
+import { eventLabelCase } from '../../core/analytics';
+import type { MonthOption } from '../../core/months';
+import { openRoute, type PlentoraRoutes } from '../../core/navigation/routes';
+import type { AccountBudgetModel, BudgetMonthModel } from '../../core/stores/accountSummary';
+import { useStores } from '../../core/stores/StoreContext';
+import { Button, cardLook, Icon, palette, Segments, Text, typography } from '../../kit';
+import { LineChartBudget } from '../charts/LineChartBudget';
+import { isOverspent } from '../charts/monthLines';
+import { DetailsCard } from '../OfferCard';
+import { useReport } from '../useReport';
 import { BudgetBand } from './BudgetBand';
 import { BudgetCategories } from './BudgetCategories';
-import { LineChartBudget } from './charts/LineChartBudget';
-import { isOverspent } from './charts/monthLines';
 import { AppContext } from './choices';
-import { DetailsCard } from './OfferCard';
-import { useReport } from './useReport';
 
 interface BudgetLandingProps {
   /** The chosen month. */

@@ -2,19 +2,19 @@ import { observer } from 'mobx-react-lite';
 import type { SnapshotOut } from 'mobx-state-tree';
 import { useEffect } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { ScrollArea } from '../../common/ScrollArea';
-import type { MonthOption } from '../core/months';
-import type { BalanceModel } from '../core/stores/accountSummary';
-import { useStores } from '../core/stores/StoreContext';
-import { BubbleArea, BubbleText, InfoButton, palette, Text, typography } from '../kit';
+import { ScrollArea } from '../../../common/ScrollArea';
+import type { MonthOption } from '../../core/months';
+import type { BalanceModel } from '../../core/stores/accountSummary';
+import { useStores } from '../../core/stores/StoreContext';
+import { BubbleArea, BubbleText, InfoButton, palette, Text, typography } from '../../kit';
+import { CreateBudgetButton } from '../CreateBudgetButton';
+import { LineChartBalance } from '../charts/LineChartBalance';
+import type { BalanceMonth } from '../charts/monthLines';
+import { DetailsCard } from '../OfferCard';
+import { useReport } from '../useReport';
 import { BudgetBand } from './BudgetBand';
-import { CreateBudgetButton } from './CreateBudgetButton';
 import { cashFlowStanding } from './cashFlow';
-import { LineChartBalance } from './charts/LineChartBalance';
-import type { BalanceMonth } from './charts/monthLines';
 import { MonthPicker } from './MonthPicker';
-import { DetailsCard } from './OfferCard';
-import { useReport } from './useReport';
 
 interface BalanceLandingProps {
   /** The chosen month. */

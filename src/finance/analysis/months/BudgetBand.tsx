@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Gradient } from '../../common/Gradient';
-import { Icon, palette, Text, typography } from '../kit';
+import { Gradient } from '../../../common/Gradient';
+import { Icon, palette, Text, typography } from '../../kit';
 
 interface BudgetBandProps {
   text?: string;

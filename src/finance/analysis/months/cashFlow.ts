@@ -1,4 +1,4 @@
-import { currencyFormat } from '../core/amounts';
+import { currencyFormat } from '../../core/amounts';
 
 interface CashFlow {
   accountHolderBalance?: number;
