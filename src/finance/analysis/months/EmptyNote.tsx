@@ -1,14 +1,21 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon, palette, Text, typography } from '../../kit';
+import type { IconName } from '../../kit/icons';
 
 /** Says that there is nothing to show of a month. */
 export function EmptyNote({ text }: { text: string }) {
   return (
     <View style={styles.note}>
-      <View style={styles.disc}>
-        <Icon icon="calender" style={styles.picture} />
-      </View>
+      <PictureDisc icon="calender" />
       <Text text={text} style={styles.text} />
+    </View>
+  );
+}
+
+export function PictureDisc({ icon }: { icon: IconName }) {
+  return (
+    <View style={styles.disc}>
+      <Icon icon={icon} style={styles.picture} />
     </View>
   );
 }

@@ -57,9 +57,9 @@ export const MonthPage = observer(function MonthPage(props: KindOfMonthPageProps
     <View style={styles.page}>
       <ScrollArea contentContainerStyle={{ paddingBottom: hasPanel ? folded + 16 : 24 }}>
         {banner}
-        <View style={styles.controls}>
+        <View style={[styles.controls, hasBudget && styles.centred]}>
           {controls}
-          {!otherView && (
+          {!otherView && !hasBudget && (
             <View style={styles.picker}>
               <MonthPicker
                 monthData={monthData}
@@ -126,5 +126,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingTop: 12,
   },
+  centred: { justifyContent: 'center' },
   picker: { flexGrow: 1, alignItems: 'flex-end' },
 });

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Month } from '../../core/months';
 import type { PlentoraScreenProps } from '../../core/navigation/routes';
 import { useStores } from '../../core/stores/StoreContext';
-import { BackNav, ErrorBlock, Loader, Screen } from '../../kit';
+import { BackNav, ErrorBlock, Loader, palette, Screen } from '../../kit';
 import { useReport } from '../useReport';
 import { AccountPicker } from './AccountPicker';
 import { allAccounts } from './analysisTabs';
@@ -78,16 +78,17 @@ export const PlentoraScreen = observer(function PlentoraScreen({
           />
         </AccountConetext>
       ) : (
-        <Waiting error={isLoading ? '' : AccountWiseSummary.error} />
+        <View style={styles.waiting}>
+          {!isLoading && AccountWiseSummary.error ? (
+            <ErrorBlock message={AccountWiseSummary.error} />
+          ) : (
+            <Loader />
+          )}
+        </View>
       )}
     </Screen>
   );
 });
-
-/** Until there is something to show, or the reason why there is nothing. */
-function Waiting({ error }: { error: string }) {
-  return error ? <ErrorBlock message={error} style={styles.error} /> : <Loader />;
-}
 
 const styles = StyleSheet.create({
   header: {
@@ -97,5 +98,14 @@ const styles = StyleSheet.create({
     paddingRight: 16,
     paddingVertical: 4,
   },
-  error: { flex: 1, alignItems: 'center', padding: 24 },
+  waiting: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginTop: 8,
+    padding: 24,
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    backgroundColor: palette.white,
+  },
 });

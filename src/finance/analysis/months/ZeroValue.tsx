@@ -4,6 +4,7 @@ import { ScrollArea } from '../../../common/ScrollArea';
 import type { SummaryOfferModel } from '../../core/stores/accountSummary';
 import { palette, Text, typography } from '../../kit';
 import { DetailsCard } from '../OfferCard';
+import { PictureDisc } from './EmptyNote';
 import { MonthPicker, type MonthPickerProps } from './MonthPicker';
 
 interface ZeroValueProps extends MonthPickerProps {
@@ -18,7 +19,8 @@ export function ZeroValue({ data = [], ...picker }: ZeroValueProps) {
       <View style={styles.picker}>
         <MonthPicker {...picker} />
       </View>
-      <View>
+      <View style={styles.invitation}>
+        <PictureDisc icon="investment" />
         <Text text="Put your money to work and build wealth!" style={styles.text} />
         <Text text="Explore what we have for you!" style={styles.text} />
       </View>
@@ -42,9 +44,10 @@ export function ZeroValue({ data = [], ...picker }: ZeroValueProps) {
 const styles = StyleSheet.create({
   page: { padding: 16, paddingTop: 12, gap: 20 },
   picker: { alignItems: 'flex-end' },
+  invitation: { alignItems: 'center', gap: 8 },
   text: {
     fontFamily: typography.MulishSemiBold,
-    fontSize: 14,
+    fontSize: 15,
     lineHeight: 21,
     textAlign: 'center',
   },
