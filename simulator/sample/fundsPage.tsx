@@ -28,11 +28,21 @@ interface FundsPageProps {
   footer?: ReactNode;
   /** Pages that its content opens. */
   others?: Record<string, ComponentType>;
+  /** Screens of the program that it leads to. */
+  // biome-ignore lint/suspicious/noExplicitAny: each screen knows its own props
+  screens?: Record<string, ComponentType<any>>;
   children: ReactNode;
 }
 
 /** A page of the mutual-fund program, with a choice of the segment whose colours it has. */
-export function FundsPage({ title, ref, footer, others = {}, children }: FundsPageProps) {
+export function FundsPage({
+  title,
+  ref,
+  footer,
+  others = {},
+  screens = {},
+  children,
+}: FundsPageProps) {
   const [chosen, choose] = useState(0);
   const { theme } = themes[chosen] ?? { theme: WealthTheme };
   Globals.primaryColor = theme.colors.primary;
@@ -65,6 +75,9 @@ export function FundsPage({ title, ref, footer, others = {}, children }: FundsPa
                   </ScreenContainer>
                 )}
               </Stack.Screen>
+            ))}
+            {Object.entries(screens).map(([name, screen]) => (
+              <Stack.Screen key={name} name={name} component={screen} />
             ))}
           </Stack.Navigator>
         </NavigationContainer>

@@ -17,15 +17,21 @@ export interface ScrollAreaHandle {
   showFirstFault: () => void;
 }
 
-interface ScrollAreaProps extends Omit<ScrollViewProps, 'ref'> {
+interface ScrollAreaProps extends Omit<ScrollViewProps, 'ref' | 'onScroll' | 'onLayout'> {
   ref?: Ref<ScrollAreaHandle>;
   children?: ReactNode;
 }
 
-type Places = Set<RefObject<View | null>>;
+type Place = RefObject<View | null>;
 
-/** The fields with an error. */
-const FaultsContext = createContext<Places | undefined>(undefined);
+interface Area {
+  /** The fields with an error. */
+  faults: Set<Place>;
+  /** Scrolls down until the end of a view is in sight. */
+  showEnd: (place: Place) => void;
+}
+
+const AreaContext = createContext<Area | undefined>(undefined);
 
 /** How much of what stands above the field stays in sight. */
 const margin = 24;
@@ -35,45 +41,81 @@ const drawing = 50;
 export function ScrollArea({ ref, children, contentContainerStyle, ...props }: ScrollAreaProps) {
   const scroll = useRef<ScrollView>(null);
   const content = useRef<View>(null);
-  const [faults] = useState<Places>(() => new Set());
+  const seen = useRef({ top: 0, height: 0 });
+
+  const [area] = useState(() => ({
+    faults: new Set<Place>(),
+    scrollTo: (y: number) => scroll.current?.scrollTo({ y, animated: true }),
+    async showEnd(place: Place) {
+      const { y, height } = await placeIn(content, place);
+      const top = Math.min(y, y + height - seen.current.height);
+      if (Number.isFinite(y) && top > seen.current.top) area.scrollTo(top);
+    },
+  }));
 
   useImperativeHandle(ref, () => {
-    const scrollTo = (y: number) => scroll.current?.scrollTo({ y, animated: true });
+    const { faults, scrollTo } = area;
     async function showFault() {
-      const heights = await Promise.all([...faults].map(place => heightIn(content, place)));
-      const first = Math.min(...heights);
+      const places = await Promise.all([...faults].map(place => placeIn(content, place)));
+      const first = Math.min(...places.map(({ y }) => y));
       if (Number.isFinite(first)) scrollTo(Math.max(first - margin, 0));
     }
     return { scrollTo, showFirstFault: () => setTimeout(showFault, drawing) };
-  }, [faults]);
+  }, [area]);
 
   return (
-    <ScrollView ref={scroll} keyboardShouldPersistTaps="handled" {...props}>
-      <FaultsContext value={faults}>
+    <ScrollView
+      ref={scroll}
+      keyboardShouldPersistTaps="handled"
+      scrollEventThrottle={50}
+      onScroll={({ nativeEvent }) => {
+        seen.current.top = nativeEvent.contentOffset.y;
+      }}
+      onLayout={({ nativeEvent }) => {
+        seen.current.height = nativeEvent.layout.height;
+      }}
+      {...props}
+    >
+      <AreaContext value={area}>
         <View ref={content} collapsable={false} style={contentContainerStyle}>
           {children}
         </View>
-      </FaultsContext>
+      </AreaContext>
     </ScrollView>
   );
 }
 
-function heightIn(content: RefObject<View | null>, place: RefObject<View | null>) {
-  return new Promise<number>(resolve => {
-    const nowhere = () => resolve(Number.POSITIVE_INFINITY);
+function placeIn(content: Place, place: Place) {
+  return new Promise<{ y: number; height: number }>(resolve => {
+    const nowhere = () => resolve({ y: Number.POSITIVE_INFINITY, height: 0 });
     if (!content.current || !place.current) return nowhere();
-    place.current.measureLayout(content.current, (_x, y) => resolve(y), nowhere);
+    place.current.measureLayout(
+      content.current,
+      (_x, y, _width, height) => resolve({ y, height }),
+      nowhere,
+    );
   });
 }
 
 /** For the view around a field: the scroll area knows it while the field is wrong. */
-export function useFaultPlace(isWrong: boolean): RefObject<View | null> {
+export function useFaultPlace(isWrong: boolean): Place {
   const place = useRef<View>(null);
-  const faults = useContext(FaultsContext);
+  const faults = useContext(AreaContext)?.faults;
   useEffect(() => {
     if (!isWrong || !faults) return;
     faults.add(place);
     return () => void faults.delete(place);
   }, [isWrong, faults]);
+  return place;
+}
+
+/** For a view that opens inside a form, like a list of choices: it scrolls into sight. */
+export function useOpenedPlace(): Place {
+  const place = useRef<View>(null);
+  const area = useContext(AreaContext);
+  useEffect(() => {
+    const timer = setTimeout(() => area?.showEnd(place), drawing);
+    return () => clearTimeout(timer);
+  }, [area]);
   return place;
 }

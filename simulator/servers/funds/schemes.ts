@@ -116,6 +116,7 @@ const ownRules: Record<string, object> = {
     SCM_SIP_MAX_AMT: '1000000,200000,50000',
     MinSipNoOfInst: '4,6,12',
   },
+  'Multi cap': { IsDividend: 'Yes', DividendOption: '' },
   ELSS: { SCM_MIN_PURCHASE_AMT: 500, SCM_PUR_MULTIPLES_AMT: 500, MinSipInstAmt: '500,1500' },
 };
 

@@ -18,6 +18,18 @@ export function removeComma(value: Amount): string {
   return Number.isNaN(Number(text)) ? '' : text;
 }
 
+/** An amount as a customer types it, without commas; "" when it is none. */
+export function typedAmount(text: string): string {
+  const amount = text.replace(/,/g, '');
+  return /^\d+(\.\d*)?$/.test(amount) ? amount : '';
+}
+
+/** The same in Indian grouping, for its field: a point at the end stays, because decimals may follow. */
+export function shownAmount(amount: string): string {
+  const [rupees, ...paise] = amount.split('.');
+  return [formatAmount(rupees), ...paise].join('.');
+}
+
 /** Rounds to two decimals, halves upwards: 1.005 is 1.01. */
 export function decimalRound(value: number): number {
   return Math.round((value + Number.EPSILON) * 100) / 100;

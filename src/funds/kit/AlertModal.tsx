@@ -2,7 +2,6 @@ import { memo, type ReactNode, useEffect } from 'react';
 import {
   type DimensionValue,
   type FlexAlignType,
-  ScrollView,
   type StyleProp,
   type TextStyle,
   useWindowDimensions,
@@ -10,6 +9,7 @@ import {
 } from 'react-native';
 import type { Day } from '../../common/kolkata';
 import { Overlay } from '../../common/Overlay';
+import { ScrollArea } from '../../common/ScrollArea';
 import { customerFields, triggerGTMEvent } from '../core/analytics';
 import { Button } from './Button';
 import { Box, Text, useMfTheme } from './base';
@@ -151,10 +151,9 @@ function Body(props: AlertModalProps) {
     );
   }
   return (
-    <ScrollView
+    <ScrollArea
       style={{ maxHeight: props.maxHeight ?? height * 0.7 }}
       showsVerticalScrollIndicator={false}
-      keyboardShouldPersistTaps="handled"
     >
       <Box
         paddingTop="m"
@@ -165,7 +164,7 @@ function Body(props: AlertModalProps) {
       >
         {props.children}
       </Box>
-    </ScrollView>
+    </ScrollArea>
   );
 }
 

@@ -46,8 +46,8 @@ export const Button = memo(function Button(props: ButtonProps) {
           onPress={props.leftOnPress}
           disabled={props.leftDisabled}
           loading={props.leftLoading}
-          color={colors.primary}
-          style={[outlined, props.leftBtnStyle]}
+          color={props.leftDisabled ? colors.text : colors.primary}
+          style={[props.leftDisabled ? greyed : outlined, props.leftBtnStyle]}
           textStyle={props.leftTextStyle}
         />
       )}

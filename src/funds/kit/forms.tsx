@@ -12,6 +12,7 @@ import {
   useWindowDimensions,
   type ViewStyle,
 } from 'react-native';
+import { useOpenedPlace } from '../../common/ScrollArea';
 import { Box, Text, TextInput, useMfTheme } from './base';
 import { CheckboxIcon, RadioBtn } from './icons';
 import { Picture } from './pictures/Picture';
@@ -135,6 +136,7 @@ function Choices({
   chosen: string;
   onChoose: (index: number) => void;
 }) {
+  const place = useOpenedPlace();
   const [drawn, setDrawn] = useState(STEP);
 
   function drawMore({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
@@ -145,6 +147,7 @@ function Choices({
 
   return (
     <Box
+      ref={place}
       padding="s"
       maxHeight={220}
       backgroundColor="white"

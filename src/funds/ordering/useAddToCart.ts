@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { FundData } from '../core/orderLines';
-import { saveInvestmentCart } from '../core/services/cart';
+import { fetchInvestmentCart, saveInvestmentCart } from '../core/services/cart';
 import { useBank } from '../core/useBank';
 
 /** A request that is answered sooner shows no loader. */
@@ -30,5 +30,12 @@ export function useAddToCart() {
     };
   }, [isBusy]);
 
-  return { add: (line: FundData) => ask(saveInvestmentCart(line)), isLoading };
+  async function add(line: FundData) {
+    const answer = await ask(saveInvestmentCart(line));
+    // The line may be there all the same.
+    if (answer.ended === 'unknown') fetchInvestmentCart();
+    return answer;
+  }
+
+  return { add, isLoading };
 }

@@ -4,6 +4,7 @@ import { kycRefusal } from '../core/clientKinds';
 import { checkFolioMobValidation, checkFolioValidation, type FolioReply } from '../core/folios';
 import type { SaveOrderItem } from '../core/orderLines';
 import type { RebalancingLine } from '../core/records';
+import { fetchViewFatca } from '../core/services/fatca';
 import { saveOrder } from '../core/services/orders';
 import { fetchFolioMobileDetails } from '../core/services/otp';
 import { stopSelectedTransaction } from '../core/services/systematic';
@@ -73,6 +74,13 @@ export function useSaveOrder() {
     const refusal = kycRefusal(user.clientCode, cvl.cvlStatus);
     if (refusal) await tell(refusal);
     return !refusal;
+  }
+
+  /** Leads a purchase on to its checkout, which shows what the client has declared. */
+  async function checkOut(lines: SaveOrderItem[]) {
+    const answer = await ask(fetchViewFatca());
+    if (answer.ended !== 'done') return tell(answer.text);
+    navigation.navigate('FatcaNomination', { saveOrderData: lines, showEmployeeId: true });
   }
 
   /** Places an order and shows what became of it. */
@@ -164,6 +172,7 @@ export function useSaveOrder() {
     tellBuyFirst,
     confirmCutOff,
     mayOrder,
+    checkOut,
     place,
     /** To be drawn in the screen. */
     dialogs,

@@ -1,0 +1,289 @@
+import { useEffect, useMemo, useState } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { useLock } from '../../../common/useLock';
+import { formatAmount, typedAmount } from '../../core/amounts';
+import { isSet } from '../../core/flags';
+import { earliestStart } from '../../core/orderDays';
+import { cartLine, directOrder, type SaveOrderItem } from '../../core/orderLines';
+import type { FolioRecord } from '../../core/records';
+import { store, useMfSelector } from '../../core/store/store';
+import { AlertModal } from '../../kit/AlertModal';
+import { Box, Text } from '../../kit/base';
+import { ChoiceChip } from '../../kit/ChoiceChip';
+import { DateField } from '../../kit/DateField';
+import { DropdownInput, RadioGroup } from '../../kit/forms';
+import { SheetHeader } from '../../kit/SheetHeader';
+import { useAddToCart } from '../../ordering/useAddToCart';
+import { AmountPanel } from './AmountPanel';
+import {
+  amountFault,
+  atFrequency,
+  dividendChoices,
+  firstChoice,
+  type InvestedFund,
+  instalmentChoices,
+  type Method,
+  methods,
+  offeredMethods,
+  PERPETUAL,
+  purchased,
+  termsOf,
+} from './investChoice';
+import {
+  type InvestButton,
+  type InvestOrigin,
+  reportButton,
+  reportChoice,
+  reportLanding,
+} from './investEvents';
+
+export interface FolioChoice {
+  label: string;
+  value: string;
+}
+
+export interface Investment extends InvestOrigin {
+  selectedFund: InvestedFund;
+  /** The fund is still on offer: its plans start after the offer. */
+  isNFO?: boolean;
+  /** What the customer holds of the fund, where they invest more. */
+  portfolioDetails?: Pick<FolioRecord, 'CurrentValue' | 'LatestNAV' | 'CurrentUnits'>;
+  /** Folios with the same fund house. A new one is always offered. */
+  folioDetails?: FolioChoice[];
+}
+
+/** How the sheet ended. Without any of these it was closed, or the purchase went into the cart. */
+export interface InvestOutcome {
+  refusal?: string;
+  /** The cart had lines: the purchase went there, and the customer goes on in the cart. */
+  goesToCart?: boolean;
+  /** To be ordered at once. */
+  lines?: SaveOrderItem[];
+}
+
+const newFolio: FolioChoice = { label: 'New Folio', value: '' };
+
+/** Sets up the purchase of one fund. `useInvestSheet` shows it. */
+export function InvestSheet({
+  isModalVisible,
+  onEnd,
+  selectedFund: fund,
+  isNFO,
+  portfolioDetails,
+  folioDetails = [],
+  ...origin
+}: Investment & { isModalVisible: boolean; onEnd: (outcome: InvestOutcome) => void }) {
+  const { height } = useWindowDimensions();
+  const { run: press, isBusy } = useLock();
+  const { add, isLoading } = useAddToCart();
+  const client = useMfSelector(state => state.user.clientCode);
+  const [earliest] = useState(() =>
+    earliestStart(client, isNFO ? fund.NFOISSUECLOSURE : undefined),
+  );
+  const [choice, setChoice] = useState(() =>
+    firstChoice(fund, fund.invType ?? (fund.SIPAllowed ? 'SIP' : 'Lumpsum'), earliest),
+  );
+  const [folio, setFolio] = useState(newFolio);
+  const dividends = dividendChoices(fund);
+  const [dividend, setDividend] = useState(dividends[0]);
+  const [isCalendarOpen, setIsCalendarOpen] = useState(false);
+  const [pressed, setPressed] = useState<InvestButton>();
+
+  const { method, terms, amount } = choice;
+  const isPlan = method !== 'Lumpsum';
+  const fault = amountFault(choice, fund);
+  const cannotInvest = Boolean(fault) || isLoading || (isPlan && !choice.start);
+  const instalments = useMemo(
+    () => instalmentChoices(terms.leastInstalments),
+    [terms.leastInstalments],
+  );
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for every opening
+  useEffect(() => reportLanding('sip', origin), []);
+
+  const report = (what: string) => reportChoice(what, fund.SCM_SCHEME_NAME, origin);
+
+  function chooseMethod(name: string) {
+    const next = name as Method;
+    reportLanding(next, origin);
+    setChoice(firstChoice(fund, next, earliest));
+    report(next.toLowerCase());
+  }
+
+  function changeAmount(text: string) {
+    const next = typedAmount(text);
+    setChoice({ ...choice, amount: next });
+    report(next);
+  }
+
+  const invest = (button: InvestButton) =>
+    press(async () => {
+      setPressed(button);
+      reportButton(button, { fund: fund.SCM_SCHEME_NAME, method, amount }, origin);
+      const details = { folio: folio.value, dividendOption: dividend?.value };
+      if (button === 'buyNow' && store.getState().cart.cartItems.length === 0) {
+        const bought = purchased(fund, choice, { amount: String(Number(amount)), ...details });
+        return onEnd({ lines: [directOrder(bought)] });
+      }
+      const answer = await add(
+        cartLine(purchased(fund, choice, { amount: Number(amount), ...details })),
+      );
+      onEnd(
+        answer.ended === 'done' ? { goesToCart: button === 'buyNow' } : { refusal: answer.text },
+      );
+    });
+
+  /** Not while a purchase is on its way: the customer learns what becomes of it. */
+  const close = () => !isBusy && onEnd({});
+
+  return (
+    <AlertModal
+      isModalVisible={isModalVisible}
+      title={fund.SCM_SCHEME_NAME}
+      customHeader={<SheetHeader title={fund.SCM_SCHEME_NAME} onPress={close} />}
+      position="bottom"
+      maxHeight={height * 0.8}
+      backButtonEnabled
+      onCloseModal={close}
+      multipleBtns
+      leftBtnLabel="Add to Cart"
+      leftBtnDisabled={cannotInvest}
+      leftBtnLoading={isLoading && pressed === 'addToCart'}
+      onLeftBtnPress={() => invest('addToCart')}
+      btnLabel="Buy Now"
+      btnDisabled={cannotInvest}
+      btnLoading={isLoading && pressed === 'buyNow'}
+      onBtnPress={() => invest('buyNow')}
+      isCalendarVisible={isCalendarOpen}
+      minDate={earliest}
+      selectedStartDate={choice.start}
+      enabledDates={terms.days}
+      onDateSelect={start => setChoice({ ...choice, start })}
+      onCalendarClose={() => setIsCalendarOpen(false)}
+    >
+      <Box gap={16}>
+        {fund.invType ? (
+          <HoldingFacts holding={portfolioDetails} />
+        ) : (
+          <MethodChoice offered={offeredMethods(fund)} chosen={method} onChoose={chooseMethod} />
+        )}
+        {isPlan && (
+          <DropdownInput
+            topLabel="Frequency"
+            containerStyle={flush}
+            items={termsOf(fund, method)}
+            value={terms}
+            onSelectItem={next => {
+              setChoice(atFrequency(choice, next, earliest));
+              report(next.label);
+            }}
+          />
+        )}
+        <AmountPanel
+          amount={amount}
+          terms={terms}
+          fault={fault}
+          onChange={changeAmount}
+          onFocus={() => setChoice({ ...choice, amount: '' })}
+          onBlur={() => report(amount)}
+        />
+        <DropdownInput
+          topLabel="Folio Number"
+          containerStyle={flush}
+          items={[newFolio, ...folioDetails]}
+          value={folio}
+          onSelectItem={next => {
+            setFolio(next);
+            report(next.label);
+          }}
+        />
+        {isPlan && (
+          <Box flexDirection="row" gap="m">
+            <Box flex={1}>
+              <DropdownInput
+                topLabel="No. of Instalments"
+                bottomLabel={
+                  choice.instalments === PERPETUAL.value
+                    ? `Tenure of ${method} will be 999`
+                    : undefined
+                }
+                items={instalments}
+                value={instalments.find(({ value }) => value === choice.instalments)}
+                onSelectItem={next => {
+                  setChoice({ ...choice, instalments: next.value });
+                  report(next.label);
+                }}
+              />
+            </Box>
+            <Box flex={1}>
+              <DateField
+                topLabel="Start Date"
+                date={choice.start}
+                openCalender={() => setIsCalendarOpen(true)}
+              />
+            </Box>
+          </Box>
+        )}
+        {isSet(fund.IsDividend) && (
+          <Box>
+            <Text variant="smallText">Dividend Option</Text>
+            <RadioGroup
+              half
+              data={dividends}
+              selectedRadioObj={dividend}
+              onSelectRadio={index => {
+                setDividend(dividends[index]);
+                report(dividends[index]?.label ?? '');
+              }}
+            />
+          </Box>
+        )}
+      </Box>
+    </AlertModal>
+  );
+}
+
+const flush = { marginBottom: 0 } as const;
+
+function MethodChoice({
+  offered,
+  chosen,
+  onChoose,
+}: {
+  offered: Method[];
+  chosen: Method;
+  onChoose: (name: string) => void;
+}) {
+  const { title, description } = methods[chosen];
+  return (
+    <Box gap="s">
+      <Text variant="cardHeaderLarge">Select The Method of Investment</Text>
+      <Box role="radiogroup" flexDirection="row" gap="s">
+        {offered.map(name => (
+          <ChoiceChip key={name} name={name} selectedItem={chosen} onSelectItem={onChoose} />
+        ))}
+      </Box>
+      <Text variant="smallLight">
+        {title} - {description}
+      </Text>
+    </Box>
+  );
+}
+
+function HoldingFacts({ holding }: { holding: Investment['portfolioDetails'] }) {
+  const facts = [
+    { label: 'Current Value', value: holding?.CurrentValue },
+    { label: 'Current NAV', value: holding?.LatestNAV },
+    { label: 'Total Units', value: holding?.CurrentUnits },
+  ];
+  return (
+    <Box flexDirection="row">
+      {facts.map(({ label, value }) => (
+        <Box key={label} flex={1} alignItems="center">
+          <Text variant="text18">{formatAmount(Number(value).toFixed(1))}</Text>
+          <Text variant="smallText">{label}</Text>
+        </Box>
+      ))}
+    </Box>
+  );
+}

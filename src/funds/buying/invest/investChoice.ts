@@ -1,0 +1,194 @@
+import type { Day } from '../../../common/kolkata';
+import { formatAmount } from '../../core/amounts';
+import { isSet } from '../../core/flags';
+import { frequencyLetterMapping, frequencyMapping } from '../../core/frequencies';
+import { entriesOf, formatSipDates, getFirstAvailableDate } from '../../core/orderDays';
+import { type Purchase, purchaseOf, type Transaction } from '../../core/orderLines';
+import { readOrderValidation, type SchemeRecord } from '../../core/records';
+
+export type Method = 'Lumpsum' | 'SIP' | 'FIP';
+
+/** A scheme together with what it asks of a purchase. */
+export interface InvestedFund extends SchemeRecord {
+  /** Offers this method only. */
+  invType?: Method;
+}
+
+interface MethodFacts {
+  title: string;
+  description: string;
+  type: Purchase['type'];
+  isAllowed: (fund: SchemeRecord) => boolean;
+}
+
+export const methods: Record<Method, MethodFacts> = {
+  Lumpsum: {
+    title: 'Lumpsum',
+    description: 'One Time Investment',
+    type: 0,
+    isAllowed: fund => fund.PurchaseAllowed,
+  },
+  SIP: {
+    title: 'Systematic Investment Plan',
+    description: 'Regular investment',
+    type: 1,
+    isAllowed: fund => fund.SIPAllowed,
+  },
+  FIP: {
+    title: 'Flexible Investment Plan',
+    description: 'Regular investment at frequency of your choice',
+    type: 6,
+    isAllowed: fund => fund.PurchaseAllowed,
+  },
+};
+
+/** The methods that a fund offers, in the order of their chips. */
+export const offeredMethods = (fund: SchemeRecord) =>
+  (Object.keys(methods) as Method[]).filter(method => methods[method].isAllowed(fund));
+
+/** What a fund asks of payments at one frequency. */
+export interface Terms {
+  /** The frequency's letter; none for a single payment. */
+  value: string;
+  label: string;
+  least?: number;
+  most?: number;
+  /** How many payments a SIP has at least. */
+  leastInstalments: number;
+  /** The days of the month on which it can start; without them, any. */
+  days?: number[];
+}
+
+const flexibleFrequencies = ['D', 'W', 'M', 'Q', 'H', 'Y', 'F'];
+
+/** The frequencies that a method has with a fund, each with its terms. */
+export function termsOf(fund: InvestedFund, method: Method): Terms[] {
+  const rules = readOrderValidation(fund);
+  if (method !== 'SIP') {
+    const least = limitOf(rules.SCM_MIN_PURCHASE_AMT);
+    const most = limitOf(rules.SCM_MAX_PURCHASE_AMT);
+    const letters = method === 'FIP' ? flexibleFrequencies : [''];
+    return letters.map(letter => ({ ...frequencyOf(letter), least, most, leastInstalments: 1 }));
+  }
+  const lists = {
+    least: entriesOf(rules.MinSipInstAmt),
+    most: entriesOf(rules.SCM_SIP_MAX_AMT),
+    instalments: entriesOf(rules.MinSipNoOfInst),
+    days: entriesOf(rules.SipStartDates, '|'),
+  };
+  return entriesOf(rules.SCM_SIP_FREQ)
+    .map((code, place) => ({
+      ...frequencyOf(code),
+      least: limitOf(lists.least[place]),
+      most: limitOf(lists.most[place]),
+      leastInstalments: limitOf(lists.instalments[place]) ?? 1,
+      days: formatSipDates(lists.days[place]),
+    }))
+    .filter(({ value }) => value);
+}
+
+/** New fund offers have numbers for the frequencies. */
+function frequencyOf(code: string) {
+  const value = frequencyLetterMapping[code] ?? code;
+  return { value, label: frequencyMapping[value] ?? value };
+}
+
+/** A limit of 0 is none. */
+const limitOf = (value: string | number | undefined) => Number(value) || undefined;
+
+/** What the customer has chosen and typed. */
+export interface InvestChoice {
+  method: Method;
+  terms: Terms;
+  /** Without commas. */
+  amount: string;
+  instalments: string | number;
+  start?: Day;
+}
+
+export const PERPETUAL = { label: 'Perpetual', value: '999' as string | number };
+const MOST_INSTALMENTS = 998;
+
+/** How many payments a plan can have. */
+export const instalmentChoices = (least: number) => [
+  PERPETUAL,
+  ...Array.from({ length: Math.max(0, MOST_INSTALMENTS + 1 - least) }, (_, index) => {
+    const value = least + index;
+    return { label: String(value), value };
+  }),
+];
+
+/** A SIP of a fund without any frequency can't start. */
+const noTerms: Terms = { value: '', label: '', leastInstalments: 1, days: [] };
+
+/** Where a method begins: a SIP with monthly payments when the fund has them. */
+export function firstChoice(fund: InvestedFund, method: Method, earliest: Day): InvestChoice {
+  const all = termsOf(fund, method);
+  const monthly = method === 'SIP' ? all.find(({ value }) => value === 'M') : undefined;
+  return choiceOf(method, monthly ?? all[0] ?? noTerms, earliest);
+}
+
+/** The same method at another frequency. */
+export function atFrequency(choice: InvestChoice, terms: Terms, earliest: Day): InvestChoice {
+  const next = choiceOf(choice.method, terms, earliest);
+  const sameCounts = terms.leastInstalments === choice.terms.leastInstalments;
+  return sameCounts ? { ...next, instalments: choice.instalments } : next;
+}
+
+const choiceOf = (method: Method, terms: Terms, earliest: Day): InvestChoice => ({
+  method,
+  terms,
+  amount: String(terms.least ?? ''),
+  instalments: PERPETUAL.value,
+  start: firstStart(method, terms, earliest),
+});
+
+function firstStart(method: Method, { days }: Terms, earliest: Day): Day | undefined {
+  if (method === 'Lumpsum') return undefined;
+  return days ? getFirstAvailableDate(days, earliest) : earliest;
+}
+
+/** What is wrong with the amount. */
+export function amountFault({ amount, terms }: InvestChoice, fund: InvestedFund) {
+  const { least = 0, most = Number.POSITIVE_INFINITY } = terms;
+  const multiple = readOrderValidation(fund).SCM_PUR_MULTIPLES_AMT;
+  if (!amount || (!least && !Number(amount))) return 'Please enter an amount';
+  if (Number(amount) < least) return `The minimum investment amount is Rs.${formatAmount(least)}`;
+  if (Number(amount) > most) return `The maximum investment amount is Rs. ${formatAmount(most)}`;
+  if (isMultiple(amount, multiple)) return undefined;
+  return `The investment amount of Fund ${formatAmount(amount)} should be in Multiples of  Rs ${multiple}, please change the investment amount`;
+}
+
+/** Counts in the smallest decimals that there are: 5000 is a multiple of 0.01. */
+function isMultiple(amount: string, unit: string | number | undefined): boolean {
+  if (!(Number(unit) > 0)) return true;
+  const places = [amount, String(unit)].map(text => text.split('.')[1]?.length ?? 0);
+  const scale = 10 ** Math.max(...places);
+  return Math.round(Number(amount) * scale) % Math.round(Number(unit) * scale) === 0;
+}
+
+/** Amounts that are a tap away. */
+export function presetAmounts({ least }: Terms): number[] {
+  return least ? [2 * least, 5 * least, 10 * least] : [100, 500, 1000];
+}
+
+const dividendOptions = [
+  { id: 0, label: 'Payout', value: 'P' },
+  { id: 1, label: 'Reinvest', value: 'R' },
+];
+
+/** What can become of dividends. A fund without any has the same options, of which nobody is asked. */
+export function dividendChoices({ IsDividend, DividendOption }: InvestedFund) {
+  const only = dividendOptions.filter(({ value }) => value === DividendOption);
+  return isSet(IsDividend) && only.length > 0 ? only : dividendOptions;
+}
+
+/** What is bought. */
+export function purchased(
+  fund: InvestedFund,
+  { method, terms, instalments, start }: InvestChoice,
+  details: Pick<Purchase, 'amount' | 'folio' | 'dividendOption'>,
+): Transaction {
+  const plan = start ? { frequency: terms.value, instalments, start } : undefined;
+  return purchaseOf(fund, { type: methods[method].type, plan, ...details });
+}

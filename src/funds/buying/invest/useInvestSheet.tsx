@@ -1,0 +1,40 @@
+import { useNavigation } from '@react-navigation/native';
+import type { SaveOrderItem } from '../../core/orderLines';
+import type { RootNavigation } from '../../navigation/routes';
+import type { useSaveOrder } from '../../ordering/useSaveOrder';
+import { type Investment, type InvestOutcome, InvestSheet } from './InvestSheet';
+
+/**
+ * Lets the customer set up the purchase of a fund on the invest sheet. What goes into the cart is done with it; an order
+ * at once comes back as its lines when the customer has confirmed the cut-off times. The screen checks them out, and
+ * until then its press takes no other:
+ *
+ *     const order = useSaveOrder();
+ *     const invest = useInvestSheet(order);
+ *
+ *     const buy = (fund: SchemeRecord) =>
+ *       order.press(async () => {
+ *         const rules = await order.ask(fetchBuyOrderValidation(fund.SchemeCode));
+ *         if (rules.ended !== 'done') return order.tell(rules.text);
+ *         const lines = await invest({ selectedFund: { ...rules.result, ...fund } });
+ *         if (lines) await order.checkOut(lines);
+ *       });
+ *
+ *     return <ScreenContainer isBusy={order.isBusy}>{…}{order.dialogs}</ScreenContainer>;
+ */
+export function useInvestSheet({
+  put,
+  tell,
+  confirmCutOff,
+}: Pick<ReturnType<typeof useSaveOrder>, 'put' | 'tell' | 'confirmCutOff'>) {
+  const navigation = useNavigation<RootNavigation>();
+
+  return async (investment: Investment): Promise<SaveOrderItem[] | undefined> => {
+    const { refusal, goesToCart, lines } = await put<InvestOutcome>((answer, isOpen) => (
+      <InvestSheet {...investment} isModalVisible={isOpen} onEnd={answer} />
+    ));
+    if (refusal) await tell(refusal);
+    if (goesToCart) navigation.navigate('Cart');
+    return lines && (await confirmCutOff()) ? lines : undefined;
+  };
+}
