@@ -13,14 +13,14 @@ const loadingText = 'Financial Insights on your finger-tips';
 
 test('the program opens on the dashboard, where the back key is the host’s', async ({ page }) => {
   await startProgram(page, { program: 'Plentora' });
-  await expect(page.getByText('Dashboard')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Spend Analysis' })).toBeVisible();
   await openRoute(page, 'demoList');
   await expect(page.getByText('Asha (Here)')).toBeVisible();
   await page.getByText('Asha (Here)').click();
   expect(await callsOf(page, 'MainBridge', 'increasedPlentoraSession')).toHaveLength(1);
 
   expect(await page.evaluate(() => window.simulator.pressBack())).toBe(true);
-  await expect(page.getByText('Dashboard')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Spend Analysis' })).toBeVisible();
   expect(await page.evaluate(() => window.simulator.pressBack())).toBe(false);
 });
 

@@ -16,7 +16,7 @@ const firstTexts: Record<string, string> = {
   Rail: 'Search Trains',
   Cab: 'Cab',
   'Mutual funds': 'Invest More',
-  'Personal finance': 'Dashboard',
+  'Personal finance': 'Spend Analysis',
 };
 
 const output = '.cache/bundles';

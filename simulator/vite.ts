@@ -11,6 +11,7 @@ const phone = (file: string) => join(simulator, 'phone', file);
 const standIns: Record<string, string> = {
   'react-native': phone('reactNative.ts'),
   'react-native-webview': phone('webView.tsx'),
+  'react-native-youtube-iframe': phone('youtube.tsx'),
   'react-native-blob-util': phone('blobUtil.ts'),
   'react-native-share': phone('share.ts'),
   'react-native-keychain': phone('keychain.ts'),

@@ -47,6 +47,7 @@ function Analysis() {
             balanceAmount={
               spending.expenseAmount + spending.investmentAmount - spending.incomeAmount
             }
+            onPress={() => {}}
           >
             <Text text={spending.balanceTypeText} />
           </DonutChartCustom>

@@ -1,7 +1,7 @@
 import { trackEvent } from '../core/analytics';
 import { useStores } from '../core/stores/StoreContext';
 
-type Report = readonly [category: string, action: string, label?: string];
+type Report = readonly [category: string, action?: string, label?: string];
 
 interface ReportOptions {
   name?: 'custom_event' | 'open_screen';

@@ -14,4 +14,6 @@ export const settingNames = {
   /** The customer record, as JSON text, of a start without one. */
   fallbackUserData: 'text',
   sampleCharacterListUrl: 'text',
+  /** The video about the score, when the bank names none. */
+  faqDefaultVideoId: 'text',
 } as const satisfies SettingNames;

@@ -21,8 +21,8 @@ export interface ScreenProps {
   /** Draws from the very top of the phone, under the status bar. */
   unsafe?: boolean;
   statusBar?: StatusBarStyle;
-  /** A scrolling screen moves here whenever this changes. */
-  scrollTo?: number;
+  /** A scrolling screen moves here whenever it is given a new record, also one of the same place. */
+  scrollTo?: { y: number };
   /** Stays at the foot, above the keyboard: the buttons. */
   footer?: ReactNode;
   children?: ReactNode;
@@ -37,7 +37,7 @@ export function ScreenWithScrolling({ scrollTo, ...props }: Omit<ScreenProps, 'p
   const scroll = useRef<ScrollAreaHandle>(null);
 
   useEffect(() => {
-    if (scrollTo !== undefined) scroll.current?.scrollTo(scrollTo);
+    if (scrollTo) scroll.current?.scrollTo(scrollTo.y);
   }, [scrollTo]);
 
   return <Frame {...props} ref={scroll} />;

@@ -3,6 +3,7 @@ import type { StackNavigationProp } from '@react-navigation/stack';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Svg from 'react-native-svg';
+import { writeAmount } from '../../core/amounts';
 import { openRoute, type PlentoraRoutes } from '../../core/navigation/routes';
 import { cardLook, Text, typography } from '../../kit';
 import { useRun } from '../../kit/charts/motion';
@@ -17,6 +18,8 @@ interface DonutChartCustomProps {
   investmentRatio: number;
   /** Outflows and investments less the inflows: above 0, more was spent than came in. */
   balanceAmount: number;
+  /** Of the ring and its middle. */
+  onPress: () => void;
   /** Stands in the middle. */
   children: ReactNode;
 }
@@ -34,7 +37,11 @@ export function DonutChartCustom(props: DonutChartCustomProps) {
 
   return (
     <View style={styles.chart}>
-      <View>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel="Your cash flow"
+        onPress={props.onPress}
+      >
         <Svg width={size} height={size} style={styles.drawing}>
           <Ring {...ring} {...expense} colors={colors.expense} track="#fbcfac" />
           <Ring {...ring} {...investment} colors={colors.investment} />
@@ -42,7 +49,7 @@ export function DonutChartCustom(props: DonutChartCustomProps) {
         <View style={styles.middle}>
           <View style={[styles.disc, isOverspent && styles.overspent]}>{props.children}</View>
         </View>
-      </View>
+      </Pressable>
       <View style={styles.bubbles}>
         <Bubble title="Your outflows >" fromWhere="expense" amount={expenseAmount} />
         <Bubble title="Your Investment >" fromWhere="investment" amount={investmentAmount} />
@@ -67,7 +74,7 @@ function Bubble({ title, fromWhere, amount }: BubbleProps) {
       onPress={() => openRoute(navigation, 'plentora', { fromWhere })}
     >
       <Text text={title} style={[styles.title, { color: inks[fromWhere] }]} />
-      <Text text={`₹ ${amount.toFixed(0)}`} style={styles.amount} />
+      <Text text={`₹ ${writeAmount('whole', amount)}`} style={styles.amount} />
     </Pressable>
   );
 }

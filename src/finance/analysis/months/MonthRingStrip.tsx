@@ -5,7 +5,8 @@ import { isSameMonth, type Month, monthOption } from '../../core/months';
 import { palette, Text, typography } from '../../kit';
 import { Ring } from '../../kit/charts/Ring';
 import { pointAt } from '../../kit/charts/turns';
-import type { MonthRing, MonthRingEntry } from './monthRings';
+import type { AmountRing } from '../budgetRings';
+import type { MonthRingEntry } from './monthRings';
 
 interface MonthRingStripProps {
   /** The oldest first. */
@@ -87,7 +88,7 @@ function SmallRing({
   ring: { turns, colors, track },
   radius,
 }: {
-  ring: MonthRing;
+  ring: AmountRing;
   radius: number;
 }) {
   const tip = pointAt(centre, radius, turns);

@@ -1,17 +1,10 @@
 import { type Month, placeOfMonth } from '../../core/months';
+import { type AmountRing, budgetRings } from '../budgetRings';
 import type { AccountSummary } from './analysisTabs';
-
-/** One ring of a month: how far it runs, 1 being a full turn, and its colours along the way. */
-export interface MonthRing {
-  turns: number;
-  colors: readonly [start: string, end: string];
-  /** The part that the ring leaves open. */
-  track: string;
-}
 
 export interface MonthRingEntry extends Month {
   /** From the outside in: inflows, outflows and savings, or outflows alone before there was a budget. */
-  rings: MonthRing[];
+  rings: AmountRing[];
   /** More went out than came in. */
   isOverspent: boolean;
 }
@@ -21,14 +14,7 @@ export function monthRings({ income, expense, balance, budget }: AccountSummary)
   const budgetMonths = (budget.txnSummary ?? []).map(record => ({
     ...monthOf(record),
     isOverspent: false,
-    rings: [
-      { ...looks.income, turns: ratio(record.incomeAmount, record.avgIncomeAmount) },
-      { ...looks.expense, turns: ratio(record.expenseAmount, record.budgetAmount) },
-      {
-        ...looks.savings,
-        turns: ratio(Math.max(record.savingsAmount ?? 0, 0), record.avgSavingsAmount),
-      },
-    ],
+    rings: budgetRings(record),
   }));
   const earlierMonths = (balance.txnSummary ?? []).map(record => {
     const month = monthOf(record);
@@ -43,7 +29,7 @@ export function monthRings({ income, expense, balance, budget }: AccountSummary)
 const monthOf = ({ month = 0, year = 0 }: Partial<Month>): Month => ({ month, year });
 
 /** Darker the more went out beyond what came in. */
-function outflowRing(outgoing: number, incoming: number): MonthRing {
+function outflowRing(outgoing: number, incoming: number): AmountRing {
   if (outgoing === incoming) return { ...looks.even, turns: incoming > 0 ? 1 : 0 };
   if (outgoing < incoming) return { ...looks.less, turns: outgoing / incoming };
   const turns = incoming > 0 ? outgoing / incoming : 1;
@@ -55,14 +41,7 @@ function outflowRing(outgoing: number, incoming: number): MonthRing {
   };
 }
 
-function ratio(amount = 0, usual = 0): number {
-  return usual > 0 ? Math.round(Math.abs(amount / usual) * 100) / 100 : 0;
-}
-
 const looks = {
-  income: { colors: ['#ff8615', '#ffc535'], track: 'rgb(255, 216, 197)' },
-  expense: { colors: ['#ff925a', '#f03f18'], track: 'rgb(245, 226, 220)' },
-  savings: { colors: ['#179967', '#55d079'], track: 'rgb(210, 252, 237)' },
   less: { colors: ['rgb(253, 133, 80)', 'rgb(246, 95, 48)'], track: 'rgb(253, 189, 155)' },
   even: { colors: ['rgb(255, 146, 90)', 'rgb(250, 74, 52)'], track: 'rgb(255, 216, 197)' },
 } as const;

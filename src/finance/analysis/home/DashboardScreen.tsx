@@ -1,0 +1,210 @@
+import { observer } from 'mobx-react-lite';
+import { type RefObject, useEffect, useRef, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { mainBridge } from '../../core/hostBridge';
+import type { PlentoraScreenProps } from '../../core/navigation/routes';
+import { useStores } from '../../core/stores/StoreContext';
+import {
+  BackNav,
+  BubbleArea,
+  BubbleText,
+  Button,
+  Icon,
+  InfoButton,
+  palette,
+  Screen,
+  Text,
+  typography,
+} from '../../kit';
+import { Card } from '../offers/Card';
+import { CuratedList } from '../offers/CuratedList';
+import { TovrixSmall } from '../score/TovrixSmall';
+import { useReport } from '../useReport';
+import { BudgetSetDialog } from './BudgetSetDialog';
+import { ScorePlace } from './ScorePlace';
+import { ServiceRecommendation } from './ServiceRecommendation';
+import { SpendingAnalysis } from './SpendingAnalysis';
+
+/** A card of the page; none is the top. */
+interface Goal {
+  card?: RefObject<View | null>;
+}
+
+/** The program's home: the score, this month's money, and what the bank offers. */
+export const DashboardScreen = observer(function DashboardScreen({
+  route: { params },
+}: PlentoraScreenProps<'dashboard'>) {
+  const { BudgetStore, curatedStore } = useStores();
+  const { hasBudget, report } = useReport('Dashboard');
+  const [isLoading, setLoading] = useState(true);
+  const [curatedExpanded, setCuratedExpanded] = useState(false);
+  const [goal, setGoal] = useState<Goal>();
+  const [scrollTo, setScrollTo] = useState<{ y: number }>();
+  const content = useRef<View>(null);
+  const spendingCard = useRef<View>(null);
+  const servicesCard = useRef<View>(null);
+  const isBudgetNew = BudgetStore.budget.isBudgetCreatedNow === true;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: also when the home is opened anew
+  useEffect(() => {
+    // It notes the customer first, whom the reports below name.
+    curatedStore.getDataFromApi().then(() => setLoading(false));
+  }, [params, isBudgetNew, curatedStore]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the program opens
+  useEffect(() => {
+    mainBridge()?.trackAppsFlyers('Harlune-Plentora-Landing');
+    report(['Plentora'], { name: 'open_screen', withSegment: false });
+  }, []);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: also when the home is opened anew
+  useEffect(() => {
+    if (isBudgetNew) report(['Create_Budget', 'Budget_Set', 'Success'], { withSegment: false });
+  }, [params, isBudgetNew]);
+
+  // Only now is the page as high as it will be without, or with, the list of offers.
+  useEffect(() => {
+    if (!goal) return;
+    if (!goal.card?.current || !content.current) return setScrollTo({ y: 0 });
+    goal.card.current.measureLayout(content.current, (_x, y) => setScrollTo({ y: y - 12 }));
+  }, [goal]);
+
+  function showList(isOpen: boolean) {
+    setCuratedExpanded(isOpen);
+    setGoal({});
+  }
+
+  function scrollToCard(card: Goal['card'], action: string) {
+    report(['Plentora', action], { withSegment: false });
+    setCuratedExpanded(false);
+    setGoal({ card });
+  }
+
+  const list = { currentCuratedState: curatedExpanded, onShowList: showList };
+  return (
+    <Screen
+      preset="scroll"
+      wallpaper="stretch"
+      scrollTo={scrollTo}
+      footer={
+        <>
+          <Shortcut
+            icon="rupee"
+            text={hasBudget ? 'Budget Analysis' : 'Spend Analysis'}
+            onPress={() => scrollToCard(spendingCard, 'Budget_Analyzer')}
+          />
+          <Shortcut
+            icon="group"
+            text="Service Recommendations"
+            onPress={() => scrollToCard(servicesCard, 'Service_Recommendation')}
+          />
+        </>
+      }
+    >
+      <BubbleArea>
+        <View ref={content} collapsable={false}>
+          {curatedExpanded ? (
+            <View style={styles.offers}>
+              {curatedStore.tovrix.displayFlag && (
+                <Pressable
+                  accessibilityRole="button"
+                  hitSlop={8}
+                  style={styles.smallScore}
+                  onPress={() => setCuratedExpanded(false)}
+                >
+                  <TovrixSmall />
+                </Pressable>
+              )}
+              <CuratedList {...list} />
+              <Button
+                preset="secondary"
+                text="Close"
+                textStyle={styles.closeText}
+                style={styles.close}
+                onPress={() => showList(false)}
+              >
+                <Icon icon="arrow" style={styles.closeIcon} />
+              </Button>
+            </View>
+          ) : (
+            <>
+              <ScorePlace isLoading={isLoading} />
+              <BackNav url="Harlune" fromWhere="dashboard" style={styles.back} />
+            </>
+          )}
+          <View style={styles.cards}>
+            <View ref={spendingCard} collapsable={false}>
+              <SpendingAnalysis>
+                <View style={styles.caption}>
+                  <Text text="Total cash flow of 30 days" style={styles.captionText} />
+                  <InfoButton name="What is cash flow?">
+                    <BubbleText text="Cash flow is the difference between inflows and outflows (including investments)" />
+                  </InfoButton>
+                </View>
+              </SpendingAnalysis>
+            </View>
+            {!curatedExpanded && curatedStore.curatedForYou.items && <Card {...list} />}
+            <View ref={servicesCard} collapsable={false}>
+              <ServiceRecommendation />
+            </View>
+          </View>
+        </View>
+      </BubbleArea>
+      <BudgetSetDialog visible={isBudgetNew && params?.fromPage === 'dashboard'} />
+    </Screen>
+  );
+});
+
+interface ShortcutProps {
+  icon: 'rupee' | 'group';
+  text: string;
+  onPress: () => void;
+}
+
+/** Scrolls to a card. */
+function Shortcut({ icon, text, onPress }: ShortcutProps) {
+  return (
+    <Button
+      preset="accent"
+      text={text}
+      style={styles.shortcut}
+      textStyle={styles.shortcutText}
+      onPress={onPress}
+    >
+      <Icon icon={icon} style={styles.shortcutIcon} />
+    </Button>
+  );
+}
+
+const styles = StyleSheet.create({
+  back: { position: 'absolute', top: 4, left: 0 },
+  offers: { gap: 14, padding: 16 },
+  smallScore: { alignSelf: 'flex-end' },
+  close: { alignSelf: 'center', minWidth: 120, minHeight: 44 },
+  closeText: { color: palette.darkRed },
+  closeIcon: {
+    width: 16,
+    height: 16,
+    tintColor: palette.darkRed,
+    transform: [{ rotate: '180deg' }],
+  },
+  cards: {
+    gap: 24,
+    padding: 16,
+    borderTopLeftRadius: 24,
+    borderTopRightRadius: 24,
+    backgroundColor: palette.offWhite,
+  },
+  caption: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  captionText: { fontFamily: typography.MulishSemiBold, fontSize: 14, lineHeight: 20 },
+  shortcut: { flex: 1, flexDirection: 'column', gap: 2, borderRadius: 16 },
+  shortcutText: {
+    paddingHorizontal: 0,
+    fontSize: 12,
+    lineHeight: 16,
+    letterSpacing: 0,
+    textAlign: 'center',
+    textTransform: 'none',
+  },
+  shortcutIcon: { width: 20, height: 20, tintColor: palette.white },
+});

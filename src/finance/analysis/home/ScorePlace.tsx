@@ -1,0 +1,51 @@
+import { observer } from 'mobx-react-lite';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { onDemand } from '../../../common/onDemand';
+import { useStores } from '../../core/stores/StoreContext';
+import { palette, Text, typography } from '../../kit';
+
+const Tovrix = onDemand(() => import('../score/Tovrix').then(file => file.Tovrix));
+
+/** The score; until the bank has sent one, that it is on its way, or why it isn't. */
+export const ScorePlace = observer(function ScorePlace({ isLoading }: { isLoading: boolean }) {
+  const { tovrix, error } = useStores().curatedStore;
+  if (tovrix.displayFlag) {
+    return (
+      <View style={styles.score}>
+        <Tovrix fromWhere="dashboard" />
+      </View>
+    );
+  }
+  const isKnown = tovrix.displayFlag !== undefined;
+  if (isKnown || (!isLoading && !error)) return <View style={styles.none} />;
+  return (
+    <View style={styles.score}>
+      <View style={styles.heading}>
+        <Text accessibilityRole="header" text="Your Tovrix" style={styles.title} />
+      </View>
+      <View style={styles.waiting}>
+        {error ? (
+          <Text accessibilityRole="alert" text={error} style={styles.error} />
+        ) : (
+          <ActivityIndicator size="large" color={palette.white} />
+        )}
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  // The room of the score is kept while its card loads.
+  score: { minHeight: 332 },
+  none: { height: 52 },
+  heading: { height: 52, alignItems: 'center', justifyContent: 'center' },
+  title: { fontFamily: typography.MulishBold, fontSize: 18, color: palette.white },
+  waiting: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
+  error: {
+    fontFamily: typography.MulishBold,
+    fontSize: 14,
+    lineHeight: 20,
+    textAlign: 'center',
+    color: palette.white,
+  },
+});

@@ -1,0 +1,80 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useStores } from '../../core/stores/StoreContext';
+import { translate } from '../../core/texts';
+import { ErrorBlock, palette, SectionHeading, Text, typography } from '../../kit';
+import { useReport } from '../useReport';
+import { SuggestionCard } from './SuggestionCard';
+
+/** The services that the bank suggests, side by side. */
+export const ServiceRecommendation = observer(function ServiceRecommendation({
+  style,
+}: {
+  style?: StyleProp<ViewStyle>;
+}) {
+  const { serviceStore } = useStores();
+  const { report } = useReport('ServiceRecommendation');
+  const { numOfRecomendations, services } = serviceStore.service;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: loaded once, when the card is first shown
+  useEffect(() => {
+    serviceStore.getService().then(({ ended }) => {
+      if (ended === 'overtaken') return;
+      for (const { actionText } of serviceStore.service.services ?? []) {
+        const event = ['Service_Recommendation', 'Recommendation_View', actionText] as const;
+        report(event, { withSegment: false });
+      }
+    });
+  }, []);
+
+  if (!services || !numOfRecomendations) {
+    return serviceStore.error ? <ErrorBlock message={serviceStore.error} style={style} /> : null;
+  }
+  return (
+    <View style={style}>
+      {services.length > 0 && (
+        <View style={styles.heading}>
+          <SectionHeading
+            title={translate('plentora.service.heading')}
+            subtitle={translate('plentora.service.text')}
+          />
+          <View style={styles.badge}>
+            <Text text={numOfRecomendations} style={styles.count} />
+          </View>
+        </View>
+      )}
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={styles.strip}
+        contentContainerStyle={styles.cards}
+      >
+        {services.map(service => (
+          <SuggestionCard key={service.actionText} dataValue={service} size="big" />
+        ))}
+      </ScrollView>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  heading: { flexDirection: 'row', alignItems: 'flex-start', gap: 10 },
+  badge: {
+    minWidth: 30,
+    alignItems: 'center',
+    paddingHorizontal: 8,
+    borderRadius: 12,
+    borderWidth: 1,
+    borderColor: '#ffcea3',
+    backgroundColor: palette.white,
+  },
+  count: {
+    fontFamily: typography.MulishExtraBold,
+    fontSize: 13,
+    lineHeight: 20,
+    color: palette.darkRed,
+  },
+  strip: { marginHorizontal: -16 },
+  cards: { gap: 12, paddingHorizontal: 16, paddingVertical: 12 },
+});

@@ -1,0 +1,121 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
+import { observer } from 'mobx-react-lite';
+import { getSnapshot } from 'mobx-state-tree';
+import { type ReactNode, useCallback, useEffect } from 'react';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { onDemand } from '../../../common/onDemand';
+import { mainBridge } from '../../core/hostBridge';
+import { openRoute, type PlentoraRoutes } from '../../core/navigation/routes';
+import { useStores } from '../../core/stores/StoreContext';
+import { translate } from '../../core/texts';
+import { cardLook, ErrorBlock, Loader, SectionHeading } from '../../kit';
+import { useReport } from '../useReport';
+import { BudgetAnalysisBars } from './BudgetAnalysisBars';
+import { spendingValue } from './spendingValue';
+
+// The charts load behind the first screen.
+const MonthSpending = onDemand(() => import('./MonthSpending').then(file => file.MonthSpending));
+const BudgetActivity = onDemand(() => import('./BudgetActivity').then(file => file.BudgetActivity));
+
+interface SpendingAnalysisProps {
+  style?: StyleProp<ViewStyle>;
+  /** Stands above the chart while there is no budget. */
+  children?: ReactNode;
+}
+
+/** The customer's month: what came in and went out, or how it keeps to the budget. */
+export const SpendingAnalysis = observer(function SpendingAnalysis({
+  style,
+  children,
+}: SpendingAnalysisProps) {
+  const { BudgetStore, spendingStore } = useStores();
+  const { type, spending, budget } = getSnapshot(spendingStore.spending);
+  const hasBudget = BudgetStore.budget.isBudgetCreated === true;
+  const { report } = useReport(hasBudget ? 'SuggestionCard' : 'Dashboard');
+  const navigation = useNavigation<StackNavigationProp<PlentoraRoutes>>();
+
+  const load = useCallback(async () => {
+    const { ended } = await spendingStore.getSpending();
+    if (ended === 'overtaken') return;
+    const record = spendingStore.spending;
+    if (ended === 'done') BudgetStore.bugetCreated(record.type === 'budget');
+    const Spending_Value = spendingValue(record.spending);
+    mainBridge()?.trackCleverTap('Plentora Spending', JSON.stringify({ Spending_Value }));
+  }, [spendingStore, BudgetStore]);
+
+  useEffect(() => {
+    load();
+  }, [load]);
+  useFocusEffect(
+    useCallback(() => {
+      load();
+    }, [load]),
+  );
+
+  function openCashFlow(label: 'See_Details' | 'Pie_Chart') {
+    if (hasBudget) report(['Plentora', 'Budget_Analyzer', label], { withSegment: false });
+    else report(['plentora', 'spend_analyzer', label]);
+    openRoute(navigation, 'plentora', { fromWhere: 'balance' });
+  }
+
+  function openAnalysis(fromWhere: 'income' | 'balance', toTab = '') {
+    const action = hasBudget ? 'Budget_Analyzer' : 'spend_analyzer';
+    report(['Plentora', action, 'See details'], { withSegment: false });
+    openRoute(navigation, 'plentora', { fromWhere, toTab });
+  }
+
+  return (
+    <View style={[styles.card, style]}>
+      <SectionHeading
+        title={hasBudget ? 'Budget Analysis' : 'Spend Analysis'}
+        subtitle={translate(`plentora.${hasBudget ? 'budget' : 'spending'}Analysis.text`)}
+        action={
+          type ? { text: 'See details', onPress: () => openCashFlow('See_Details') } : undefined
+        }
+      />
+      {!type && <Waiting error={spendingStore.error} />}
+      {type && !hasBudget && (
+        <>
+          {children}
+          {type !== 'budget' && (
+            <MonthSpending
+              spending={spending}
+              onPressChart={() => openCashFlow('Pie_Chart')}
+              onPressInflows={() => openAnalysis('income')}
+              onCreateBudget={() => report(['plentora', 'spend_analyzer', 'Create_Budget'])}
+            />
+          )}
+        </>
+      )}
+      {type && hasBudget && budget && (
+        <>
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel="Your budget"
+            style={styles.rings}
+            onPress={() => openCashFlow('Pie_Chart')}
+          >
+            <BudgetActivity figures={{ ...budget.income, ...budget.expenses, ...budget.savings }} />
+          </Pressable>
+          <BudgetAnalysisBars budget={budget} onPressV={openAnalysis} />
+        </>
+      )}
+    </View>
+  );
+});
+
+/** Until there is something to show, or the reason why there is nothing. */
+function Waiting({ error }: { error: string }) {
+  return error ? (
+    <ErrorBlock message={error} style={styles.waiting} />
+  ) : (
+    <Loader style={styles.waiting} />
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { ...cardLook, gap: 14 },
+  waiting: { minHeight: 216 },
+  rings: { alignSelf: 'center', minHeight: 216 },
+});
