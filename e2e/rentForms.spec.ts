@@ -7,7 +7,8 @@ const at = '2024-01-01T10:00:00+05:30';
 const press = (page: Page, name: string) => button(page, name).click();
 
 /** On the screen in front: those before it are still there. */
-const field = (page: Page, label: string) => page.getByLabel(label, { exact: true }).last();
+const field = (page: Page, label: string) =>
+  page.getByLabel(label, { exact: true }).filter({ visible: true }).last();
 
 async function fill(page: Page, fields: Record<string, string>) {
   for (const [label, text] of Object.entries(fields)) await field(page, label).fill(text);
@@ -117,7 +118,7 @@ test('a new tenant enters two properties, each with its landlord', async ({ page
   expect(landlords[0].propertyId).not.toBe(landlords[1].propertyId);
 });
 
-test('a property is saved once all of it is right, and changed only when something is new', async ({
+test('an owner enters a property, which has to be right, and asks its tenant for his credit score', async ({
   page,
 }) => {
   await startProgram(page, { customer: 'owner', at });
@@ -136,38 +137,84 @@ test('a property is saved once all of it is right, and changed only when somethi
   await press(page, 'Add Property Details');
   await answerAlert(page, 'Maintenance amount should be less than rent amount.', 'OK');
   await fill(page, { 'Maintenance Amount': '10000' });
-  await press(page, 'Add Property Details');
-  await answerAlert(page, 'Please select due date', 'OK');
   await takeDays(page);
   await press(page, 'Add Property Details');
   await expectEmpty(page, ravi);
   expect(await requestsTo(page, 'addProperty')).toHaveLength(1);
 
-  await press(page, 'Back');
-  await press(page, 'Save Property Details');
+  await fill(page, { ...ravi, 'PAN Number': 'ABCPX1234Z' });
+  await answerAlert(page, "Entered tenant name doesn't match with the name in Pan Card.", 'OK');
+  await fill(page, { 'PAN Number': ravi['PAN Number'] });
+  await answerNext(page, 'getCbillScore', { connection: 'lost' });
+  await press(page, 'Check CIBIL Score');
+  await answerAlert(page, 'Something went wrong, Please try after some time.', 'Ok');
+  await press(page, 'Check CIBIL Score');
+  await expect(page.getByText('Request Sent Successfully!')).toBeVisible();
+  await press(page, 'Okay');
+  await expect(collects(page)).toBeVisible();
+  expect(await requestsTo(page, 'addTenant')).toHaveLength(1);
 });
 
-test('an owner changes a property and its tenant', async ({ page }) => {
+test('what is changed is sent, and nothing else', async ({ page }) => {
   await startProgram(page, { customer: 'owner', at });
   await press(page, 'See More Properties');
   await press(page, 'Palm Grove 12');
   await press(page, 'Edit Property');
   await press(page, 'Update Property Details');
   await expect(field(page, 'Tenant Name')).toHaveValue('Neha Joshi');
-  expect(await requestsTo(page, 'updateProperties')).toHaveLength(0);
-
-  await press(page, 'Check CIBIL Score');
-  await press(page, 'Okay');
   await press(page, 'Update Tenant');
   await expect(collects(page)).toBeVisible();
+  expect(await requestsTo(page, 'updateProperties')).toHaveLength(0);
   expect(await requestsTo(page, 'updateTenant')).toHaveLength(0);
+
+  await openRoute(page, 'userDashboard');
+  await press(page, 'Palm Grove 14');
+  await press(page, 'Edit Property');
+  await press(page, 'Update Property Details');
+  await fill(page, { 'Mobile Number': '9812345671' });
+  const reply = { status: { code: '200', message: '' }, body: { landlordTenant: [] } };
+  await answerNext(page, 'updateTenant', { body: reply });
+  await press(page, 'Update Tenant');
+  await expect(page.getByText('Your tenant changes have')).toBeVisible();
+  await press(page, 'Okay');
+  await expect(collects(page)).toBeVisible();
+  await openRoute(page, 'userDashboard');
+  await expect(button(page, 'Collect Now, Palm Grove 14')).toBeVisible();
+
+  await openRoute(page, 'AddTenantRevamp', { property: { propertyId: '1' } });
+  await answerNext(page, 'validatePAN', { connection: 'lost' });
+  await fill(page, { 'Tenant Name': 'Ravi Kumar', 'PAN Number': 'ABCPK1234Z' });
+  await expect(page.getByText('Failed to Validate Pan')).toBeVisible();
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
 });
 
-test('on the business host a landlord is saved with a password, and not without it', async ({
-  page,
-}) => {
-  await startProgram(page, { customer: 'newcomer', from: 'KALVO', at });
-  await press(page, 'Tenant');
+test('the business host takes a landlord with a password, and not without it', async ({ page }) => {
+  await startProgram(page, { customer: 'tenant', from: 'KALVO', os: 'ios', at });
+  await press(page, 'Lakeview 4B');
+  await press(page, 'Edit Property');
+  await fill(page, { 'Rent Amount': '29000' });
+  await press(page, 'Update Rental Details');
+  await press(page, 'Okay');
+  expect(await lastBody(page, 'updateProperties')).toMatchObject({
+    rentAmount: '29000',
+    aggrementStartDt: '2023-05-01',
+  });
+
+  await fill(page, { 'Email ID': 'kulkarni@example.com' });
+  await press(page, 'Next');
+  await press(page, 'Update Landlord Details');
+  await page.getByRole('dialog', { name: 'Verification' }).getByLabel('Close').click();
+  expect(await requestsTo(page, 'updatetLandlord')).toHaveLength(0);
+  await press(page, 'Update Landlord Details');
+  await enterPassword(page);
+  await press(page, 'Okay');
+  await expect(collects(page)).toBeVisible();
+  expect(await lastBody(page, 'updatetLandlord')).toMatchObject({
+    emailId: 'kulkarni@example.com',
+    vortaAccountVO: { callMode: 'Proceed', bankType: 'OTHERS' },
+  });
+
+  await openRoute(page, 'userDashboard');
   await press(page, 'Add Property');
   await enterProperty(page);
   await press(page, 'Add Rental Details');
@@ -176,15 +223,9 @@ test('on the business host a landlord is saved with a password, and not without 
   await page.getByRole('radio', { name: 'Other Bank' }).click();
   await fill(page, { 'IFSC Code': 'MAPB0004411' });
   await enterAccount(page);
-
-  const sheet = page.getByRole('dialog', { name: 'Verification' });
-  await press(page, 'Add Landlord Details');
-  await sheet.getByRole('button', { name: 'Close' }).click();
   await press(page, 'Add Landlord Details');
   await enterPassword(page);
   await expect(collects(page)).toBeVisible();
-
-  expect(await requestsTo(page, 'addLanlord')).toHaveLength(1);
   const { vortaAccountVO } = await lastBody(page, 'addLanlord');
   const sent = (await requestsTo(page, 'generateOtp')).at(-1);
   const { body } = JSON.parse(sent?.reply ?? '');

@@ -24,6 +24,8 @@ type Opening<Name extends RentRoute> = undefined extends RentRoutes[Name]
 
 export interface RentNavigation {
   open: <Name extends RentRoute>(...opening: Opening<Name>) => void;
+  /** The next screen takes the place of this one, so that nothing leads back to what is done with. */
+  replace: <Name extends RentRoute>(...opening: Opening<Name>) => void;
   /** One screen back. From the first one there is no way back, and the customer stays. */
   back: () => void;
 }
@@ -38,6 +40,7 @@ export function useRentNavigation(): RentNavigation {
       const isComing = !navigation.isFocused() && routes[index]?.name === name;
       if (!isComing) openRoute(navigation, name, params);
     },
+    replace: (...[name, params]) => navigation.dispatch(StackActions.replace(name, params)),
     back: () => navigation.canGoBack() && navigation.goBack(),
   };
 }

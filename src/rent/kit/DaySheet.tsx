@@ -16,7 +16,6 @@ export function DaySheet({
   visible,
   onClose,
   day,
-  opensOn,
   onPick,
   offered,
   weekdays = shortWeekdays,
@@ -29,8 +28,6 @@ export function DaySheet({
   onClose: () => void;
   /** The marked one. */
   day?: Day;
-  /** Names the month to begin with while no day is marked. */
-  opensOn?: Day;
   onPick: (day: Day) => void;
   offered?: OfferedDays;
   /** From Sunday on. */
@@ -59,7 +56,6 @@ export function DaySheet({
         <MonthCalendar
           {...offered}
           selected={day}
-          opensOn={opensOn}
           onSelect={onPick}
           firstWeekday={1}
           weekdayLabels={weekdays}

@@ -42,7 +42,7 @@ const dateLook = {
 };
 
 /** Adds a property that the customer rents or owns, or changes one. Its landlord or tenant follows. */
-export function PropertyFormScreen({ route, navigation }: RentScreenProps<'AddProperty'>) {
+export function PropertyFormScreen({ route }: RentScreenProps<'AddProperty'>) {
   const { rProperties: stored, propertyCharge, landlordTenant } = route.params ?? {};
   const [isTenant] = useState(() => rentStore.read().isTenant);
   const [opened] = useState(() => propertyForm(stored, propertyCharge));
@@ -53,7 +53,7 @@ export function PropertyFormScreen({ route, navigation }: RentScreenProps<'AddPr
   const place = useRef({ city: opened.city, state: opened.state, isRefused: false });
   const page = useRef<ScrollAreaHandle>(null);
   const chain = useChain();
-  const { open, back } = useRentNavigation();
+  const { open, replace, back } = useRentNavigation();
   const { adding, changing } = usePropertySaving();
   useScreenView(rentScreenNames.OWNER_MANAGE_PROPERTY_PAGE);
   useScreenBackKey(() => open('NewDashboard'));
@@ -110,10 +110,10 @@ export function PropertyFormScreen({ route, navigation }: RentScreenProps<'AddPr
     launchRentTermsAndConditions();
   }
 
-  /** The form is done with: nothing leads back to it, so that no property is saved twice. */
+  /** Nothing leads back to a saved form, so that no property is added twice. */
   function enterParty(property: RentProperty) {
     setChanged(undefined);
-    navigation.replace('AddTenantRevamp', { screen: 'addProperty', property, landlordTenant });
+    replace('AddTenantRevamp', { screen: 'addProperty', property, landlordTenant });
   }
 
   const record = stored ? 'Update' : 'Add';
