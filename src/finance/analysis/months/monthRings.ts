@@ -18,15 +18,21 @@ export function monthRings({ income, expense, balance, budget }: AccountSummary)
   }));
   const earlierMonths = (balance.txnSummary ?? []).map(record => {
     const month = monthOf(record);
-    const [incoming, outgoing] = [income, expense].map(({ txnSummary = [] }) =>
-      Math.abs(txnSummary[placeOfMonth(txnSummary, month)]?.totalAmount ?? 0),
-    ) as [number, number];
+    const incoming = totalIn(income.txnSummary, month);
+    const outgoing = totalIn(expense.txnSummary, month);
     return { ...month, isOverspent: outgoing > incoming, rings: [outflowRing(outgoing, incoming)] };
   });
   return [...budgetMonths, ...earlierMonths].reverse();
 }
 
 const monthOf = ({ month = 0, year = 0 }: Partial<Month>): Month => ({ month, year });
+
+function totalIn(
+  series: readonly (Partial<Month> & { totalAmount?: number })[] = [],
+  month: Month,
+): number {
+  return Math.abs(series[placeOfMonth(series, month)]?.totalAmount ?? 0);
+}
 
 /** Darker the more went out beyond what came in. */
 function outflowRing(outgoing: number, incoming: number): AmountRing {
