@@ -10,11 +10,12 @@ const shownTab = (page: Page) => page.getByRole('tab', { selected: true }).first
 const press = (page: Page, role: 'button' | 'radio' | 'tab', name: string) =>
   page.getByRole(role, { name }).click();
 
-/** What was reported, as category, action and label. */
+/** What was reported, as category, action and label. The home behind the analysis reports too. */
 async function reports(page: Page): Promise<string[]> {
   const calls = await callsOf(page, 'MainBridge', 'trackGTMTap');
-  return calls.map(call => {
+  return calls.flatMap(call => {
     const { EventCategory, EventAction, EventLabel } = JSON.parse(String(call[3]));
+    if (/^(Plentora|Service_Recommendation)$/.test(EventCategory)) return [];
     return [EventCategory, EventAction, EventLabel].filter(Boolean).join(' ');
   });
 }

@@ -3,7 +3,7 @@ import Svg, { G } from 'react-native-svg';
 import { useRun } from '../../kit/charts/motion';
 import { Ring, RingKnob, RingTip } from '../../kit/charts/Ring';
 import { type BudgetFigures, budgetRings } from '../budgetRings';
-import { deepened } from './deepRings';
+import { deepened } from '../deepRings';
 
 /** This month's inflows, outflows and savings as rings that grow from twelve o'clock. */
 export function BudgetActivity({ figures }: { figures: BudgetFigures }) {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { deepened } from './deepRings';
+import { deepened } from '../deepRings';
 import { spendingValue } from './spendingValue';
 
 const colors = ['#light', '#dark'];

@@ -84,21 +84,22 @@ function MonthCell({ entry, isChosen, onPress }: MonthCellProps) {
   );
 }
 
-function SmallRing({
-  ring: { turns, colors, track },
-  radius,
-}: {
+interface SmallRingProps {
   ring: AmountRing;
   radius: number;
-}) {
+}
+
+/** Its ends are round. */
+function SmallRing({ ring, radius }: SmallRingProps) {
+  const { turns, colors } = ring;
   const tip = pointAt(centre, radius, turns);
   return (
     <>
-      <Ring centre={centre} radius={radius} width={band} {...{ turns, colors, track }} />
+      <Ring centre={centre} radius={radius} width={band} {...ring} />
       {turns > 0 && turns < 1 && (
         <Circle cx={centre} cy={centre - radius} r={band / 2} fill={colors[0]} />
       )}
-      {turns > 0 && <Circle cx={tip.x} cy={tip.y} r={band / 2} fill={colors[1]} />}
+      {turns > 0 && <Circle cx={tip.x} cy={tip.y} r={band / 2} fill={colors.at(-1)} />}
     </>
   );
 }

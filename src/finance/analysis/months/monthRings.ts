@@ -1,5 +1,6 @@
 import { type Month, placeOfMonth } from '../../core/months';
 import { type AmountRing, budgetRings } from '../budgetRings';
+import { deepened } from '../deepRings';
 import type { AccountSummary } from './analysisTabs';
 
 export interface MonthRingEntry extends Month {
@@ -14,7 +15,7 @@ export function monthRings({ income, expense, balance, budget }: AccountSummary)
   const budgetMonths = (budget.txnSummary ?? []).map(record => ({
     ...monthOf(record),
     isOverspent: false,
-    rings: budgetRings(record),
+    rings: budgetRings(record).map(deepened),
   }));
   const earlierMonths = (balance.txnSummary ?? []).map(record => {
     const month = monthOf(record);

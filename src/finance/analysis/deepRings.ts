@@ -1,4 +1,4 @@
-import type { AmountRing } from '../budgetRings';
+import type { AmountRing } from './budgetRings';
 
 /** The shades of a ring beyond its first turn: "d" for where it ends, "l" for the way there. */
 function shadesOf(dark: string, light: string): Record<string, string> {
