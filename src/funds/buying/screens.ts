@@ -4,11 +4,13 @@ import { screenToCome } from '../navigation/ScreenToCome';
 import type { BuyingRoutes } from './routes';
 
 export const buyingScreens: Screens<BuyingRoutes> = {
-  Cart: screenToCome('Cart'),
+  Cart: onDemand(async () => (await import('./cart/CartScreen')).CartScreen),
   MarivelSip: screenToCome('Marivel SIP'),
   MarivelSipInvestment: screenToCome('Marivel SIP investment'),
   FatcaNomination: onDemand(
     async () => (await import('./checkout/FatcaNominationScreen')).FatcaNominationScreen,
   ),
-  CartOrderStatus: screenToCome('Order status'),
+  CartOrderStatus: onDemand(
+    async () => (await import('./result/CartOrderStatusScreen')).CartOrderStatusScreen,
+  ),
 };

@@ -17,6 +17,12 @@ export function formatSipDates(text: string | null | undefined): number[] {
   return (text ?? '').split(',').map(Number).filter(Boolean);
 }
 
+/** A day of a cart line or an order as a page shows it; empty without one. */
+export function shownDate(text: string | undefined, pattern: string): string {
+  const day = getMoment(text);
+  return day ? formatDay(day, pattern) : '';
+}
+
 /**
  * The entries of a list in a scheme's rules. Lists that belong together, such as frequencies and their least
  * amounts, have them at the same places, so an empty entry keeps its place.

@@ -1,6 +1,5 @@
 import { type ComponentProps, memo, type ReactNode, type Ref, useState } from 'react';
 import {
-  LayoutAnimation,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   Pressable,
@@ -17,6 +16,8 @@ import { Box, Text, TextInput, useMfTheme } from './base';
 import { CheckboxIcon, RadioBtn } from './icons';
 import { Picture } from './pictures/Picture';
 import { Fonts, palette } from './theme';
+
+import { useUnfolding } from './useUnfolding';
 
 interface DropdownInputProps<Item> extends Omit<TextInputProps, 'value' | 'style'> {
   items: readonly Item[];
@@ -51,14 +52,9 @@ function Dropdown<Item extends object>({
   ...input
 }: DropdownInputProps<Item>) {
   const { width } = useWindowDimensions();
-  const [isOpen, setIsOpen] = useState(false);
+  const { isOpen, toggle } = useUnfolding();
   const labelOf = (item: Item) => String(item[labelKey] ?? '');
   const label = value ? labelOf(value) : '';
-
-  function toggle() {
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
-    setIsOpen(!isOpen);
-  }
 
   function choose(index: number) {
     toggle();

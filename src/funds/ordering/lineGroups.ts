@@ -14,6 +14,8 @@ export interface LineGroup<Line> {
   /** "SIP", "Sell" and so on; "MSIP" for plans that pay an income. */
   title: string;
   isUnits: boolean;
+  /** After a SIP, from another fund. */
+  paysIncome: boolean;
   lines: Line[];
   total: number;
 }
@@ -27,6 +29,7 @@ export function groupedLines<Line extends Grouped>(lines: Line[]): LineGroup<Lin
     const group = groups.get(`${title} ${isUnits}`) ?? {
       title,
       isUnits,
+      paysIncome: isSet(line.MarivelSIP),
       lines: [],
       total: 0,
       rank: rankOf(line),

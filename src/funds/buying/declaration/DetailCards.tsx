@@ -1,10 +1,11 @@
-import { type ReactNode, useState } from 'react';
-import { LayoutAnimation, Pressable } from 'react-native';
+import type { ReactNode } from 'react';
+import { Pressable } from 'react-native';
 import type { BeneficialOwner } from '../../core/records';
 import { useMfSelector } from '../../core/store/store';
 import { Box, Card, Text } from '../../kit/base';
 import { FormFields } from '../../kit/FormFields';
 import { Picture } from '../../kit/pictures/Picture';
+import { useUnfolding } from '../../kit/useUnfolding';
 import { ownerFields } from './owners';
 import { type TaxCountry, taxCountryFields } from './taxCountries';
 
@@ -41,13 +42,7 @@ export function UboDetailsCard({ entry, onChange }: DetailCardProps<BeneficialOw
 
 /** A card that shows its title until it is opened. */
 function FoldingCard({ title, children }: { title: string; children: ReactNode }) {
-  const [isOpen, setIsOpen] = useState(false);
-
-  function toggle() {
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
-    setIsOpen(!isOpen);
-  }
-
+  const { isOpen, toggle } = useUnfolding();
   return (
     <Card variant="regular" style={{ marginBottom: 12 }}>
       <Pressable role="button" aria-expanded={isOpen} onPress={toggle} style={header}>

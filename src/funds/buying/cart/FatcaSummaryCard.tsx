@@ -1,0 +1,79 @@
+import { useNavigation } from '@react-navigation/native';
+import { Pressable } from 'react-native';
+import { isBusinessHost } from '../../core/session';
+import { useMfSelector } from '../../core/store/store';
+import { Box, Card, Text } from '../../kit/base';
+import { Picture } from '../../kit/pictures/Picture';
+import type { MfTheme } from '../../kit/theme';
+import type { RootNavigation } from '../../navigation/routes';
+
+/** How far the declarations are that belong to an order; each row leads to them. */
+export function FatcaSummaryCard({ hasBuys }: { hasBuys: boolean }) {
+  const navigation = useNavigation<RootNavigation>();
+  const isDeclared = useMfSelector(state => state.fatca.viewFatca.isValid !== false);
+  const isLoading = useMfSelector(state => state.appState.viewFatcaLoading === true);
+  const [first, ...others] = useMfSelector(state => state.fatca.nominee.nomineeDetails);
+  const clientType = useMfSelector(state => state.user.clientCode?.MWIClientType);
+  const open = () =>
+    navigation.navigate('FatcaNomination', { back: true, showEmployeeId: hasBuys });
+
+  return (
+    <Card variant="regular" style={{ paddingVertical: 5 }}>
+      <Row
+        title="FATCA Details"
+        subtitle="Foreign Account Tax Compliance Act"
+        state={isDeclared && !isLoading ? 'Updated' : ''}
+        onPress={open}
+      />
+      {!isBusinessHost() && clientType !== 'On Behalf of Minor' && (
+        <>
+          <Box borderTopWidth={0.5} borderColor="border" />
+          <Row
+            title="Nominee Details"
+            subtitle={
+              first
+                ? [first.NomineeName, others.length && `+${others.length}`]
+                    .filter(Boolean)
+                    .join(' ')
+                : 'Add New'
+            }
+            state={first ? 'Added' : 'Not Added'}
+            color={first ? 'success' : 'error'}
+            onPress={open}
+          />
+        </>
+      )}
+    </Card>
+  );
+}
+
+function Row({
+  title,
+  subtitle,
+  state,
+  color = 'success',
+  onPress,
+}: {
+  title: string;
+  subtitle: string;
+  state: string;
+  color?: keyof MfTheme['colors'];
+  onPress: () => void;
+}) {
+  return (
+    <Pressable role="button" aria-label={title} onPress={onPress} style={row}>
+      <Box flex={1}>
+        <Text variant="cardHeaderLarge" color="title">
+          {title}
+        </Text>
+        <Text variant="smallLight">{subtitle}</Text>
+      </Box>
+      <Text variant="cardHeader" color={color}>
+        {state}
+      </Text>
+      <Picture name="arrowRight" width={16} height={16} />
+    </Pressable>
+  );
+}
+
+const row = { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 56 } as const;

@@ -1,0 +1,22 @@
+import { dayOf } from '../../../common/kolkata';
+import { getMoment } from '../../core/orderDays';
+import type { CartItem } from '../../core/records';
+import { categoryOf } from '../../core/transactionTypes';
+
+const categories = ['Buy', 'Sell', 'Switch'] as const;
+
+/** The tabs of a cart: one for each category of which it has lines. */
+export const cartTabs = (cart: CartItem[]) =>
+  categories
+    .map(category => ({
+      key: category,
+      title: category,
+      lines: cart.filter(item => categoryOf(item) === category),
+    }))
+    .filter(({ lines }) => lines.length > 0);
+
+/** A plan must be ordered before the day on which it starts: today is too late. */
+export function hasBegun({ StartDate }: Pick<CartItem, 'StartDate'>): boolean {
+  const start = getMoment(StartDate);
+  return start !== null && start <= dayOf();
+}

@@ -1,0 +1,14 @@
+import { useState } from 'react';
+import { LayoutAnimation } from 'react-native';
+
+/** For what a press unfolds and folds again; what stands below glides to its new place. */
+export function useUnfolding() {
+  const [isOpen, setIsOpen] = useState(false);
+
+  function toggle() {
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    setIsOpen(!isOpen);
+  }
+
+  return { isOpen, toggle };
+}

@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+import { Box, Text } from '../kit/base';
+import type { MfTheme } from '../kit/theme';
+
+/** What is said of a line of the cart or of an order: a value, and what it is. */
+export interface LineFact {
+  value: string;
+  label: string;
+  /** In small print. */
+  note?: string;
+}
+
+/** Facts side by side. */
+export const FactRow = ({ children }: { children: ReactNode }) => (
+  <Box flexDirection="row" gap="s" marginTop={12}>
+    {children}
+  </Box>
+);
+
+export function Fact({
+  value,
+  label,
+  note,
+  color = 'title',
+  sign,
+}: LineFact & {
+  color?: keyof MfTheme['colors'];
+  /** Stands after the value. */
+  sign?: ReactNode;
+}) {
+  return (
+    <Box flex={1}>
+      <Box flexDirection="row" alignItems="center" gap="xs">
+        <Text variant="cardHeaderLarge" color={color} flexShrink={1}>
+          {value}
+        </Text>
+        {sign}
+      </Box>
+      <Text variant="smallLight">{label}</Text>
+      {note && <Text variant="smallText">{note}</Text>}
+    </Box>
+  );
+}
