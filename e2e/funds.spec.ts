@@ -1,4 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
+import { button, heading, startFunds as start } from './fundsRoad';
 import {
   answerNext,
   callsOf,
@@ -6,15 +7,8 @@ import {
   expectEnded,
   pressBack,
   requestsTo,
-  type StartOptions,
   startProgram,
 } from './phone';
-
-const start = (page: Page, customer: string, options: StartOptions = {}) =>
-  startProgram(page, { program: 'Zelmarquin', customer, ...options });
-
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 async function expectHome(page: Page) {
   await expect(heading(page, 'Dashboard')).toBeVisible();

@@ -1,21 +1,11 @@
 import { expect, type Page, test } from '@playwright/test';
-import { answerSealed, encryptedBody, openRoute, requestsTo, startProgram } from './phone';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+import { button, heading, passwordField, sentPassword, startFunds } from './fundsRoad';
+import { answerSealed, encryptedBody, openRoute, requestsTo } from './phone';
 
 async function startCheckout(page: Page, customer: string, params = {}) {
-  await startProgram(page, { program: 'Zelmarquin', customer, at: '2026-03-10T10:00:00+05:30' });
+  await startFunds(page, customer, { at: '2026-03-10T10:00:00+05:30' });
   await expect(page.getByLabel('Lines in the cart')).toBeVisible();
   await openRoute(page, 'FatcaNomination', params);
-}
-
-/** The one-time password that the bank has sent last. */
-async function password(page: Page) {
-  const sent = page.getByRole('textbox', { name: 'One-time password' });
-  await expect(sent).toBeVisible();
-  await expect.poll(async () => (await requestsTo(page, '/eotp')).at(-1)?.told).toHaveLength(1);
-  const [told = ''] = (await requestsTo(page, '/eotp')).at(-1)?.told ?? [];
-  return /\d{6}$/.exec(told)?.[0] ?? '';
 }
 
 test('a purchase into a new folio is ordered once, with a password and enough money', async ({
@@ -30,12 +20,12 @@ test('a purchase into a new folio is ordered once, with a password and enough mo
 
   await answerSealed(page, '/balanceInquiry', { balance: '5000' });
   await button(page, 'Save').dblclick();
-  const code = await password(page);
-  await page.getByRole('textbox', { name: 'One-time password' }).fill(code);
+  const code = await sentPassword(page);
+  await passwordField(page).fill(code);
   await button(page, 'Submit').dblclick();
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await button(page, 'Save').evaluate((save: HTMLElement) => save.click());
-  await expect(page.getByRole('heading', { name: 'Order status' })).toBeVisible();
+  await expect(heading(page, 'Transaction Successful')).toBeVisible();
   expect(await requestsTo(page, '/saveOrderApi')).toHaveLength(1);
 });
 
@@ -67,7 +57,7 @@ test('the order names the nominees that the customer sees, and all of them toget
   await expect(button(page, 'Add Nominee')).toHaveCount(0);
 
   await save.click();
-  await expect(page.getByRole('heading', { name: 'Order status' })).toBeVisible();
+  await expect(heading(page, 'Transaction Successful')).toBeVisible();
   const { CartDetails } = await encryptedBody(page, 'CartDetails');
   expect(CartDetails).toMatchObject([
     {
@@ -90,10 +80,10 @@ test('sales that another page hands over need the password too; running SIPs sto
   });
   await button(page, 'Save').click();
   await page.getByRole('dialog').getByRole('button', { name: 'Ok' }).click();
-  const code = await password(page);
+  const code = await sentPassword(page);
   expect(await requestsTo(page, '/saveOrderApi')).toEqual([]);
-  await page.getByRole('textbox', { name: 'One-time password' }).fill(code);
+  await passwordField(page).fill(code);
   await button(page, 'Submit').click();
-  await expect(page.getByRole('heading', { name: 'Order status' })).toBeVisible();
+  await expect(heading(page, 'Transaction Successful')).toBeVisible();
   expect(await encryptedBody(page, 'RequestID')).toMatchObject({ RequestID: '770000' });
 });

@@ -127,10 +127,11 @@ export const fundsCustomers: Record<string, FundsCustomer> = {
   mixedCart: customer('two purchases and a sale in the cart', {
     cart: [{ type: 0 }, { type: 0 }, { type: 4, holding: 0, isUnits: true }],
   }),
-  sales: customer('two sales in the cart, from folios of one mobile number', {
+  sales: customer('three sales in the cart, from folios of one mobile number', {
     cart: [
       { type: 4, holding: 0 },
       { type: 4, holding: 1 },
+      { type: 4, holding: 2 },
     ],
   }),
   salesApart: customer('two sales in the cart, from folios of two mobile numbers', {

@@ -50,7 +50,7 @@ export interface FundsState {
   byClient: Record<string, ClientState>;
   /** When the risk profile was made, and which one it is. */
   profile: { made: Date; name: string } | undefined;
-  otp: { code: string; id: unknown; mobile: unknown } | undefined;
+  otp: { code: string; id: unknown; mobile: unknown; sent: number } | undefined;
   /** What orders have taken from each bank account. */
   spent: Record<string, number>;
   /** For ids that are told apart: of cart lines, orders and the like. */

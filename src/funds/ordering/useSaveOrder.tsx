@@ -4,6 +4,7 @@ import { kycRefusal } from '../core/clientKinds';
 import { checkFolioMobValidation, checkFolioValidation, type FolioReply } from '../core/folios';
 import type { SaveOrderItem } from '../core/orderLines';
 import type { RebalancingLine } from '../core/records';
+import { fetchInvestmentCart } from '../core/services/cart';
 import { fetchViewFatca } from '../core/services/fatca';
 import { saveOrder } from '../core/services/orders';
 import { fetchFolioMobileDetails } from '../core/services/otp';
@@ -146,8 +147,12 @@ export function useSaveOrder() {
     return stopStatus(plans, answer.ended === 'done' ? answer.result : undefined);
   }
 
-  /** The order may have been placed: before a second one the customer looks at the order history. */
+  /**
+   * The order may have been placed: before a second one the customer looks at the order history, and the cart no longer
+   * offers what was taken from it.
+   */
   async function tellMaybePlaced(text: string) {
+    const cart = fetchInvestmentCart();
     const looks = await put<boolean>((answer, isOpen) => (
       <AlertModal
         isModalVisible={isOpen}
@@ -159,7 +164,8 @@ export function useSaveOrder() {
         onBtnPress={() => answer(true)}
       />
     ));
-    if (looks) returnTo(navigation, 'AppDrawer', { screen: 'OrderHistory' });
+    if (looks) return returnTo(navigation, 'AppDrawer', { screen: 'OrderHistory' });
+    await ask(cart);
   }
 
   return {

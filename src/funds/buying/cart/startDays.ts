@@ -22,7 +22,7 @@ export async function fetchStartDays(item: CartItem): Promise<Answer<number[] | 
 }
 
 /** The days of the line's own frequency; none when the scheme doesn't have it any more. */
-export function startDays(
+function startDays(
   { TransactionType, Frequency }: Pick<CartItem, 'TransactionType' | 'Frequency'>,
   rules: Partial<OrderValidationRecord>,
 ): number[] {

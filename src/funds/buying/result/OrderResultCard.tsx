@@ -22,7 +22,7 @@ export function OrderResultCard({ line }: { line: OrderStatusItem }) {
             <Text variant="text14Bold" color="primary" flex={1}>
               {fund}
             </Text>
-            {index === 0 && <Outcome isPlaced={isPlaced(line)} />}
+            {index === 0 && <Outcome line={line} />}
           </Box>
           {Boolean(category) && <Text variant="smallLight">{category}</Text>}
           {Boolean(dividend) && <Text variant="smallLight">{dividend}</Text>}
@@ -43,11 +43,14 @@ export function OrderResultCard({ line }: { line: OrderStatusItem }) {
   );
 }
 
-const Outcome = ({ isPlaced: isGood }: { isPlaced: boolean }) => (
-  <Box role="img" aria-label={isGood ? 'Placed' : 'Not placed'}>
-    <SvgXml xml={isGood ? SvgIcons.greenTick : SvgIcons.redCross} />
-  </Box>
-);
+function Outcome({ line }: { line: OrderStatusItem }) {
+  const isGood = isPlaced(line);
+  return (
+    <Box role="img" aria-label={`${line.FundName}: ${isGood ? 'placed' : 'not placed'}`}>
+      <SvgXml xml={isGood ? SvgIcons.greenTick : SvgIcons.redCross} />
+    </Box>
+  );
+}
 
 /** What a line has nothing to say of, like the start of a sale, leaves its room to the others. */
 const Facts = ({ row }: { row: LineFact[] }) => (

@@ -1,0 +1,161 @@
+import { expect, type Page, test } from '@playwright/test';
+import { button, heading, passwordField, sentPassword, startFunds } from './fundsRoad';
+import { answerNext, answerSealed, encryptedBody, pressBack, requestsTo } from './phone';
+
+const startCart = (page: Page, customer: string, at = '2026-03-10T10:00:00+05:30') =>
+  startFunds(page, customer, { target: 'Cart', at });
+
+const dialog = (page: Page, name: string) => page.getByRole('dialog', { name, exact: true });
+const factor = (page: Page) => dialog(page, '2-Factor Authentication');
+const ok = (page: Page, name: string) =>
+  dialog(page, name).getByRole('button', { name: 'Ok' }).click();
+
+/** From the cart to the numbers that the folios of its sales have. */
+async function orderSales(page: Page) {
+  await button(page, 'Place Order').click();
+  await ok(page, 'Cut-Off Alert');
+  await factor(page).getByRole('button', { name: 'Ok' }).click();
+}
+
+async function confirm(page: Page, password: string) {
+  await passwordField(page).fill(password);
+  await button(page, 'Submit').click();
+}
+
+test('purchases are ordered first; the sale stays in the cart for an order of its own', async ({
+  page,
+}) => {
+  await startCart(page, 'mixedCart');
+  await expect(button(page, 'Place Order')).toBeDisabled();
+  await page.getByRole('checkbox').click();
+  await button(page, 'Place Order').click();
+  await expect(dialog(page, 'Alert')).toContainText(
+    'The Buy transaction/s will be processed first',
+  );
+  await ok(page, 'Alert');
+  await expect(dialog(page, 'Cut-Off Alert')).toContainText('execute 3 transactions.');
+  await ok(page, 'Cut-Off Alert');
+  await button(page, 'Save').click();
+  await confirm(page, await sentPassword(page));
+  await expect(heading(page, 'Transaction Successful')).toBeVisible();
+  await pressBack(page);
+  await button(page, 'Go To Dashboard').click();
+  await expect(page.getByLabel('Lines in the cart')).toHaveText('1');
+
+  await button(page, 'Cart').click();
+  await page.getByRole('checkbox').click();
+  await orderSales(page);
+  await confirm(page, await sentPassword(page));
+  await expect(heading(page, 'Transaction Successful')).toBeVisible();
+  const { CartDetails } = await encryptedBody(page, 'CartDetails');
+  expect(CartDetails).toMatchObject([
+    { AddtoCart: 0, TransactionType: 4, AmountOrUnit: 'U', BankAccountNumber: '' },
+  ]);
+  expect(await requestsTo(page, '/saveOrderApi')).toHaveLength(2);
+});
+
+for (const { customer, text } of [
+  { customer: 'salesApart', text: /mobile number mis-match.*XXXXXX2345.*XXXXXX0000/ },
+  { customer: 'salesWithoutMobile', text: /is invalid.*mobile number is not updated/ },
+]) {
+  test(`a password can't go to the folios of "${customer}", and nothing is ordered`, async ({
+    page,
+  }) => {
+    await startCart(page, customer);
+    await page.getByRole('checkbox').click();
+    await orderSales(page);
+    await expect(factor(page)).toContainText(text);
+    await factor(page).getByRole('button', { name: 'Ok' }).click();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+    expect(await requestsTo(page, '/eotp')).toEqual([]);
+    expect(await requestsTo(page, '/saveOrderApi')).toEqual([]);
+  });
+}
+
+test('only the latest password orders, and an order whose answer was lost leaves the cart', async ({
+  page,
+}) => {
+  await startCart(page, 'sales');
+  await page.getByRole('checkbox').click();
+  await orderSales(page);
+  const old = await sentPassword(page);
+  await confirm(page, '123456');
+  await expect(factor(page)).toContainText('OTP does not match, please input correct details');
+  await page.clock.fastForward(200_000);
+  await confirm(page, old);
+  await expect(factor(page)).toContainText('Something went wrong');
+  await button(page, 'Cancel').click();
+
+  await orderSales(page);
+  const latest = await sentPassword(page);
+  await confirm(page, old);
+  await expect(factor(page)).toContainText('OTP does not match');
+  await answerNext(page, '/saveOrderApi', { connection: 'lost' });
+  await confirm(page, latest);
+  await expect(dialog(page, 'Alert')).toContainText('check your order history');
+  await ok(page, 'Alert');
+  await expect(page.getByText('YOUR CART SEEMS EMPTY')).toBeVisible();
+  expect(await requestsTo(page, '/saveOrderApi')).toHaveLength(1);
+});
+
+test('each line of an order shows its own result, in whatever order the answers come', async ({
+  page,
+}) => {
+  await startCart(page, 'sales');
+  await page.getByRole('checkbox').click();
+  await orderSales(page);
+  const password = await sentPassword(page);
+  const placed = { Description: 'Success', OrderNo: '88001' };
+  await answerSealed(page, '/saveOrderApi', {
+    ErrorCode: '',
+    Data: [
+      { CartReferenceNumber: '700503', ...placed },
+      { CartReferenceNumber: '700502', Description: 'The folio is locked' },
+      { CartReferenceNumber: '700501', ...placed },
+    ],
+  });
+  await confirm(page, password);
+  await expect(heading(page, 'Transaction Failed')).toBeVisible();
+  const outcomes = page.getByRole('img', { name: /placed$/ });
+  await expect(outcomes).toHaveCount(3);
+  await expect(outcomes.nth(0)).toHaveAccessibleName(/: placed/);
+  await expect(outcomes.nth(1)).toHaveAccessibleName(/: not placed/);
+  await expect(outcomes.nth(2)).toHaveAccessibleName(/: placed/);
+});
+
+test('a plan that starts today is not ordered: it gets a later day, or leaves the cart', async ({
+  page,
+}) => {
+  await startCart(page, 'fullCart', '2026-03-05T10:00:00+05:30');
+  const calendar = dialog(page, 'Choose a date');
+  async function changeStart(fund: string, day: string, other: string) {
+    const change = button(page, `Change the start date of ${fund}`);
+    await change.click();
+    const dayButton = (name: string) => calendar.getByRole('button', { name, exact: true });
+    await expect(dayButton(other)).toBeDisabled();
+    await dayButton(day).click();
+    await calendar.getByRole('button', { name: 'OK' }).click();
+    await expect(change).toContainText(`${day.slice(0, 2).trim().padStart(2, '0')}-Mar`);
+  }
+  const sip = 'Aldermere Bluechip Fund - Growth';
+  const fip = 'Brightwell Bluechip Fund - Growth';
+  await changeStart(sip, '5 March 2026', '6 March 2026');
+  await changeStart(fip, '31 March 2026', '4 March 2026');
+
+  await page.getByRole('checkbox').first().click();
+  await button(page, 'Place Order').click();
+  await ok(page, 'Alert');
+  await expect(dialog(page, 'Alert')).toContainText('has an older SIP start date');
+  await ok(page, 'Alert');
+  await button(page, `Delete ${sip}`).click();
+  await ok(page, 'Delete Confirmation');
+  await expect(button(page, `Delete ${sip}`)).toHaveCount(0);
+  await button(page, 'Place Order').click();
+  await ok(page, 'Alert');
+  await expect(dialog(page, 'Cut-Off Alert')).toContainText('execute 8 transactions.');
+  await button(page, 'Cancel').click();
+
+  await page.getByRole('link', { name: 'Qorvi Balanced Advantage Fund - Growth' }).click();
+  await expect(heading(page, 'Fund fact sheet')).toBeVisible();
+  expect(await encryptedBody(page, 'SchemeCode')).toMatchObject({ SchemeCode: 'QRV108' });
+});

@@ -1,0 +1,20 @@
+import { expect, type Page } from '@playwright/test';
+import { requestsTo, type StartOptions, startProgram } from './phone';
+
+export const startFunds = (page: Page, customer: string, options: StartOptions = {}) =>
+  startProgram(page, { program: 'Zelmarquin', customer, ...options });
+
+export const heading = (page: Page, name: string) =>
+  page.getByRole('heading', { name, exact: true });
+export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+export const passwordField = (page: Page) =>
+  page.getByRole('textbox', { name: 'One-time password' });
+
+/** The one-time password that the bank has sent last. */
+export async function sentPassword(page: Page) {
+  await expect(passwordField(page)).toBeVisible();
+  await expect.poll(async () => (await requestsTo(page, '/eotp')).at(-1)?.told).toHaveLength(1);
+  const [told = ''] = (await requestsTo(page, '/eotp')).at(-1)?.told ?? [];
+  return /\d{6}$/.exec(told)?.[0] ?? '';
+}
