@@ -13,6 +13,8 @@ import { ScrollView, type ScrollViewProps, View } from 'react-native';
 
 export interface ScrollAreaHandle {
   scrollTo: (y: number) => void;
+  /** Brings a view of the content to the top. */
+  showView: (view: RefObject<View | null>) => void;
   /** Brings the first field with an error into view, once what a press has found is drawn. */
   showFirstFault: () => void;
 }
@@ -33,7 +35,7 @@ interface Area {
 
 const AreaContext = createContext<Area | undefined>(undefined);
 
-/** How much of what stands above the field stays in sight. */
+/** How much of what stands above stays in sight. */
 const margin = 24;
 const drawing = 50;
 
@@ -55,12 +57,16 @@ export function ScrollArea({ ref, children, contentContainerStyle, ...props }: S
 
   useImperativeHandle(ref, () => {
     const { faults, scrollTo } = area;
-    async function showFault() {
-      const places = await Promise.all([...faults].map(place => placeIn(content, place)));
+    async function showFirst(views: Place[]) {
+      const places = await Promise.all(views.map(view => placeIn(content, view)));
       const first = Math.min(...places.map(({ y }) => y));
       if (Number.isFinite(first)) scrollTo(Math.max(first - margin, 0));
     }
-    return { scrollTo, showFirstFault: () => setTimeout(showFault, drawing) };
+    return {
+      scrollTo,
+      showView: view => showFirst([view]),
+      showFirstFault: () => setTimeout(() => showFirst([...faults]), drawing),
+    };
   }, [area]);
 
   return (

@@ -1,12 +1,13 @@
 import { onDemand } from '../../common/onDemand';
-import { PlainPage } from '../../common/PlainPage';
 import type { Screens } from '../core/navigation/routes';
 import { DashboardScreen } from './home/DashboardScreen';
 import type { AnalysisRoutes } from './routes';
 
 export const analysisScreens: Screens<AnalysisRoutes> = {
   dashboard: DashboardScreen,
-  relationship: () => <PlainPage name="Offers" />,
+  relationship: onDemand(() =>
+    import('./offers/RelationshipScreen').then(file => file.RelationshipScreen),
+  ),
   plentora: onDemand(() => import('./months/PlentoraScreen').then(file => file.PlentoraScreen)),
-  tovrix: () => <PlainPage name="Score" />,
+  tovrix: onDemand(() => import('./score/TovrixScreen').then(file => file.TovrixScreen)),
 };

@@ -52,9 +52,16 @@ export function BubbleArea({
     >
       <BubblesContext value={{ shown, toggle }}>{children}</BubblesContext>
       {shown && (
-        <Callout at={shown.at} room={width} gap={0} style={styles.bubble}>
-          {shown.content}
-        </Callout>
+        <View style={styles.bubbles}>
+          <Callout
+            at={{ x: shown.at.x - edge, y: shown.at.y }}
+            room={width - 2 * edge}
+            gap={0}
+            style={styles.bubble}
+          >
+            {shown.content}
+          </Callout>
+        </View>
       )}
     </View>
   );
@@ -102,7 +109,11 @@ export function BubbleText({ text }: { text: string }) {
   return <Text text={text} style={styles.text} />;
 }
 
+/** A bubble keeps off the edges of the area. */
+const edge = 8;
+
 const styles = StyleSheet.create({
+  bubbles: { position: 'absolute', top: 0, left: edge, right: edge, zIndex: 1 },
   bubble: { maxWidth: 290 },
   text: {
     fontFamily: typography.MulishSemiBold,

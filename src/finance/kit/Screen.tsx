@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useEffect, useRef } from 'react';
+import { type ReactNode, type Ref, type RefObject, useEffect, useRef } from 'react';
 import {
   StatusBar,
   type StatusBarStyle,
@@ -12,6 +12,11 @@ import type { ScrollAreaHandle } from '../../common/ScrollArea';
 import { color, spacing } from './theme';
 import { Wallpaper, type WallpaperPreset } from './Wallpaper';
 
+/** A view of the page; none is its top. */
+export interface ScrollGoal {
+  view?: RefObject<View | null>;
+}
+
 export interface ScreenProps {
   preset?: 'fixed' | 'scroll';
   style?: StyleProp<ViewStyle>;
@@ -21,8 +26,8 @@ export interface ScreenProps {
   /** Draws from the very top of the phone, under the status bar. */
   unsafe?: boolean;
   statusBar?: StatusBarStyle;
-  /** A scrolling screen moves here whenever it is given a new record, also one of the same place. */
-  scrollTo?: { y: number };
+  /** A scrolling screen moves here whenever it is given a new goal, also one of the same place. */
+  scrollTo?: ScrollGoal;
   /** Stays at the foot, above the keyboard: the buttons. */
   footer?: ReactNode;
   children?: ReactNode;
@@ -37,7 +42,8 @@ export function ScreenWithScrolling({ scrollTo, ...props }: Omit<ScreenProps, 'p
   const scroll = useRef<ScrollAreaHandle>(null);
 
   useEffect(() => {
-    if (scrollTo) scroll.current?.scrollTo(scrollTo.y);
+    if (scrollTo?.view) scroll.current?.showView(scrollTo.view);
+    else if (scrollTo) scroll.current?.scrollTo(0);
   }, [scrollTo]);
 
   return <Frame {...props} ref={scroll} />;

@@ -56,8 +56,8 @@ export function BudgetAnalysisBars({ budget, onPressV }: BudgetAnalysisBarsProps
         actual={savings?.savingsAmountText}
         expected={savings?.avgSavingsAmountText}
         explained={[
-          'Actual savings:   \n (inflows less outflows)',
-          'Projected savings:   \n (Avg. inflows of last 6 months less your budget)',
+          'Actual savings:\n(inflows less outflows)',
+          'Projected savings:\n(Avg. inflows of last 6 months less your budget)',
         ]}
       />
       {offer && expenseAmount < budgetAmount && incomeAmount < avgIncomeAmount && (
@@ -202,6 +202,6 @@ const styles = StyleSheet.create({
   piggy: { width: 48, height: 48 },
   tooltip: { gap: 10 },
   tooltipLine: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  tooltipText: { width: 130, fontSize: 13, lineHeight: 17, color: palette.white },
+  tooltipText: { width: 180, fontSize: 13, lineHeight: 17, color: palette.white },
   tooltipValue: { fontFamily: typography.MulishBold, fontSize: 13, color: palette.white },
 });

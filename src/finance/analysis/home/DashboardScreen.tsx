@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { type RefObject, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { mainBridge } from '../../core/hostBridge';
 import type { PlentoraScreenProps } from '../../core/navigation/routes';
@@ -13,6 +13,8 @@ import {
   InfoButton,
   palette,
   Screen,
+  type ScrollGoal,
+  sheetLook,
   Text,
   typography,
 } from '../../kit';
@@ -25,11 +27,6 @@ import { ScorePlace } from './ScorePlace';
 import { ServiceRecommendation } from './ServiceRecommendation';
 import { SpendingAnalysis } from './SpendingAnalysis';
 
-/** A card of the page; none is the top. */
-interface Goal {
-  card?: RefObject<View | null>;
-}
-
 /** The program's home: the score, this month's money, and what the bank offers. */
 export const DashboardScreen = observer(function DashboardScreen({
   route: { params },
@@ -38,9 +35,7 @@ export const DashboardScreen = observer(function DashboardScreen({
   const { hasBudget, report } = useReport('Dashboard');
   const [isLoading, setLoading] = useState(true);
   const [curatedExpanded, setCuratedExpanded] = useState(false);
-  const [goal, setGoal] = useState<Goal>();
-  const [scrollTo, setScrollTo] = useState<{ y: number }>();
-  const content = useRef<View>(null);
+  const [goal, setGoal] = useState<ScrollGoal>();
   const spendingCard = useRef<View>(null);
   const servicesCard = useRef<View>(null);
   const isBudgetNew = BudgetStore.budget.isBudgetCreatedNow === true;
@@ -62,22 +57,15 @@ export const DashboardScreen = observer(function DashboardScreen({
     if (isBudgetNew) report(['Create_Budget', 'Budget_Set', 'Success'], { withSegment: false });
   }, [params, isBudgetNew]);
 
-  // Only now is the page as high as it will be without, or with, the list of offers.
-  useEffect(() => {
-    if (!goal) return;
-    if (!goal.card?.current || !content.current) return setScrollTo({ y: 0 });
-    goal.card.current.measureLayout(content.current, (_x, y) => setScrollTo({ y: y - 12 }));
-  }, [goal]);
-
   function showList(isOpen: boolean) {
     setCuratedExpanded(isOpen);
     setGoal({});
   }
 
-  function scrollToCard(card: Goal['card'], action: string) {
+  function scrollToCard(view: ScrollGoal['view'], action: string) {
     report(['Plentora', action], { withSegment: false });
     setCuratedExpanded(false);
-    setGoal({ card });
+    setGoal({ view });
   }
 
   const list = { currentCuratedState: curatedExpanded, onShowList: showList };
@@ -85,7 +73,7 @@ export const DashboardScreen = observer(function DashboardScreen({
     <Screen
       preset="scroll"
       wallpaper="stretch"
-      scrollTo={scrollTo}
+      scrollTo={goal}
       footer={
         <>
           <Shortcut
@@ -102,51 +90,49 @@ export const DashboardScreen = observer(function DashboardScreen({
       }
     >
       <BubbleArea>
-        <View ref={content} collapsable={false}>
-          {curatedExpanded ? (
-            <View style={styles.offers}>
-              {curatedStore.tovrix.displayFlag && (
-                <Pressable
-                  accessibilityRole="button"
-                  hitSlop={8}
-                  style={styles.smallScore}
-                  onPress={() => setCuratedExpanded(false)}
-                >
-                  <TovrixSmall />
-                </Pressable>
-              )}
-              <CuratedList {...list} />
-              <Button
-                preset="secondary"
-                text="Close"
-                textStyle={styles.closeText}
-                style={styles.close}
-                onPress={() => showList(false)}
+        {curatedExpanded ? (
+          <View style={styles.offers}>
+            {curatedStore.tovrix.displayFlag && (
+              <Pressable
+                accessibilityRole="button"
+                hitSlop={8}
+                style={styles.smallScore}
+                onPress={() => setCuratedExpanded(false)}
               >
-                <Icon icon="arrow" style={styles.closeIcon} />
-              </Button>
-            </View>
-          ) : (
-            <>
-              <ScorePlace isLoading={isLoading} />
-              <BackNav url="Harlune" fromWhere="dashboard" style={styles.back} />
-            </>
-          )}
-          <View style={styles.cards}>
-            <View ref={spendingCard} collapsable={false}>
-              <SpendingAnalysis>
-                <View style={styles.caption}>
-                  <Text text="Total cash flow of 30 days" style={styles.captionText} />
-                  <InfoButton name="What is cash flow?">
-                    <BubbleText text="Cash flow is the difference between inflows and outflows (including investments)" />
-                  </InfoButton>
-                </View>
-              </SpendingAnalysis>
-            </View>
-            {!curatedExpanded && curatedStore.curatedForYou.items && <Card {...list} />}
-            <View ref={servicesCard} collapsable={false}>
-              <ServiceRecommendation />
-            </View>
+                <TovrixSmall />
+              </Pressable>
+            )}
+            <CuratedList {...list} />
+            <Button
+              preset="secondary"
+              text="Close"
+              textStyle={styles.closeText}
+              style={styles.close}
+              onPress={() => showList(false)}
+            >
+              <Icon icon="arrow" style={styles.closeIcon} />
+            </Button>
+          </View>
+        ) : (
+          <>
+            <ScorePlace isLoading={isLoading} />
+            <BackNav url="Harlune" fromWhere="dashboard" style={styles.back} />
+          </>
+        )}
+        <View style={styles.cards}>
+          <View ref={spendingCard} collapsable={false}>
+            <SpendingAnalysis>
+              <View style={styles.caption}>
+                <Text text="Total cash flow of 30 days" style={styles.captionText} />
+                <InfoButton name="What is cash flow?">
+                  <BubbleText text="Cash flow is the difference between inflows and outflows (including investments)" />
+                </InfoButton>
+              </View>
+            </SpendingAnalysis>
+          </View>
+          {!curatedExpanded && curatedStore.curatedForYou.items && <Card {...list} />}
+          <View ref={servicesCard} collapsable={false}>
+            <ServiceRecommendation />
           </View>
         </View>
       </BubbleArea>
@@ -188,13 +174,7 @@ const styles = StyleSheet.create({
     tintColor: palette.darkRed,
     transform: [{ rotate: '180deg' }],
   },
-  cards: {
-    gap: 24,
-    padding: 16,
-    borderTopLeftRadius: 24,
-    borderTopRightRadius: 24,
-    backgroundColor: palette.offWhite,
-  },
+  cards: { ...sheetLook, gap: 24 },
   caption: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   captionText: { fontFamily: typography.MulishSemiBold, fontSize: 14, lineHeight: 20 },
   shortcut: { flex: 1, flexDirection: 'column', gap: 2, borderRadius: 16 },

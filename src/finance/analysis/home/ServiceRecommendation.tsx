@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { getSnapshot } from 'mobx-state-tree';
 import { useEffect } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useStores } from '../../core/stores/StoreContext';
@@ -15,7 +16,7 @@ export const ServiceRecommendation = observer(function ServiceRecommendation({
 }) {
   const { serviceStore } = useStores();
   const { report } = useReport('ServiceRecommendation');
-  const { numOfRecomendations, services } = serviceStore.service;
+  const { numOfRecomendations, services } = getSnapshot(serviceStore.service);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: loaded once, when the card is first shown
   useEffect(() => {

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { badgeOf, shownScore } from './scoreBands';
+import { scoreChange } from './scoreChange';
 import { videoIdOf } from './videoId';
 
 test.each([
@@ -21,4 +22,18 @@ test('a video is known by the end of its address, and nothing else gets into the
   expect(videoIdOf("https://youtu.be/abc'});steal()//")).toBe(videoIdOf());
   expect(videoIdOf("abc'});steal()")).toBe('abc');
   expect(videoIdOf('')).toBe('ScoreInBrief');
+});
+
+test.each([
+  ['1', 'up', 'Congrats! Score up by 1 point.'],
+  ['+2', 'up', 'Congrats! Score up by +2 points.'],
+  ['-1', 'down', 'Score down by 1 point.'],
+  ['-4', 'down', 'Score down by 4 points.'],
+  ['0', undefined, 'Congrats! You’ve maintained your score.'],
+  ['na', undefined, 'Financial score in your hands'],
+  ['n/a', undefined, undefined],
+  [undefined, undefined, undefined],
+])('a change of "%s" goes %s and reads "%s"', (impact, way, text) => {
+  const change = scoreChange(impact);
+  expect([change?.way, change?.text]).toEqual([way, text]);
 });

@@ -1,0 +1,191 @@
+import { observer } from 'mobx-react-lite';
+import { getSnapshot } from 'mobx-state-tree';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { mainBridge } from '../../core/hostBridge';
+import type { PlentoraScreenProps } from '../../core/navigation/routes';
+import { useStores } from '../../core/stores/StoreContext';
+import {
+  BackNav,
+  ErrorBlock,
+  Icon,
+  Loader,
+  palette,
+  Screen,
+  type ScrollGoal,
+  sheetLook,
+  Text,
+  typography,
+} from '../../kit';
+import { OfferCard } from '../OfferCard';
+import { useReport } from '../useReport';
+import { scoreChange } from './scoreChange';
+import { Tovrix } from './Tovrix';
+
+/** What the score is made of, how it moved, and what would raise it. */
+export const TovrixScreen = observer(function TovrixScreen({
+  route: { params },
+}: PlentoraScreenProps<'tovrix'>) {
+  const { curatedStore } = useStores();
+  const { report } = useReport('TovrixExpanded');
+  const improvements = useRef<View>(null);
+  const [goal, setGoal] = useState<ScrollGoal>();
+  const push = getSnapshot(curatedStore.tovrix).pushYourTovrix;
+  const isFromNudge = params?.fromWhere === 'findOutHow';
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the screen opens
+  useEffect(() => {
+    report(['Tovrix', 'Landing'], { name: 'open_screen', withSegment: false });
+    for (const { productName } of push?.subItems ?? []) {
+      report(['Tovrix', 'Improve_Your_Tovrix_Views', productName], { withSegment: false });
+    }
+  }, []);
+
+  useEffect(() => {
+    if (!isFromNudge) return;
+    // The score is seen first.
+    const timer = setTimeout(() => setGoal({ view: improvements }), 1500);
+    return () => clearTimeout(timer);
+  }, [isFromNudge]);
+
+  return (
+    <Screen preset="scroll" wallpaper="stretch" scrollTo={goal}>
+      <Tovrix hideButton />
+      {push?.displayContributorFlag === 'Y' && (
+        <Contributors items={(push.recentAdditions ?? []).map(({ itemText = '' }) => itemText)} />
+      )}
+      <Change impact={push?.overAllImpact} />
+      {push?.displayNudgeFlag === 'Y' && (
+        <View ref={improvements} collapsable={false} style={styles.improvements}>
+          <Text
+            accessibilityRole="header"
+            text="Your Tovrix can improve by"
+            style={styles.improveBy}
+          />
+          <Improvements />
+        </View>
+      )}
+      <BackNav url="dashboard" style={styles.back} />
+    </Screen>
+  );
+});
+
+function Contributors({ items }: { items: string[] }) {
+  return (
+    <View style={styles.contributors}>
+      <Text
+        accessibilityRole="header"
+        text="The score is derived based on"
+        style={styles.derived}
+      />
+      <View>
+        {items.length > 0 && <View style={styles.thread} />}
+        {items.map(item => (
+          <View key={item} style={styles.contributor}>
+            <View style={styles.badge}>
+              <Icon icon="tick" style={styles.tick} />
+            </View>
+            <Text text={item} style={styles.item} />
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+function Change({ impact }: { impact?: string }) {
+  const change = scoreChange(impact);
+  if (!change) return null;
+  return (
+    <View style={styles.change}>
+      {change.way && (
+        <Icon icon="tovrixarrow" style={[styles.arrow, change.way === 'down' && styles.down]} />
+      )}
+      <View style={styles.words}>
+        <Text text={change.text} style={styles.changeText} />
+        <Text text="The score gets updated by 15th of every month" style={styles.updated} />
+      </View>
+    </View>
+  );
+}
+
+const Improvements = observer(function Improvements() {
+  const { tovrix, error } = useStores().curatedStore;
+  const { report } = useReport('TovrixExpanded');
+  const offers = getSnapshot(tovrix).pushYourTovrix?.subItems;
+  if (!offers) return error ? <ErrorBlock message={error} /> : <Loader />;
+  if (offers.length === 0) return <ErrorBlock message="No data found" />;
+  return offers.map(({ backgroundImageUrl, ...offer }, index) => (
+    <OfferCard
+      key={offer.productName}
+      offer={{ ...offer, bckgImageUrl: backgroundImageUrl }}
+      isTinted={index % 2 === 1}
+      onPress={() => {
+        const event = ['Tovrix', 'Improve_Your_Tovrix_Click', offer.productName] as const;
+        report(event, { withSegment: false });
+        mainBridge()?.openPlentoraDeeplink(offer.button?.url ?? '');
+      }}
+    />
+  ));
+});
+
+const styles = StyleSheet.create({
+  back: { position: 'absolute', top: 4, left: 0 },
+  contributors: { paddingHorizontal: 24, paddingBottom: 20, gap: 14 },
+  derived: {
+    fontFamily: typography.MulishBold,
+    fontSize: 16,
+    lineHeight: 22,
+    color: palette.white,
+  },
+  thread: {
+    position: 'absolute',
+    top: 12,
+    bottom: 24,
+    left: 12,
+    borderLeftWidth: 1.5,
+    borderStyle: 'dashed',
+    borderColor: 'rgba(255, 255, 255, 0.7)',
+  },
+  contributor: { flexDirection: 'row', alignItems: 'center', gap: 14, paddingVertical: 7 },
+  badge: {
+    width: 26,
+    height: 26,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 13,
+    borderWidth: 1.5,
+    borderColor: palette.white,
+    backgroundColor: palette.darkRed,
+  },
+  tick: { width: 16, height: 16, tintColor: palette.white },
+  item: {
+    flex: 1,
+    fontFamily: typography.MulishSemiBold,
+    fontSize: 14,
+    lineHeight: 19,
+    color: palette.white,
+  },
+  change: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    marginHorizontal: 16,
+    marginBottom: 20,
+    padding: 16,
+    borderRadius: 14,
+    backgroundColor: '#b83c06',
+  },
+  arrow: { width: 30, height: 30 },
+  down: { transform: [{ rotate: '90deg' }] },
+  words: { flex: 1, gap: 2 },
+  changeText: {
+    fontFamily: typography.MulishBold,
+    fontSize: 15,
+    lineHeight: 21,
+    color: palette.white,
+  },
+  updated: { fontSize: 12, lineHeight: 17, color: palette.white },
+  improvements: { ...sheetLook, gap: 14 },
+  improveBy: { fontFamily: typography.MulishBold, fontSize: 17, lineHeight: 23 },
+});
