@@ -1,7 +1,8 @@
 import '../../host/fonts.css';
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Profile } from '../../../src/finance/analysis/home/Profile';
 import { getAuthToken } from '../../../src/finance/core/gateway/accessToken';
 import { useStores } from '../../../src/finance/core/stores/StoreContext';
 import {
@@ -17,11 +18,15 @@ import {
 } from '../../../src/finance/kit';
 import { FinancePage } from '../financePage';
 
-/** What the bank sends of a customer when three loads start at once, with its pictures. */
+/**
+ * What the bank sends of a customer when several loads start at once, with its pictures. The profile card
+ * stands on no screen of the program.
+ */
 const Bank = observer(function Bank() {
   const { spendingStore, serviceStore, CategoryList } = useStores();
   const { spending } = spendingStore.spending;
   const { categories } = CategoryList.budgetStep2;
+  const [hasToken, setHasToken] = useState(false);
 
   useEffect(() => {
     const { session } = spendingStore.environment;
@@ -30,6 +35,7 @@ const Bank = observer(function Bank() {
       spendingStore.getSpending();
       serviceStore.getService();
       CategoryList.getDataFromApi();
+      setHasToken(true);
     });
   }, [spendingStore, serviceStore, CategoryList]);
 
@@ -41,6 +47,7 @@ const Bank = observer(function Bank() {
       style={styles.page}
     >
       <Header headerText="From the bank" titleStyle={styles.light} />
+      {hasToken && <Profile />}
       <View style={styles.card}>
         <Text preset="header" text="This month" />
         <Figure name="Inflows" amount={spending?.incomeAmountText} />

@@ -23,4 +23,5 @@ export { Text } from './Text';
 export { TextField } from './TextField';
 export { Tile } from './Tile';
 export { cardLook, color, palette, sheetLook, spacing, typography } from './theme';
+export { Waiting } from './Waiting';
 export { Wallpaper } from './Wallpaper';

@@ -66,11 +66,9 @@ export const cardLook = {
   boxShadow: '0px 2px 10px rgba(65, 65, 65, 0.1)',
 } as const;
 
-/** A light sheet that rises over the wallpaper. It reaches on below the page's end, under the home indicator. */
+/** A light sheet that rises over the wallpaper. */
 export const sheetLook = {
-  marginBottom: -60,
   padding: spacing[4],
-  paddingBottom: 60 + spacing[4],
   borderTopLeftRadius: 24,
   borderTopRightRadius: 24,
   backgroundColor: palette.offWhite,

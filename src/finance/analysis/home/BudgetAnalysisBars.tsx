@@ -190,7 +190,7 @@ const styles = StyleSheet.create({
   saved: { fontFamily: typography.MulishExtraBold, fontSize: 17, color: '#14754f' },
   offer: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   action: { color: palette.darkRed },
-  button: { alignSelf: 'flex-start', marginTop: 8, paddingHorizontal: 6 },
+  button: { alignSelf: 'flex-start', marginTop: 8 },
   picture: {
     width: 84,
     height: 84,

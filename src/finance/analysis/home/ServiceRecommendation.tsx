@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { getSnapshot } from 'mobx-state-tree';
 import { useEffect } from 'react';
-import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useStores } from '../../core/stores/StoreContext';
 import { translate } from '../../core/texts';
 import { ErrorBlock, palette, SectionHeading, Text, typography } from '../../kit';
 import { useReport } from '../useReport';
-import { SuggestionCard } from './SuggestionCard';
+import { SuggestionStrip } from './SuggestionCard';
 
 /** The services that the bank suggests, side by side. */
 export const ServiceRecommendation = observer(function ServiceRecommendation({
@@ -45,16 +45,7 @@ export const ServiceRecommendation = observer(function ServiceRecommendation({
           </View>
         </View>
       )}
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        style={styles.strip}
-        contentContainerStyle={styles.cards}
-      >
-        {services.map(service => (
-          <SuggestionCard key={service.actionText} dataValue={service} size="big" />
-        ))}
-      </ScrollView>
+      <SuggestionStrip suggestions={services} size="big" />
     </View>
   );
 });
@@ -76,6 +67,4 @@ const styles = StyleSheet.create({
     lineHeight: 20,
     color: palette.darkRed,
   },
-  strip: { marginHorizontal: -16 },
-  cards: { gap: 12, paddingHorizontal: 16, paddingVertical: 12 },
 });

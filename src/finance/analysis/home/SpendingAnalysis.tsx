@@ -9,7 +9,7 @@ import { mainBridge } from '../../core/hostBridge';
 import { openRoute, type PlentoraRoutes } from '../../core/navigation/routes';
 import { useStores } from '../../core/stores/StoreContext';
 import { translate } from '../../core/texts';
-import { cardLook, ErrorBlock, Loader, SectionHeading } from '../../kit';
+import { cardLook, SectionHeading, Waiting } from '../../kit';
 import { useReport } from '../useReport';
 import { BudgetAnalysisBars } from './BudgetAnalysisBars';
 import { spendingValue } from './spendingValue';
@@ -74,7 +74,7 @@ export const SpendingAnalysis = observer(function SpendingAnalysis({
           type ? { text: 'See details', onPress: () => openCashFlow('See_Details') } : undefined
         }
       />
-      {!type && <Waiting error={spendingStore.error} />}
+      {!type && <Waiting error={spendingStore.error} style={styles.waiting} />}
       {type && !hasBudget && (
         <>
           {children}
@@ -104,15 +104,6 @@ export const SpendingAnalysis = observer(function SpendingAnalysis({
     </View>
   );
 });
-
-/** Until there is something to show, or the reason why there is nothing. */
-function Waiting({ error }: { error: string }) {
-  return error ? (
-    <ErrorBlock message={error} style={styles.waiting} />
-  ) : (
-    <Loader style={styles.waiting} />
-  );
-}
 
 const styles = StyleSheet.create({
   card: { ...cardLook, gap: 14 },

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { mainBridge } from '../../core/hostBridge';
 import { ActionLink, Button, cardLook, palette, RemotePicture, Text, typography } from '../../kit';
 import { useReport } from '../useReport';
@@ -20,6 +20,25 @@ interface SuggestionCardProps {
   size: 'small' | 'big';
   /** "link" leads to the address of the link, else a button leads to its own. */
   actionType?: 'link';
+}
+
+/** Suggestions side by side. */
+export function SuggestionStrip({
+  suggestions,
+  ...look
+}: Omit<SuggestionCardProps, 'dataValue'> & { suggestions: readonly Suggestion[] }) {
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.strip}
+      contentContainerStyle={styles.cards}
+    >
+      {suggestions.map(suggestion => (
+        <SuggestionCard key={suggestion.actionText} dataValue={suggestion} {...look} />
+      ))}
+    </ScrollView>
+  );
 }
 
 export function SuggestionCard({ dataValue, size, actionType }: SuggestionCardProps) {
@@ -55,7 +74,7 @@ export function SuggestionCard({ dataValue, size, actionType }: SuggestionCardPr
       {actionType === 'link' ? (
         <ActionLink text={label} onPress={openLink} />
       ) : (
-        <Button text={label} textStyle={styles.action} style={styles.button} onPress={openButton} />
+        <Button text={label} textStyle={styles.action} onPress={openButton} />
       )}
     </View>
   );
@@ -67,6 +86,9 @@ function actionLabel({ button, link, linkText }: Suggestion): string {
 }
 
 const styles = StyleSheet.create({
+  // As wide as the card or page around it, whose padding is 16.
+  strip: { marginHorizontal: -16 },
+  cards: { gap: 12, paddingHorizontal: 16, paddingVertical: 8 },
   card: { ...cardLook, alignItems: 'flex-start', gap: 10 },
   small: { width: 148, padding: 14 },
   big: { width: 245, padding: 12 },
@@ -81,5 +103,4 @@ const styles = StyleSheet.create({
     color: palette.blue,
   },
   action: { color: palette.darkRed },
-  button: { paddingHorizontal: 6 },
 });

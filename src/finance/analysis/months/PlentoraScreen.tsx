@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Month } from '../../core/months';
 import type { PlentoraScreenProps } from '../../core/navigation/routes';
 import { useStores } from '../../core/stores/StoreContext';
-import { BackNav, ErrorBlock, Loader, palette, Screen } from '../../kit';
+import { BackNav, palette, Screen, Waiting } from '../../kit';
 import { useReport } from '../useReport';
 import { AccountPicker } from './AccountPicker';
 import { allAccounts } from './analysisTabs';
@@ -79,11 +79,7 @@ export const PlentoraScreen = observer(function PlentoraScreen({
         </AccountConetext>
       ) : (
         <View style={styles.waiting}>
-          {!isLoading && AccountWiseSummary.error ? (
-            <ErrorBlock message={AccountWiseSummary.error} />
-          ) : (
-            <Loader />
-          )}
+          <Waiting error={isLoading ? '' : AccountWiseSummary.error} />
         </View>
       )}
     </Screen>

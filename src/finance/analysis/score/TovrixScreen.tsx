@@ -9,13 +9,13 @@ import {
   BackNav,
   ErrorBlock,
   Icon,
-  Loader,
   palette,
   Screen,
   type ScrollGoal,
   sheetLook,
   Text,
   typography,
+  Waiting,
 } from '../../kit';
 import { OfferCard } from '../OfferCard';
 import { useReport } from '../useReport';
@@ -113,7 +113,7 @@ const Improvements = observer(function Improvements() {
   const { tovrix, error } = useStores().curatedStore;
   const { report } = useReport('TovrixExpanded');
   const offers = getSnapshot(tovrix).pushYourTovrix?.subItems;
-  if (!offers) return error ? <ErrorBlock message={error} /> : <Loader />;
+  if (!offers) return <Waiting error={error} />;
   if (offers.length === 0) return <ErrorBlock message="No data found" />;
   return offers.map(({ backgroundImageUrl, ...offer }, index) => (
     <OfferCard
@@ -186,6 +186,7 @@ const styles = StyleSheet.create({
     color: palette.white,
   },
   updated: { fontSize: 12, lineHeight: 17, color: palette.white },
-  improvements: { ...sheetLook, gap: 14 },
+  // It reaches on below the page's end, under the home indicator.
+  improvements: { ...sheetLook, gap: 14, marginBottom: -60, paddingBottom: 76 },
   improveBy: { fontFamily: typography.MulishBold, fontSize: 17, lineHeight: 23 },
 });
