@@ -1,6 +1,6 @@
 import { expect, type Page, test } from '@playwright/test';
 import { button, heading, passwordField, sentPassword, startFunds } from './fundsRoad';
-import { answerSealed, encryptedBody, openRoute, requestsTo } from './phone';
+import { answerNext, answerSealed, encryptedBody, openRoute, requestsTo } from './phone';
 
 async function startCheckout(page: Page, customer: string, params = {}) {
   await startFunds(page, customer, { at: '2026-03-10T10:00:00+05:30' });
@@ -86,4 +86,53 @@ test('sales that another page hands over need the password too; running SIPs sto
   await button(page, 'Submit').click();
   await expect(heading(page, 'Transaction Successful')).toBeVisible();
   expect(await encryptedBody(page, 'RequestID')).toMatchObject({ RequestID: '770000' });
+});
+
+test('a tax declaration that arrives late is completed and saved before the order', async ({
+  page,
+}) => {
+  await startFunds(page, 'nro', { at: '2026-03-10T10:00:00+05:30', os: 'ios' });
+  await answerNext(page, '/viewFatca', { delay: 20_000 });
+  await button(page, 'Cart').click();
+  await page.getByRole('checkbox').click();
+  await button(page, 'Place Order').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Ok' }).click();
+  await expect(heading(page, 'FATCA Details')).toBeVisible();
+  const edit = button(page, 'Edit 1st Account Holder');
+  await expect(edit).toHaveCount(0);
+  await page.clock.fastForward(20_000);
+
+  await edit.click();
+  const form = page.getByRole('dialog', { name: 'Fatca: 1st Account Holder' });
+  const fill = (name: string, text: string) => form.getByRole('textbox', { name }).fill(text);
+  async function choose(list: string | RegExp, choice: string) {
+    await form.getByRole('combobox', { name: list }).click();
+    await form.getByRole('option', { name: choice, exact: true }).click();
+  }
+  await choose('Gender', 'Male');
+  await fill("Applicant's Mother's Name", 'Leela Verma');
+  await form.getByRole('button', { name: 'Relative' }).click();
+  await choose('No of NRI Countries', '1');
+  await form.getByRole('button', { name: 'NRI Details 1' }).click();
+  await choose(/TAX Purposes/, 'Singapore');
+  await choose(/holding TIN/, 'No');
+  await expect(form.getByRole('button', { name: 'Done' })).toBeDisabled();
+  await fill('Passport Number', 'Z9912345');
+  await form.getByRole('button', { name: 'Done' }).click();
+  await expect(page.getByText('Updated').last()).toBeVisible();
+
+  await answerNext(page, '/saveFatca', { connection: 'unsent' });
+  await button(page, 'Save').click();
+  const alert = page.getByRole('dialog', { name: 'Alert' });
+  await expect(alert).toContainText('#022');
+  await alert.getByRole('button', { name: 'Ok' }).click();
+  await button(page, 'Save').click();
+  await expect(passwordField(page)).toBeVisible();
+  const { FatcaDetails } = await encryptedBody(page, 'FatcaDetails');
+  expect(FatcaDetails).toMatchObject([
+    {
+      PoliticalStatus: 'Relative',
+      NRIDetails: [{ CountryOfTaxResidence: '65', PassportNumber: 'Z9912345' }],
+    },
+  ]);
 });

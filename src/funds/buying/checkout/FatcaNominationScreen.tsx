@@ -67,6 +67,8 @@ export function FatcaNominationScreen({
 
   async function buy() {
     const lines = saveOrderData ?? cart.filter(isBuy).map(cartOrder);
+    // An order whose answer was lost may have emptied the cart, which says so.
+    if (lines.length === 0) return navigation.goBack();
     const account = lines.some(isBuy) ? await chooseDebitAccount(lines, order) : '';
     if (account === undefined) return;
     const completion = {
