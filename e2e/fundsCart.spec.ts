@@ -45,7 +45,8 @@ test('purchases are ordered first; the sale stays in the cart for an order of it
   await button(page, 'Cart').click();
   await page.getByRole('checkbox').click();
   await orderSales(page);
-  await confirm(page, await sentPassword(page));
+  await passwordField(page).fill(await sentPassword(page));
+  await button(page, 'Submit').dblclick();
   await expect(heading(page, 'Transaction Successful')).toBeVisible();
   const { CartDetails } = await encryptedBody(page, 'CartDetails');
   expect(CartDetails).toMatchObject([

@@ -17,7 +17,14 @@ export const FactRow = ({ children }: { children: ReactNode }) => (
   </Box>
 );
 
-export function Fact({
+/** A fact that shares a row with others. */
+export const Fact = (fact: LineFact) => (
+  <Box flex={1}>
+    <FactText {...fact} />
+  </Box>
+);
+
+export function FactText({
   value,
   label,
   note,
@@ -29,7 +36,7 @@ export function Fact({
   sign?: ReactNode;
 }) {
   return (
-    <Box flex={1}>
+    <>
       <Box flexDirection="row" alignItems="center" gap="xs">
         <Text variant="cardHeaderLarge" color={color} flexShrink={1}>
           {value}
@@ -38,6 +45,6 @@ export function Fact({
       </Box>
       <Text variant="smallLight">{label}</Text>
       {note && <Text variant="smallText">{note}</Text>}
-    </Box>
+    </>
   );
 }

@@ -7,7 +7,7 @@ import { Box, Card, Text, useMfTheme } from '../../kit/base';
 import { EditIcon, TrashBin } from '../../kit/icons';
 import { Picture } from '../../kit/pictures/Picture';
 import { incomePlanDates, WHICHEVER_IS_EARLIER } from '../../ordering/incomePlan';
-import { Fact, FactRow } from '../../ordering/LineFacts';
+import { Fact, FactRow, FactText } from '../../ordering/LineFacts';
 import { hasBegun } from './cartLines';
 
 /** What a customer can do with a line of the cart. */
@@ -43,15 +43,15 @@ export function CartItemCard({ item, kind, isUnits, actions }: CartItemCardProps
     <Card variant="regular" style={[card, isLate && { borderColor: colors.error }]}>
       {isTransfer ? (
         <Box flexDirection="row" gap="s">
-          {source}
-          <Box justifyContent="center">
-            <Picture name="CardArrowRight" width={20} height={20} />
+          <Box flex={1}>{source}</Box>
+          <Picture name="CardArrowRight" width={20} height={20} style={{ alignSelf: 'center' }} />
+          <Box flex={1}>
+            <Fund
+              caption="To Fund"
+              name={item.TargetFundName}
+              onOpen={() => actions.openFund(item.TargetAmficode)}
+            />
           </Box>
-          <Fund
-            caption="To Fund"
-            name={item.TargetFundName}
-            onOpen={() => actions.openFund(item.TargetAmficode)}
-          />
         </Box>
       ) : (
         source
@@ -63,7 +63,7 @@ export function CartItemCard({ item, kind, isUnits, actions }: CartItemCardProps
         />
         {isPlan && (
           <>
-            <StartDate item={item} pattern="DD-MMM" isLate={isLate} onPress={actions.changeStart} />
+            <StartDate item={item} isLate={isLate} onPress={actions.changeStart} />
             <Frequency {...item} />
           </>
         )}
@@ -89,7 +89,7 @@ export function IncomePlanCard({ item, actions }: Pick<CartItemCardProps, 'item'
       />
       <FactRow>
         <Fact value={formatTwoDecimals(item.TxnAmountUnit)} label="SIP Amt" />
-        <StartDate item={item} pattern={FULL_DATE} onPress={actions.changeStart} />
+        <StartDate item={item} withYear onPress={actions.changeStart} />
         <Frequency {...item} />
         <DeleteButton item={item} onPress={actions.remove} />
       </FactRow>
@@ -131,7 +131,7 @@ function Fund({
   onOpen: () => void;
 }) {
   return (
-    <Pressable role="link" onPress={onOpen} style={{ flex: 1, minHeight: 36 }}>
+    <Pressable role="link" onPress={onOpen} style={{ minHeight: 36 }}>
       {caption && <Text variant="smallLight">{caption}</Text>}
       <Text variant="text14Bold" color="primary">
         {name}
@@ -143,12 +143,12 @@ function Fund({
 
 function StartDate({
   item,
-  pattern,
+  withYear = false,
   isLate,
   onPress,
 }: {
   item: CartItem;
-  pattern: string;
+  withYear?: boolean;
   isLate?: boolean;
   onPress: LineActions['changeStart'];
 }) {
@@ -157,10 +157,10 @@ function StartDate({
       role="button"
       aria-label={`Change the start date of ${item.FundName}`}
       onPress={() => onPress(item)}
-      style={{ flex: 1 }}
+      style={{ flex: withYear ? 1.5 : 1 }}
     >
-      <Fact
-        value={shownDate(item.StartDate, pattern)}
+      <FactText
+        value={shownDate(item.StartDate, withYear ? FULL_DATE : 'DD-MMM')}
         label="Start Date"
         color={isLate ? 'error' : 'primary'}
         sign={<EditIcon />}
@@ -188,6 +188,7 @@ const DeleteButton = ({ item, onPress }: { item: CartItem; onPress: LineActions[
 const deleteButton = {
   minWidth: 44,
   minHeight: 44,
+  marginBottom: -10,
   alignItems: 'center',
   gap: 2,
 } as const;

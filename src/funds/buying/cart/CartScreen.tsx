@@ -15,7 +15,7 @@ import { AlertModal } from '../../kit/AlertModal';
 import { Button } from '../../kit/Button';
 import { CalendarPicker } from '../../kit/CalendarPicker';
 import { ScreenContainer, ThemedTabBar } from '../../kit/frames';
-import { EmptyState } from '../../kit/status';
+import { EmptyState, ErrorView } from '../../kit/status';
 import { returnToTab } from '../../navigation/enter';
 import type { FundScreenProps } from '../../navigation/routes';
 import { ScreenHeader } from '../../navigation/ScreenHeader';
@@ -34,16 +34,17 @@ export function CartScreen({ navigation }: FundScreenProps<'Cart'>) {
   const { add, isLoading: isChanging } = useAddToCart();
   const client = useMfSelector(state => state.user.clientCode);
   const cart = useMfSelector(state => state.cart.investmentCartItems);
-  const [hasCome, setHasCome] = useState(false);
+  const [state, setState] = useState<'awaited' | 'here' | 'missing'>('awaited');
   const [tab, setTab] = useState(0);
   const [isTicked, setIsTicked] = useState(false);
   const tabs = cartTabs(cart);
   const hasBuys = cart.some(isBuy);
+  const isShown = state !== 'awaited' && tabs.length > 0;
   const { ask, press, put, tell } = order;
 
   async function load() {
     const answer = await ask(fetchInvestmentCart());
-    setHasCome(true);
+    setState(answer.ended === 'done' ? 'here' : 'missing');
     if (answer.ended !== 'done') await tell(answer.text);
   }
 
@@ -137,8 +138,7 @@ export function CartScreen({ navigation }: FundScreenProps<'Cart'>) {
         />
       }
       footer={
-        hasCome &&
-        tabs.length > 0 && (
+        isShown && (
           <Button
             multiple
             leftLabel="Buy More Funds"
@@ -150,14 +150,15 @@ export function CartScreen({ navigation }: FundScreenProps<'Cart'>) {
         )
       }
     >
-      {hasCome && tabs.length === 0 && (
+      {state === 'missing' && !isShown && <ErrorView onRetry={() => press(load)} />}
+      {state === 'here' && !isShown && (
         <EmptyState
           message={'YOUR CART SEEMS EMPTY\nHurry up and start transacting.'}
           buttonLabel="Add Transaction"
           onButtonPress={buyMore}
         />
       )}
-      {hasCome && tabs.length > 0 && (
+      {isShown && (
         <TabView
           navigationState={{ index: Math.min(tab, tabs.length - 1), routes: tabs }}
           onIndexChange={setTab}

@@ -1,7 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { Pressable } from 'react-native';
+import type { Nominee } from '../../core/records';
 import { isBusinessHost } from '../../core/session';
 import { useMfSelector } from '../../core/store/store';
+import { useDeclaration } from '../../core/useDeclaration';
 import { Box, Card, Text } from '../../kit/base';
 import { Picture } from '../../kit/pictures/Picture';
 import type { MfTheme } from '../../kit/theme';
@@ -10,9 +12,10 @@ import type { RootNavigation } from '../../navigation/routes';
 /** How far the declarations are that belong to an order; each row leads to them. */
 export function FatcaSummaryCard({ hasBuys }: { hasBuys: boolean }) {
   const navigation = useNavigation<RootNavigation>();
-  const isDeclared = useMfSelector(state => state.fatca.viewFatca.isValid !== false);
+  const isDeclared = useDeclaration().isValid !== false;
   const isLoading = useMfSelector(state => state.appState.viewFatcaLoading === true);
-  const [first, ...others] = useMfSelector(state => state.fatca.nominee.nomineeDetails);
+  const nominees = useMfSelector(state => state.fatca.nominee.nomineeDetails);
+  const hasNominee = nominees.length > 0;
   const clientType = useMfSelector(state => state.user.clientCode?.MWIClientType);
   const open = () =>
     navigation.navigate('FatcaNomination', { back: true, showEmployeeId: hasBuys });
@@ -30,21 +33,21 @@ export function FatcaSummaryCard({ hasBuys }: { hasBuys: boolean }) {
           <Box borderTopWidth={0.5} borderColor="border" />
           <Row
             title="Nominee Details"
-            subtitle={
-              first
-                ? [first.NomineeName, others.length && `+${others.length}`]
-                    .filter(Boolean)
-                    .join(' ')
-                : 'Add New'
-            }
-            state={first ? 'Added' : 'Not Added'}
-            color={first ? 'success' : 'error'}
+            subtitle={namesOf(nominees)}
+            state={hasNominee ? 'Added' : 'Not Added'}
+            color={hasNominee ? 'success' : 'error'}
             onPress={open}
           />
         </>
       )}
     </Card>
   );
+}
+
+/** "Rohan Verma +2" */
+function namesOf([first, ...others]: Nominee[]): string {
+  if (!first) return 'Add New';
+  return others.length > 0 ? `${first.NomineeName} +${others.length}` : first.NomineeName;
 }
 
 function Row({

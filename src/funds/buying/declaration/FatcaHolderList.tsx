@@ -6,6 +6,7 @@ import { useScreenProps } from '../../core/screenProps';
 import { cvlCheck } from '../../core/services/kyc';
 import { setViewFatca } from '../../core/store/actions';
 import { useMfDispatch, useMfSelector } from '../../core/store/store';
+import { useDeclaration } from '../../core/useDeclaration';
 import { Box, Text } from '../../kit/base';
 import { IconButton } from '../../kit/IconButton';
 import { PencilIcon } from '../../kit/icons';
@@ -28,7 +29,8 @@ export function FatcaHolderList({ onDeclare }: { onDeclare: () => void }) {
   const { put, dialogs } = useQuestions();
   const client = useMfSelector(state => state.user.clientCode);
   const { isKyc } = useMfSelector(state => state.cvl.cvlStatus);
-  const { viewFatca, viewFatcaError, fatcaMaster } = useMfSelector(state => state.fatca);
+  const { viewFatcaError, fatcaMaster } = useMfSelector(state => state.fatca);
+  const viewFatca = useDeclaration();
   const holders = declaringHolders(viewFatca, client);
 
   useEffect(() => {

@@ -60,17 +60,20 @@ export function fetchViewFatca() {
     client,
     read(reply) {
       const [found] = rowsOf(readResponse(reply, readFatcaDeclaration));
-      const declaration = judgedDeclaration(found ?? emptyDeclaration(), {
+      const circumstances = {
         client,
         isKyc: cvl.cvlStatus.isKyc,
         masters: fatca.fatcaMaster,
-      });
+      };
+      const declaration = found ? judgedDeclaration(found, circumstances) : noDeclaration();
       return done(Boolean(declaration.isValid), setViewFatca(declaration));
     },
     lost: failure,
-    whenLost: { keep: [setViewFatca({ ...emptyDeclaration(), isValid: false }, failure)] },
+    whenLost: { keep: [setViewFatca(noDeclaration(), failure)] },
   });
 }
+
+const noDeclaration = () => ({ ...emptyDeclaration(), isValid: false });
 
 /** Saves the declaration that the store holds. */
 export function saveFatca() {
