@@ -54,7 +54,7 @@ test('a purchase at once keeps to the limits and is ordered once, from the sheet
   await button(page, 'Buy Now').dblclick();
   await page.getByRole('dialog', { name: 'Cut-Off Alert' }).getByText('Ok').dblclick();
   await button(page, 'Save').dblclick();
-  await expect(page.getByRole('heading', { name: 'Order status' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Transaction Successful' })).toBeVisible();
   expect(await requestsTo(page, '/saveOrderApi')).toHaveLength(1);
   expect(await requestsTo(page, '/saveInvestment')).toEqual([]);
   const { CartDetails } = await encryptedBody(page, 'CartDetails');
