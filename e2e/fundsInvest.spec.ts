@@ -1,7 +1,13 @@
 import { expect, type Page, test } from '@playwright/test';
-import { answerNext, encryptedBody, requestsTo, type StartOptions, startProgram } from './phone';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+import { button, heading, passwordField, sentPassword, startFunds } from './fundsRoad';
+import {
+  answerNext,
+  encryptedBody,
+  openRoute,
+  requestsTo,
+  type StartOptions,
+  startProgram,
+} from './phone';
 
 /** Opens the invest sheet for one of the sample's funds. */
 async function openSheet(page: Page, fund: string, options: StartOptions = {}) {
@@ -35,7 +41,7 @@ test('a SIP goes into the cart once, and a purchase after it joins it there', as
   await button(page, 'Mid cap').click();
   await page.getByRole('radio', { name: 'Lumpsum' }).click();
   await button(page, 'Buy Now').click();
-  await expect(page.getByRole('heading', { name: 'Cart' })).toBeVisible();
+  await expect(heading(page, 'Cart')).toBeVisible();
   expect(await requestsTo(page, '/saveInvestment')).toHaveLength(2);
 });
 
@@ -54,11 +60,61 @@ test('a purchase at once keeps to the limits and is ordered once, from the sheet
   await button(page, 'Buy Now').dblclick();
   await page.getByRole('dialog', { name: 'Cut-Off Alert' }).getByText('Ok').dblclick();
   await button(page, 'Save').dblclick();
-  await expect(page.getByRole('heading', { name: 'Transaction Successful' })).toBeVisible();
+  await expect(heading(page, 'Transaction Successful')).toBeVisible();
   expect(await requestsTo(page, '/saveOrderApi')).toHaveLength(1);
   expect(await requestsTo(page, '/saveInvestment')).toEqual([]);
   const { CartDetails } = await encryptedBody(page, 'CartDetails');
   expect(CartDetails).toMatchObject([
     { TransactionType: 0, TxnAmountUnit: '1200', FolioNo: '9100340/28', StartDate: '' },
   ]);
+});
+
+/** Sets up the branded plan for ten years and confirms it. */
+async function confirmPlan(page: Page) {
+  await openRoute(page, 'MarivelSipInvestment');
+  const invest = button(page, 'INVEST NOW');
+  await page.getByRole('textbox', { name: 'Monthly amount' }).fill('10000001');
+  await expect(invest).toBeDisabled();
+  await page.getByRole('radio', { name: '₹10,000' }).click();
+  await invest.click();
+  const confirm = button(page, 'CONFIRM INVESTMENT');
+  await expect(confirm).toBeDisabled();
+  await page.getByRole('checkbox').click();
+  await confirm.dblclick();
+}
+
+const startPlan = async (page: Page, customer: string) => {
+  await startFunds(page, customer, { at: '2026-03-21T10:00:00+05:30' });
+  await expect(heading(page, 'Dashboard')).toBeVisible();
+};
+
+const tenYears = {
+  NoofMonth: 120,
+  StartDate: '20260405',
+  SWPAmount: 15000,
+  SWPEndDate: '20991205',
+  MarivelSIP: 'Y',
+};
+
+test('the branded plan for ten years is ordered with its income', async ({ page }) => {
+  await startPlan(page, 'asha');
+  await confirmPlan(page);
+  await page.getByRole('dialog', { name: 'Cut-Off Alert' }).getByText('Ok').click();
+  await button(page, 'Save').click();
+  await passwordField(page).fill(await sentPassword(page));
+  await button(page, 'Submit').click();
+  await expect(heading(page, 'Transaction Successful')).toBeVisible();
+  const { CartDetails } = await encryptedBody(page, 'CartDetails');
+  expect(CartDetails).toEqual([expect.objectContaining(tenYears)]);
+});
+
+test('with other lines in the cart the plan goes there, once', async ({ page }) => {
+  await startPlan(page, 'mixedCart');
+  await expect(page.getByLabel('Lines in the cart')).toBeVisible();
+  await confirmPlan(page);
+  await expect(heading(page, 'Cart')).toBeVisible();
+  expect(await encryptedBody(page, 'Mode')).toMatchObject(tenYears);
+  await confirmPlan(page);
+  await expect(page.getByRole('dialog', { name: 'Alert' })).toContainText('Already added in cart');
+  expect(await requestsTo(page, '/saveInvestment')).toHaveLength(1);
 });

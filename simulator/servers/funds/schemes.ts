@@ -53,7 +53,7 @@ const listed: Scheme[] = kinds.flatMap(([type, category, name, ...returns], kind
       ETF_flag: 'No',
       LatestNAV: rounded(24 + kind * 13.37 + index * 41.9),
       IsMarivelSIP: type === 'Equity' && house.code === 'QRV' ? 'Y' : 'N',
-      IsMarivelSWP: type === 'Balanced' && house.code === 'QRV' ? 'Y' : 'N',
+      IsMarivelSWP: ['Balanced', 'Index'].includes(type) && house.code === 'QRV' ? 'Y' : 'N',
     };
   }),
 );

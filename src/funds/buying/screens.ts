@@ -1,12 +1,13 @@
 import { onDemand } from '../../common/onDemand';
 import type { Screens } from '../navigation/routes';
-import { screenToCome } from '../navigation/ScreenToCome';
 import type { BuyingRoutes } from './routes';
 
 export const buyingScreens: Screens<BuyingRoutes> = {
   Cart: onDemand(async () => (await import('./cart/CartScreen')).CartScreen),
-  MarivelSip: screenToCome('Marivel SIP'),
-  MarivelSipInvestment: screenToCome('Marivel SIP investment'),
+  MarivelSip: onDemand(async () => (await import('./plan/MarivelSipScreen')).MarivelSipScreen),
+  MarivelSipInvestment: onDemand(
+    async () => (await import('./plan/MarivelSipInvestmentScreen')).MarivelSipInvestmentScreen,
+  ),
   FatcaNomination: onDemand(
     async () => (await import('./checkout/FatcaNominationScreen')).FatcaNominationScreen,
   ),

@@ -54,6 +54,8 @@ interface AlertModalProps {
   leftBtnDisabled?: boolean;
   leftBtnLoading?: boolean;
   hideBtn?: boolean;
+  /** Replaces the buttons. */
+  footer?: ReactNode;
   /** A tap beside the dialog, and the back key with `backButtonEnabled`. */
   onCloseModal?: () => void;
   backButtonEnabled?: boolean;
@@ -88,7 +90,7 @@ export const AlertModal = memo(function AlertModal(props: AlertModalProps) {
       onBackdropPress={onCloseModal}
       onBackPress={props.backButtonEnabled ? onCloseModal : undefined}
       header={props.customHeader ?? <Header {...props} title={title} />}
-      footer={!props.hideBtn && <Buttons {...props} />}
+      footer={props.footer ?? (!props.hideBtn && <Buttons {...props} />)}
       ownScroll={!message}
       above={
         withCalendar && (

@@ -53,7 +53,8 @@ export function LandingHeader({
   );
 }
 
-const Round = ({ children }: { children: ReactNode }) => (
+/** The circle around a sign that closes or leads back. */
+export const Round = ({ children }: { children: ReactNode }) => (
   <Box
     width={24}
     height={24}

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import type { SchemeRecord } from '../core/records';
 import { newSearchSchemes } from '../core/services/schemes';
 import { store } from '../core/store/store';
@@ -63,8 +63,9 @@ export function useSchemeSearch({
     if (!category && !fundType && schemeName.length >= SHORTEST_NAME) search();
   }, [schemeName, category, fundType]);
 
+  // Before anything is drawn: the page begins with its loader.
   // biome-ignore lint/correctness/useExhaustiveDependencies: once
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (IsMarivelSIP === 'Y' || IsMarivelSWP === 'Y') search();
   }, []);
 

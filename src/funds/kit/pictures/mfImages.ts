@@ -198,11 +198,11 @@ export const MfImages = {
   marketNewsCard: banner('news'),
 
   // The branded SIP.
-  MSip_Banner1: banner('repeat'),
-  MSip_Banner2: banner('coins'),
-  MSip_Banner3: banner('plant'),
-  MSip_Banner4: banner('withdraw'),
-  MSip_Banner5: banner('goal'),
+  MSip_Banner1: tile('repeat'),
+  MSip_Banner2: tile('coins'),
+  MSip_Banner3: tile('calendar'),
+  MSip_Banner4: tile('shield'),
+  MSip_Banner5: tile('hand'),
   MSip8yr: years(8),
   MSip10yr: years(10),
   MSip12yr: years(12),
