@@ -110,6 +110,12 @@ export function rentDue(property: {
   return sumInRupees(property.rentAmount, property.propertyCharge?.[0]?.amount);
 }
 
+/** The same as the customer reads it: with both digits of the paise, or with none. */
+export function rentDueText(property: RentProperty): string {
+  const due = rentDue(property);
+  return due.toFixed(Number.isInteger(due) ? 0 : 2);
+}
+
 /** The months to pay or to collect for count from here. */
 export function collectionDateOf({ lastPaymentDt }: RentProperty): Day {
   return lastPaymentDt || dayOf();

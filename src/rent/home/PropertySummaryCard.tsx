@@ -7,6 +7,7 @@ import { useRentState } from '../core/store';
 import type { Chain } from '../core/useChain';
 import { type CardAction, RentedPropertyCard } from '../kit/RentedPropertyCard';
 import { useReminder } from '../kit/useReminder';
+import { shortName } from './propertyDues';
 
 /** A property on the dashboard. A press on its upper half opens it, the button runs `onSelected`. */
 export function PropertySummaryCard({
@@ -21,8 +22,8 @@ export function PropertySummaryCard({
   onSelected: () => void;
 }) {
   const { open } = useRentNavigation();
+  const properties = useRentState(state => state.properties);
   const reminders = useRentState(state => state.reminders);
-  const { name, propertyId } = property;
 
   function openProperty() {
     trackSideEvent('DASHBOARD_RENTED_PROPERTIES_CARD_CLICK');
@@ -32,10 +33,10 @@ export function PropertySummaryCard({
   return (
     <RentedPropertyCard
       property={property}
-      name={name.length > 10 ? `${name.slice(0, 10)}...` : name}
+      name={shortName(property, properties)}
       isPaid={rentStatus === 'Rent Paid'}
       action={buttonName}
-      reminderDate={reminderDateOf(propertyId, reminders)}
+      reminderDate={reminderDateOf(property.propertyId, reminders)}
       onCardClicked={openProperty}
       onButtonPressed={onSelected}
     />

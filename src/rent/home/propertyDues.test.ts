@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { readParty } from '../core/party';
 import { type RentSide, readProperty } from '../core/property';
-import { propertyDues } from './propertyDues';
+import { propertyDues, shortName } from './propertyDues';
 
 /** "A" has no party, "B" two of whom one has paid, "C" one who has paid, "D" one whose flag is a text. */
 function duesOn(isTenant: boolean) {
@@ -42,4 +42,11 @@ test('a tenant owes his rent to the first landlord of a property', () => {
     'D, Rent Due, Pay Now',
     'A, Rent Due, Add Landlord',
   ]);
+});
+
+test('a long name is shortened only while nobody can take the property for another', () => {
+  const names = ['Ten Letter', 'Eleven Lett', 'Palm Grove 12', 'Palm Grove 14'];
+  const all = names.map(name => readProperty({ propertyId: name, name }));
+  const shown = all.map(property => shortName(property, all));
+  expect(shown).toEqual(['Ten Letter', 'Eleven Let...', 'Palm Grove 12', 'Palm Grove 14']);
 });

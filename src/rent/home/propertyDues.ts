@@ -31,6 +31,15 @@ export function propertyDues({
     });
 }
 
+/** Ten characters name a property on the dashboard, unless another one begins with them too. */
+export function shortName({ name, propertyId }: RentProperty, all: RentProperty[]): string {
+  const start = name.slice(0, 10);
+  const isAlone = all.every(
+    other => other.propertyId === propertyId || !other.name.startsWith(start),
+  );
+  return name.length > 10 && isAlone ? `${start}...` : name;
+}
+
 function actionOf(isTenant: boolean, isLinked: boolean, isPaid: boolean): CardAction {
   if (!isLinked) return isTenant ? 'Add Landlord' : 'Add Tenant';
   if (isPaid) return 'Set Reminder';

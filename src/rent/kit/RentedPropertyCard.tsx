@@ -5,7 +5,7 @@ import { Card } from '../../shell/kit/Card';
 import { Fact } from '../../shell/kit/Fact';
 import { colors, text } from '../../shell/kit/look';
 import { dateValidator } from '../core/dates';
-import { type RentProperty, rentDue } from '../core/property';
+import { type RentProperty, rentDueText } from '../core/property';
 import { rentColors } from '../core/theme';
 
 export type CardAction = 'Add Tenant' | 'Add Landlord' | 'Collect Now' | 'Pay Now' | 'Set Reminder';
@@ -50,7 +50,7 @@ export function RentedPropertyCard({
           <Text style={[text.label, isPaid ? styles.paid : styles.due]}>
             {isPaid ? 'Rent Paid' : 'Rent Due'}
           </Text>
-          <Text style={text.heading}>{`₹${rentDue(property)}/month`}</Text>
+          <Text style={text.heading}>{`₹${rentDueText(property)}/month`}</Text>
         </View>
         {isReminder && reminderDate !== undefined ? (
           <Text style={[text.label, styles.reminder]}>{`Reminder Set on ${reminderDate}`}</Text>

@@ -4,7 +4,7 @@ import { Button, LinkButton } from '../../shell/kit/Button';
 import { Card } from '../../shell/kit/Card';
 import { colors, text } from '../../shell/kit/look';
 import { dateValidator, dayIn } from '../core/dates';
-import { type RentProperty, rentDue } from '../core/property';
+import { type RentProperty, rentDueText } from '../core/property';
 import { rentColors } from '../core/theme';
 
 /** The rent that is due next. */
@@ -30,7 +30,7 @@ export function UpcomingPaymentRow({
         day={isToday ? 'Due today' : `Due on ${dateValidator(dueDt, 'DD/MM/YYYY')}`}
         dayColor={colors.bad}
         month={dateValidator(dueDt, 'MMMM')}
-        amount={rentDue(property)}
+        amount={rentDueText(property)}
       />
       <View style={[styles.row, styles.lower, payButton === 'Collect Now' && styles.reversed]}>
         {reminderDate === undefined ? (
@@ -86,7 +86,7 @@ function Row({
   day: string;
   dayColor: string;
   month: string;
-  amount: number | string;
+  amount: string;
 }) {
   return (
     <View style={styles.row}>

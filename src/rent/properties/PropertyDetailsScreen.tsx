@@ -11,7 +11,12 @@ import { go } from '../core/endings';
 import { useRentNavigation } from '../core/navigation';
 import { useScreenView } from '../core/opening';
 import { type LandlordTenant, partyItem } from '../core/party';
-import { getPropertiesByRole, type RentProperty, readProperty, rentDue } from '../core/property';
+import {
+  getPropertiesByRole,
+  type RentProperty,
+  readProperty,
+  rentDueText,
+} from '../core/property';
 import { maintenanceOf } from '../core/propertyEntry';
 import { loadReminders } from '../core/reminders';
 import { landlordRemoval } from '../core/removal';
@@ -142,7 +147,7 @@ export function PropertyDetailsScreen({ route }: RentScreenProps<'PropertyDetail
           <Fact stacked name="Tenant Name" value={party?.name} />
         </Card>
       )}
-      <PropertySummaryCard {...side.summary(property, party)} amount={rentDue(property)} />
+      <PropertySummaryCard {...side.summary(property, party)} amount={rentDueText(property)} />
       <UpcomingPayment chain={chain} isTenant={isTenant} property={property} rent={rent} />
       <PaymentHistory chain={chain} title={side.history} property={property} party={party} />
       {removal.sheet}

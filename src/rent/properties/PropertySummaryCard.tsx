@@ -22,7 +22,7 @@ export function PropertySummaryCard({
   bottomLeftTitle1: string;
   bottomLeftTitle2: string;
   bottomRightTitle: string;
-  amount: number | string;
+  amount: string;
 }) {
   const isTenant = useRentState(state => state.isTenant);
   return (

@@ -3,7 +3,7 @@ import { useScreenBackKey } from '../../common/navigation';
 import { Button } from '../../shell/kit/Button';
 import { restartSessionExpiry } from '../core/keeper';
 import { useRentNavigation } from '../core/navigation';
-import { readProperty, rentDue } from '../core/property';
+import { readProperty, rentDueText } from '../core/property';
 import { maintenanceOf } from '../core/propertyEntry';
 import type { RentScreenProps } from '../core/routes';
 import { trackSideEvent } from '../core/sideEvents';
@@ -60,7 +60,7 @@ export function VacantPropertyScreen({ route }: RentScreenProps<'VacantProperty'
         bottomLeftTitle1="Agreement Tenure"
         bottomLeftTitle2={wholeTenure(property)}
         bottomRightTitle="Rent to be collected"
-        amount={rentDue(property)}
+        amount={rentDueText(property)}
       />
       <Notice lines={['You have no upcoming Collection.', 'Add a new tenant to this property.']} />
       {removal.sheet}
