@@ -37,8 +37,12 @@ test('an account is registered once, also when the dashboard lags behind', async
   expect(await enrol()).toBe('not shown');
   bank.answers.getDashBoardData1 = bankReply({ merchantDetails: { accountNo: '501' } });
   expect(await enrol()).toBe('enrolled');
-  const registrations = bank.sent.filter(operation => operation !== 'getDashBoardData1');
-  expect(registrations).toHaveLength(2);
+  const registrations = () => bank.sent.filter(operation => operation !== 'getDashBoardData1');
+  expect(registrations()).toHaveLength(2);
+
+  // Who goes on although he is enrolled means another account.
+  expect(await enrol()).toBe('enrolled');
+  expect(registrations()).toHaveLength(3);
 });
 
 test.each([

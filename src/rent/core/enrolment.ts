@@ -20,8 +20,8 @@ interface EnrolmentEnds {
 
 /**
  * Enrols an account that is to receive rent by card and net banking, and loads the dashboard, which shows the
- * enrolment. Once the bank has accepted it, a new try only loads. `nameLength` is how much of the customer's
- * name becomes the short one.
+ * enrolment. Once the bank has accepted one, a new try only loads, until it is shown. `nameLength` is how much
+ * of the customer's name becomes the short one.
  */
 export function enrolment(
   accountNo: string,
@@ -41,17 +41,18 @@ export function enrolment(
       const isShown = dashboard.merchantDetails !== undefined;
       gaRentTrackEvent(isShown ? ENROLL_SUCCESS : ENROLL_FAILED);
       if (!isShown) return notShown();
+      rentSession.awaitsEnrolment = false;
       rentStore.dispatch({ type: 'USER_DASHBOARD_DATA', payload: dashboardFields(dashboard) });
       return enrolled();
     },
     unanswered: notLoaded,
   });
-  if (rentSession.isMerchant) return reload;
+  if (rentSession.awaitsEnrolment) return reload;
 
   return next({
     send: () => RentApi.sorvexMerchantRegistration(enrolmentRequest(accountNo, nameLength)),
     done() {
-      rentSession.isMerchant = true;
+      rentSession.awaitsEnrolment = true;
       return reload;
     },
     refused,

@@ -47,8 +47,8 @@ export interface RentSession {
   userIntentData: { userDtl?: HostUser; accounts: AccountEntry[] };
   /** The bank account that is being entered for a landlord or tenant, from one form to the next. */
   accountDetailsData: BankAccount;
-  /** The bank has enrolled the customer for collections by card in this session. */
-  isMerchant: boolean;
+  /** The bank has accepted an enrolment for collections by card that no dashboard has shown yet. */
+  awaitsEnrolment: boolean;
   /** The customer has left, or was idle for too long: no outcome is told, and no money moves any more. */
   isOver: boolean;
 }
@@ -58,7 +58,7 @@ export const { record: rentSession, restart: restartRentSession } = sessionRecor
     user: Object.fromEntries(userFields.map(field => [field, ''])),
     userIntentData: { accounts: [] },
     accountDetailsData: {},
-    isMerchant: false,
+    awaitsEnrolment: false,
     isOver: false,
   }),
 );
