@@ -37,9 +37,9 @@ const views: Record<string, string> = {
 };
 
 /** Who the customer is, and his role. Who isn't enrolled for collections by card goes on to that. */
-export function ProfileScreen({ route, navigation }: RentScreenProps<'userProfile'>) {
+export function ProfileScreen({ route }: RentScreenProps<'userProfile'>) {
   const { user } = route.params;
-  const { open, back } = useRentNavigation();
+  const { open, replace, back } = useRentNavigation();
   const chain = useChain();
   const [emailId, setEmailId] = useState(user.emailId ?? '');
   const [tagging, setTagging] = useState(user.tagging ?? '');
@@ -94,7 +94,7 @@ export function ProfileScreen({ route, navigation }: RentScreenProps<'userProfil
 
   function goOn() {
     // In place of the profile: from there the way back would lead to the enrolment once more.
-    if (!isEnrolled()) return navigation.replace('merchantEnrollment');
+    if (!isEnrolled()) return replace('merchantEnrollment');
     const { properties, isTenant } = rentStore.read();
     const hasProperties = getPropertiesByRole(properties, isTenant).length > 0;
     open(hasProperties ? 'userDashboard' : 'WelcomeScreen');

@@ -108,7 +108,9 @@ function RoleCard({ role, onPress }: { role: Role; onPress: () => void }) {
         <Drawing name={role.picture} />
         <View style={styles.words}>
           <Text style={text.heading}>{role.title}</Text>
-          <Text style={text.label}>{role.description}</Text>
+          <Text numberOfLines={1} style={text.label}>
+            {role.description}
+          </Text>
         </View>
         <Icon name="chevronRight" size={18} color={rentColors.action} />
       </Card>

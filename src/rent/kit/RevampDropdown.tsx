@@ -38,7 +38,7 @@ export function RevampDropdown<Option extends DropdownOption>({
   const [isOpen, setOpen] = useState(false);
   const [picked, setPicked] = useState<Option>();
   const isShort = screen === 'AddAcc';
-  const fitting = options.length > 3 ? 200 : options.length * rowHeight;
+  const fitting = options.length > 3 ? 200 : options.length * rowHeight * window.fontScale;
   const height = isShort ? 120 : fitting;
   const textOf = (option: Option) => chosenText(option, options, config.screen);
   const chosen =
@@ -87,7 +87,7 @@ export function RevampDropdown<Option extends DropdownOption>({
         style={styles.box}
         onPress={open}
       >
-        <Text numberOfLines={1} style={[styles.text, !shown && styles.placeholder]}>
+        <Text numberOfLines={2} style={[styles.text, !shown && styles.placeholder]}>
           {shown || config.placeholder}
         </Text>
         <Icon name="chevronDown" size={20} color={rentColors.ink} />

@@ -62,6 +62,7 @@ const styles = StyleSheet.create({
     minHeight: 44,
     alignItems: 'center',
     justifyContent: 'center',
+    paddingVertical: 4,
     paddingHorizontal: 8,
     borderRadius: 22,
   },

@@ -53,9 +53,9 @@ export function GradientHeader({
 
 function HeaderBar({ title, left, right }: { title: string; left?: ReactNode; right?: ReactNode }) {
   const statusBar = useStatusBarHeight();
-  const height = statusBar + (Platform.OS === 'ios' && statusBar > 0 ? 44 : 56);
+  const minHeight = statusBar + (Platform.OS === 'ios' && statusBar > 0 ? 44 : 56);
   return (
-    <View style={[styles.bar, { height, paddingTop: statusBar }]}>
+    <View style={[styles.bar, { minHeight, paddingTop: statusBar }]}>
       <StatusBar barStyle="dark-content" />
       <Gradient from="#EF8B24" to="#F06837" end={[0.75, 1]} />
       <View style={styles.side}>{left}</View>

@@ -13,10 +13,12 @@ import { useRentNavigation } from '../../core/navigation';
 import { rentKitColors } from '../../core/theme';
 import { CibilShowCase } from '../../kit/CibilShowCase';
 import { DateMonthPickerTwoFld } from '../../kit/DateField';
+import { FieldRow } from '../../kit/FieldRow';
 import { type InputConfig, RevampTextInput } from '../../kit/fields';
 import { RevampHeader } from '../../kit/headers';
 import { RentPage } from '../../kit/pages';
 import { RevampDropdown } from '../../kit/RevampDropdown';
+import { partyFields } from '../partyFields';
 import { sample } from './sample';
 
 const name: InputConfig = {
@@ -35,14 +37,7 @@ const name: InputConfig = {
 };
 
 const mobileNumber: InputConfig = {
-  label: 'Mobile Number',
-  placeholder: 'Enter Mobile Number',
-  regexp: /^[6789][0-9]{9}$/,
-  isRequired: true,
-  minLength: 10,
-  maxLength: 10,
-  isAlertEnabled: false,
-  keyBoardType: 'phone-pad',
+  ...partyFields.mobileNo,
   errorMsgs: [
     'Mobile Number cannot be blank',
     'Please enter valid mobile number',
@@ -51,18 +46,9 @@ const mobileNumber: InputConfig = {
 };
 
 const pan: InputConfig = {
+  ...partyFields.pan,
   label: 'PAN',
-  placeholder: 'Enter PAN Number',
   regexp: /([A-Za-z]){5}([0-9]){4}([A-Za-z]){1}$/,
-  isRequired: true,
-  minLength: 10,
-  maxLength: 10,
-  isAlertEnabled: false,
-  errorMsgs: [
-    'PAN number cannot be blank',
-    'Please enter valid PAN number',
-    'Please enter valid PAN number',
-  ],
 };
 
 const email: InputConfig = {
@@ -81,15 +67,11 @@ const email: InputConfig = {
 };
 
 const vpa: InputConfig = {
+  ...partyFields.vpa,
   label: 'VPA',
   placeholder: 'Enter UPI ID',
   regexp: /^[a-zA-Z0-9_@.&-]{10,50}$/,
-  isRequired: true,
-  minLength: 10,
-  maxLength: 50,
   isAlertEnabled: false,
-  keyBoardType: 'email-address',
-  errorMsgs: ['VPA cannot be blank', 'Please enter valid VPA', 'Please enter valid VPA'],
 };
 
 const rentAmount: InputConfig = {
@@ -164,17 +146,13 @@ function TenantFields() {
   return (
     <Card>
       <RevampTextInput config={name} />
-      <View style={styles.pair}>
-        <View style={styles.share}>
-          <RevampTextInput config={mobileNumber} />
-        </View>
-        <View style={styles.share}>
-          <RevampTextInput config={pan} />
-        </View>
-      </View>
+      <FieldRow needs={[165, 150]}>
+        <RevampTextInput config={mobileNumber} />
+        <RevampTextInput config={pan} />
+      </FieldRow>
       <RevampTextInput config={email} />
       <RevampTextInput config={vpa} />
-      <View style={styles.row}>
+      <View style={[styles.row, styles.wrapped]}>
         <View style={styles.mark}>
           <Icon name="check" size={18} color={colors.good} />
           <Text style={text.body}>Verify VPA ID</Text>
@@ -218,7 +196,7 @@ function RentFields() {
 const styles = StyleSheet.create({
   field: { gap: 6 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
-  pair: { flexDirection: 'row', gap: 12 },
+  wrapped: { flexWrap: 'wrap' },
   share: { flex: 1 },
   mark: { flexDirection: 'row', alignItems: 'center', gap: 6 },
 });
