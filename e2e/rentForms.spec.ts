@@ -118,6 +118,43 @@ test('a new tenant enters two properties, each with its landlord', async ({ page
   expect(landlords[0].propertyId).not.toBe(landlords[1].propertyId);
 });
 
+test('an addition or removal whose answer got lost is not done a second time', async ({ page }) => {
+  await startProgram(page, { customer: 'tenant', at });
+  await press(page, 'Add Property');
+  await enterProperty(page);
+  await answerNext(page, 'addProperty', { connection: 'lost' });
+  await press(page, 'Add Rental Details');
+  await expect(page.getByText('Failed to save property')).toBeVisible();
+  await press(page, 'Retry');
+  await press(page, 'Add Property');
+  await enterProperty(page);
+  await press(page, 'Add Rental Details');
+
+  await fill(page, suresh);
+  await press(page, 'Next');
+  await enterAccount(page);
+  await answerNext(page, 'addLanlord', { connection: 'lost' });
+  await press(page, 'Add Landlord Details');
+  await answerAlert(page, 'Please try after sometime.', 'OK');
+  await press(page, 'Add Landlord Details');
+  await expect(collects(page)).toBeVisible();
+  expect(await requestsTo(page, 'addProperty')).toHaveLength(1);
+  expect(await requestsTo(page, 'addLanlord')).toHaveLength(1);
+
+  await openRoute(page, 'userDashboard');
+  await press(page, 'Lakeview 4B');
+  const remove = async () => {
+    await press(page, 'Delete Property');
+    await press(page, 'Yes');
+  };
+  await answerNext(page, 'deleteLandLord', { connection: 'lost' });
+  await remove();
+  await answerAlert(page, 'Failed to delete landlord Details.', 'OK');
+  await expect(button(page, 'Add New Landlord')).toBeVisible();
+  await remove();
+  await expect(page.getByText('Selected Property has been Removed')).toBeVisible();
+});
+
 test('an owner enters a property, which has to be right, and asks its tenant for his credit score', async ({
   page,
 }) => {

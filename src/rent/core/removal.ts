@@ -2,6 +2,7 @@ import { rentEventNames } from '../../shell/rentAnalytics';
 import { gaRentTrackEvent } from './analytics';
 import { RentApi } from './api';
 import { type AnyRequest, type Next, next } from './chain';
+import { reloadDashboard } from './dashboard';
 import { type Ending, tell } from './endings';
 import { isHarlune } from './hostApp';
 import type { LandlordTenant } from './party';
@@ -15,7 +16,10 @@ import { trackSideEvent } from './sideEvents';
 /** Asks for the password of the business host, and goes on with it. */
 type AskPassword = (use: (otp: string) => AnyRequest) => AnyRequest;
 
-/** Removes a property. After a failure the customer leaves the screen. */
+/**
+ * Removes a property. After a failure the customer leaves the screen. What the answer didn't tell, the
+ * dashboard does: the bank may have removed it all the same, and then refuses to do it once more.
+ */
 export function propertyRemoval(
   propertyId: string,
   { removed, leave }: { removed: () => Next; leave: () => void },
@@ -34,7 +38,10 @@ export function propertyRemoval(
       trackSideEvent('RENTED_PROPERTIES_MANAGE_DELETE_PROPERTY_SUCCESS');
       return removed();
     },
-    unanswered: failed,
+    unanswered() {
+      reloadDashboard();
+      return failed();
+    },
   });
 }
 
@@ -135,6 +142,9 @@ function deletion(
       return removed();
     },
     codes: refusalTitle ? { 145: ({ text }) => failed(refusalTitle, text) } : undefined,
-    unanswered: () => failed(),
+    unanswered() {
+      reloadDashboard();
+      return failed();
+    },
   });
 }

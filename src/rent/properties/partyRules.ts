@@ -1,4 +1,4 @@
-import type { BankAccount, LandlordTenant, PartyFields } from '../core/party';
+import type { BankAccount, LandlordTenant, PartyEntry, PartyFields } from '../core/party';
 import { rentSession } from '../core/session';
 import { isValidText } from '../kit/fields/inputConfig';
 import { nameRules, partyFields } from './partyFields';
@@ -62,6 +62,13 @@ export function accountFaults(account: NewAccount): Faults {
 export function isSamePerson(person: Person, party: LandlordTenant): boolean {
   const stored = personIn(party);
   return (Object.keys(stored) as (keyof Person)[]).every(field => person[field] === stored[field]);
+}
+
+/** Whether the bank has a party just as it is to be added. */
+export function isStored(entry: PartyEntry, party: LandlordTenant): boolean {
+  const { accNo = '', ifscCode = '' } = party.account;
+  const isSameAccount = accNo === entry.account?.accNo && ifscCode === entry.account.ifscCode;
+  return party.propertyId === entry.propertyId && isSamePerson(entry, party) && isSameAccount;
 }
 
 /** The account of a landlord, as it is saved. That of a stored one can't change, and goes without its type. */

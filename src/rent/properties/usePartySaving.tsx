@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { rentEventNames as events } from '../../shell/rentAnalytics';
+import { addOnce } from '../core/addOnce';
 import { gaRentTrackEvent, reported } from '../core/analytics';
 import { RentApi } from '../core/api';
 import { type AnyRequest, type Next, next } from '../core/chain';
@@ -20,6 +21,7 @@ import { usePassword } from '../kit/usePassword';
 import { changesSaved } from './changesSaved';
 import {
   isSamePerson,
+  isStored,
   landlordAccount,
   type NewAccount,
   type Person,
@@ -116,13 +118,14 @@ export function usePartySaving(
       return tell('Failure', text, leaves ? back : undefined, button);
     }
     const withoutList = () => failure(mode.withoutList);
+    const save = () =>
+      mode.save({
+        ...entry,
+        ...(party && { landLordTenantId: party.landlordTenantId }),
+        ...(isLandlord && isKalvo() && { vortaAccountVO: payee(entry, otp) }),
+      });
     return next({
-      send: () =>
-        mode.save({
-          ...entry,
-          ...(party && { landLordTenantId: party.landlordTenantId }),
-          ...(isLandlord && isKalvo() && { vortaAccountVO: payee(entry, otp) }),
-        }),
+      send: () => (party ? save() : addOnce(save, () => storedLike(entry))),
       done({ landlordTenant, landlordTenantId = '' }) {
         if (!landlordTenant) return withoutList();
         gaRentTrackEvent(mode.events.saved);
@@ -148,6 +151,13 @@ export function usePartySaving(
         return go(() => open('Error', { text: unanswered }));
       },
     });
+  }
+
+  function storedLike(entry: PartyEntry) {
+    const { landLords, tenants } = rentStore.read();
+    const landlordTenant = isLandlord ? landLords : tenants;
+    const stored = landlordTenant.find(one => isStored(entry, one));
+    return stored && { landlordTenant, landlordTenantId: stored.landlordTenantId };
   }
 
   function payee({ account }: PartyEntry, otp: string) {

@@ -1,3 +1,4 @@
+import { addOnce } from '../core/addOnce';
 import { RentApi } from '../core/api';
 import { next } from '../core/chain';
 import { type Ending, go, tell } from '../core/endings';
@@ -6,6 +7,8 @@ import type { RentProperty, RentSide } from '../core/property';
 import { changedProperty, newProperty, type PropertyForm } from '../core/propertyEntry';
 import { refreshPropertyLists } from '../core/propertyLists';
 import { trackSideEvent } from '../core/sideEvents';
+import { rentStore } from '../core/store';
+import { isStored } from './propertyRules';
 
 interface Saving {
   /** What keeps the form from being sent. */
@@ -23,7 +26,17 @@ export function usePropertySaving() {
     const unanswered = () => go(() => open('Error', { text: 'Failed to save property' }));
     return next({
       check,
-      send: () => RentApi.addProperty(newProperty(read(), side)),
+      send() {
+        const entry = newProperty(read(), side);
+        return addOnce(
+          () => RentApi.addProperty(entry),
+          () => {
+            const { properties } = rentStore.read();
+            const stored = properties.find(one => isStored(entry, one));
+            return stored && { property: properties, propertyId: stored.propertyId };
+          },
+        );
+      },
       done({ property = [], propertyId }) {
         trackSideEvent('RENTED_PROPERTIES_MANAGE_SAVE_PROPERTY_SUCCESS');
         if (property.length === 0) {
