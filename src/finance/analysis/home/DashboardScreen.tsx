@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { onDemand } from '../../../common/onDemand';
 import { mainBridge } from '../../core/hostBridge';
 import type { PlentoraScreenProps } from '../../core/navigation/routes';
 import { useStores } from '../../core/stores/StoreContext';
@@ -19,13 +20,15 @@ import {
   typography,
 } from '../../kit';
 import { Card } from '../offers/Card';
-import { CuratedList } from '../offers/CuratedList';
-import { TovrixSmall } from '../score/TovrixSmall';
 import { useReport } from '../useReport';
-import { BudgetSetDialog } from './BudgetSetDialog';
 import { ScorePlace } from './ScorePlace';
 import { ServiceRecommendation } from './ServiceRecommendation';
 import { SpendingAnalysis } from './SpendingAnalysis';
+
+const OpenOffers = onDemand(() => import('../offers/OpenOffers').then(file => file.OpenOffers));
+const BudgetSetDialog = onDemand(() =>
+  import('./BudgetSetDialog').then(file => file.BudgetSetDialog),
+);
 
 /** The program's home: the score, this month's money, and what the bank offers. */
 export const DashboardScreen = observer(function DashboardScreen({
@@ -91,28 +94,7 @@ export const DashboardScreen = observer(function DashboardScreen({
     >
       <BubbleArea>
         {curatedExpanded ? (
-          <View style={styles.offers}>
-            {curatedStore.tovrix.displayFlag && (
-              <Pressable
-                accessibilityRole="button"
-                hitSlop={8}
-                style={styles.smallScore}
-                onPress={() => setCuratedExpanded(false)}
-              >
-                <TovrixSmall />
-              </Pressable>
-            )}
-            <CuratedList {...list} />
-            <Button
-              preset="secondary"
-              text="Close"
-              textStyle={styles.closeText}
-              style={styles.close}
-              onPress={() => showList(false)}
-            >
-              <Icon icon="arrow" style={styles.closeIcon} />
-            </Button>
-          </View>
+          <OpenOffers {...list} />
         ) : (
           <>
             <ScorePlace isLoading={isLoading} />
@@ -164,16 +146,6 @@ function Shortcut({ icon, text, onPress }: ShortcutProps) {
 
 const styles = StyleSheet.create({
   back: { position: 'absolute', top: 4, left: 0 },
-  offers: { gap: 14, padding: 16 },
-  smallScore: { alignSelf: 'flex-end' },
-  close: { alignSelf: 'center', minWidth: 120, minHeight: 44 },
-  closeText: { color: palette.darkRed },
-  closeIcon: {
-    width: 16,
-    height: 16,
-    tintColor: palette.darkRed,
-    transform: [{ rotate: '180deg' }],
-  },
   cards: { ...sheetLook, gap: 24 },
   caption: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   captionText: { fontFamily: typography.MulishSemiBold, fontSize: 14, lineHeight: 20 },

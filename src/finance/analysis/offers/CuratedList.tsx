@@ -13,7 +13,7 @@ import { Arrow, Button, cardLook, color, Icon, palette, Text, Tile, typography }
 import { useReport } from '../useReport';
 import { shownGroups } from './shownGroups';
 
-interface CuratedListProps {
+export interface CuratedListProps {
   style?: StyleProp<ViewStyle>;
   currentCuratedState: boolean;
   onShowList: (isOpen: boolean) => void;
