@@ -178,7 +178,8 @@ test('another client starts without the cart of the former one', async ({ page }
 
 test('a deep link opens its screen above the home', async ({ page }) => {
   await start(page, 'asha', { target: 'Cart' });
-  await expect(heading(page, 'Cart')).toBeVisible();
+  // While the cart loads nobody leaves it.
+  await expect(button(page, 'Add Transaction')).toBeVisible();
   await pressBack(page);
   await expectHome(page);
   await page.evaluate(() => window.simulator.restart({ target: 'MyPortfolio' }));
