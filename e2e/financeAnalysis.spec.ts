@@ -1,5 +1,12 @@
 import { expect, type Page, test } from '@playwright/test';
-import { answerSealed, callsOf, openRoute, type StartOptions, startProgram } from './phone';
+import {
+  answerSealed,
+  callsOf,
+  expectEnded,
+  openRoute,
+  type StartOptions,
+  startProgram,
+} from './phone';
 
 async function openAnalysis(page: Page, params: object, start?: StartOptions) {
   await startProgram(page, { program: 'Plentora', at: '2026-04-17T10:00:00+05:30', ...start });
@@ -97,6 +104,21 @@ test('what the bank told last stays when it can’t be reached; without any, its
   await page.evaluate(() => window.simulator.restart());
   await openRoute(page, 'plentora');
   await expect(shownTab(page)).toContainText('Inflows');
+});
+
+test('a double press on the way back from the analysis leads home, not out of the program', async ({
+  page,
+}) => {
+  await openAnalysis(page, { fromWhere: 'expense' });
+  await expect(shownTab(page)).toContainText('Outflows');
+  // Both screens have it in the same place.
+  const wayBack = [20, 58] as const;
+  await page.mouse.dblclick(...wayBack);
+  await expect(page.getByRole('button', { name: 'Spend Analysis' })).toBeVisible();
+  expect(await callsOf(page, 'MainBridge', 'stopSdk')).toEqual([]);
+  await page.clock.runFor(1000);
+  await page.mouse.click(...wayBack);
+  await expectEnded(page);
 });
 
 test('cash flow explains itself, follows the month, and leads to a first budget', async ({

@@ -16,12 +16,23 @@ interface BackNavProps extends Omit<BackPress, 'hasBudget'> {
   style?: StyleProp<ViewStyle>;
 }
 
+/** When a way back was last pressed; the next screen has its own in the same place. */
+let lastPress = 0;
+/** Two presses within so many milliseconds are meant as one. */
+const doublePress = 500;
+
 /** The half pill at the left edge that leads back. */
 export const BackNav = observer(function BackNav({ url, style, ...origin }: BackNavProps) {
   const { curatedStore, BudgetStore } = useStores();
   const navigation = useNavigation<StackNavigationProp<PlentoraRoutes>>();
 
   function press() {
+    const now = Date.now();
+    const isSecond = now - lastPress < doublePress;
+    lastPress = now;
+    // One press too many on the way home doesn't leave the program.
+    if (isSecond && origin.fromWhere === 'dashboard') return;
+
     const hasBudget = BudgetStore.budget.isBudgetCreated === true;
     const event = backEvent({ ...origin, hasBudget });
     if (event) {
