@@ -22,6 +22,8 @@ export interface DonutSlice {
 
 interface DonutChartProps {
   slices: readonly DonutSlice[];
+  /** The height that it should do with; left out, only the width limits it. */
+  room?: number;
   /** A press on the tooltip of a slice. */
   onOpen: (slice: DonutSlice) => void;
   /** Stands in the middle. */
@@ -29,8 +31,9 @@ interface DonutChartProps {
 }
 
 /** A ring of categories. A press on one selects it and opens its tooltip; the next closes that again. */
-export function DonutChart({ slices, onOpen, children }: DonutChartProps) {
-  const size = Math.min(useWindowDimensions().width, 420);
+export function DonutChart({ slices, room = largestSize, onOpen, children }: DonutChartProps) {
+  const { width, fontScale } = useWindowDimensions();
+  const size = Math.min(width, largestSize, Math.max(room, leastSize * fontScale));
   const figures = slices.map(({ value, amount }) => `${value} ${amount}`).join();
   const [pressed, setPressed] = useState({ figures: '', index: 0, isOpen: false });
   const values = slices.map(({ value }) => value);
@@ -76,6 +79,10 @@ export function DonutChart({ slices, onOpen, children }: DonutChartProps) {
     </Pie>
   );
 }
+
+const largestSize = 420;
+/** Its middle still has room for the texts. */
+const leastSize = 250;
 
 /** Slices of fewer percent have no room for an icon. */
 const leastWithIcon = 5;

@@ -26,11 +26,13 @@ interface IncomeChartProps extends Pick<ViewProps, 'style'> {
   >;
   /** The months that the transactions of a category offer. */
   monthData: readonly MonthOption[];
+  /** The height that it should do with. */
+  room?: number;
 }
 
 /** How a month's inflows, outflows or investments split over their categories. */
 export function IncomeChart(props: IncomeChartProps) {
-  const { type, month, year, data, onthersData, monthData, style } = props;
+  const { type, month, year, data, onthersData, monthData, room, style } = props;
   const { totalAmountText, totalAmountValue, feelFactorIconUrl, feelFactor } = onthersData;
   const navigation = useNavigation<StackNavigationProp<PlentoraRoutes>>();
   const { report } = useReport('CategoryList');
@@ -51,7 +53,7 @@ export function IncomeChart(props: IncomeChartProps) {
 
   return (
     <View style={[styles.chart, style]}>
-      <DonutChart slices={data.map(sliceOf)} onOpen={openCategory}>
+      <DonutChart slices={data.map(sliceOf)} room={room} onOpen={openCategory}>
         <Text preset="fieldLabel" text={totalAmountText} />
         <Text text={writeRupees('total', totalAmountValue)} style={styles.total} />
         <View style={styles.feelFactor}>

@@ -41,6 +41,7 @@ export const MonthPage = observer(function MonthPage(props: KindOfMonthPageProps
   const isShown = use(AppContext).tab === type;
   const window = useWindowDimensions();
   const [isExpanded, setExpanded] = useState(false);
+  const [pageHeight, setPageHeight] = useState<number>();
 
   useEffect(() => {
     if (!isShown) setExpanded(false);
@@ -51,10 +52,14 @@ export const MonthPage = observer(function MonthPage(props: KindOfMonthPageProps
     headingHeight * window.fontScale,
   );
   const height = isExpanded ? (hasBudget ? 0.5 : 0.6) * window.height : folded;
+  const around = controlsHeight + (children ? noteHeight * window.fontScale : 0);
   const hasPanel = categories.length > 0 && !otherView && isShown && monthData.length > 0;
 
   return (
-    <View style={styles.page}>
+    <View
+      style={styles.page}
+      onLayout={({ nativeEvent }) => setPageHeight(nativeEvent.layout.height)}
+    >
       <ScrollArea contentContainerStyle={{ paddingBottom: hasPanel ? folded + 16 : 24 }}>
         {banner}
         <View style={[styles.controls, hasBudget && styles.centred]}>
@@ -73,11 +78,15 @@ export const MonthPage = observer(function MonthPage(props: KindOfMonthPageProps
         {otherView || (
           <>
             {categories.length > 0 ? (
-              <IncomeChart
-                {...{ type, month, year, monthData }}
-                data={categories}
-                onthersData={data}
-              />
+              pageHeight && (
+                <IncomeChart
+                  {...{ type, month, year, monthData }}
+                  data={categories}
+                  onthersData={data}
+                  // A short phone shows all of it above the folded panel, too.
+                  room={pageHeight - folded - around}
+                />
+              )
             ) : (
               <EmptyNote text={`No transactions done in ${monthName(month)} ${year}`} />
             )}
@@ -104,6 +113,10 @@ const screenNames: Record<TransactionKind, string> = {
   expense: 'ExpenseLanding',
   investment: 'InvestmentLanding',
 };
+
+const controlsHeight = 56;
+/** Of what stands below the chart. */
+const noteHeight = 76;
 
 /** The folded panel always has room for its heading. */
 const headingHeight = 82;
