@@ -45,7 +45,7 @@ export const CategoryList = observer(function CategoryList(props: CategoryListPr
   return (
     <View>
       {rows.map((row, index) => (
-        <View key={row.name} style={index > 0 && styles.next}>
+        <View key={row.id ?? row.name} style={index > 0 && styles.next}>
           <Row row={row} onPress={() => open(row)} />
           {row.offer?.title && <OfferStrip offer={row.offer} />}
         </View>

@@ -4,6 +4,8 @@ import type { MerchantSummaryModel, SummaryCategoryModel } from '../../core/stor
 
 /** A part of a month's money, as the lists show it. */
 export interface CategoryRow {
+  /** Sets it apart from others in the list, which may have the same name. */
+  id?: number;
   name: string;
   iconUrl?: string;
   /** The ground of its picture; a merchant's picture brings its own. */
@@ -16,15 +18,15 @@ export interface CategoryRow {
 }
 
 export function categoryRow(category: SnapshotOut<typeof SummaryCategoryModel>): CategoryRow {
-  const { catName: name = '', iconUrl, graphColor, percentage = '', offer } = category;
+  const { id, catName: name = '', iconUrl, graphColor, percentage = '', offer } = category;
   const share = Math.floor(amountOf(percentage));
   const color = graphColor || '#ff7e45';
-  return { ...figures(category, `${share}%`), name, iconUrl, color, tnxCategory: name, offer };
+  return { ...figures(category, `${share}%`), id, name, iconUrl, color, tnxCategory: name, offer };
 }
 
 export function merchantRow(merchant: SnapshotOut<typeof MerchantSummaryModel>): CategoryRow {
-  const { merchantName: name = '', iconUrl, category = '' } = merchant;
-  return { ...figures(merchant, category), name, iconUrl, tnxCategory: category };
+  const { id, merchantName: name = '', iconUrl, category = '' } = merchant;
+  return { ...figures(merchant, category), id, name, iconUrl, tnxCategory: category };
 }
 
 function figures({ numOfTxn = 0, amountText = '' }, place: string) {
