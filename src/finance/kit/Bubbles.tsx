@@ -9,12 +9,16 @@ interface Bubble {
   /** The button that it belongs to. */
   owner: string;
   at: { x: number; y: number };
+  place: BubblePlace;
   content: ReactNode;
 }
 
+/** On which side of its button a bubble shows. */
+type BubblePlace = 'above' | 'below';
+
 interface Bubbles {
   shown?: Bubble;
-  toggle: (owner: string, button: View | null, content: ReactNode) => void;
+  toggle: (button: View | null, bubble: Omit<Bubble, 'at'>) => void;
 }
 
 const BubblesContext = createContext<Bubbles>({ toggle() {} });
@@ -34,11 +38,12 @@ export function BubbleArea({
   const [width, setWidth] = useState(0);
   const [shown, show] = useState<Bubble>();
 
-  function toggle(owner: string, button: View | null, content: ReactNode) {
-    if (!button || !area.current || shown?.owner === owner) return show(undefined);
-    button.measureLayout(area.current, (x, y, itsWidth) =>
-      show({ owner, content, at: { x: x + itsWidth / 2, y } }),
-    );
+  function toggle(button: View | null, bubble: Omit<Bubble, 'at'>) {
+    if (!button || !area.current || shown?.owner === bubble.owner) return show(undefined);
+    button.measureLayout(area.current, (x, y, itsWidth, itsHeight) => {
+      const edgeOfButton = bubble.place === 'above' ? y : y + itsHeight;
+      show({ ...bubble, at: { x: x + itsWidth / 2, y: edgeOfButton } });
+    });
   }
 
   return (
@@ -56,6 +61,7 @@ export function BubbleArea({
           <Callout
             at={{ x: shown.at.x - edge, y: shown.at.y }}
             room={width - 2 * edge}
+            place={shown.place}
             gap={0}
             style={styles.bubble}
           >
@@ -74,12 +80,14 @@ interface InfoButtonProps {
   children: ReactNode;
   icon?: 'info' | 'help';
   color?: string;
+  place?: BubblePlace;
   /** Told each time the bubble opens. */
   onOpen?: () => void;
 }
 
 /** A circled letter that opens a bubble, and closes it again. */
-export function InfoButton({ name, children, icon = 'info', color, onOpen }: InfoButtonProps) {
+export function InfoButton(props: InfoButtonProps) {
+  const { name, children: content, icon = 'info', color, place = 'above', onOpen } = props;
   const id = useId();
   const button = useRef<View>(null);
   const { shown, toggle } = use(BubblesContext);
@@ -87,7 +95,7 @@ export function InfoButton({ name, children, icon = 'info', color, onOpen }: Inf
 
   function press() {
     if (!isOpen) onOpen?.();
-    toggle(id, button.current, children);
+    toggle(button.current, { owner: id, place, content });
   }
 
   return (

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { palette } from './theme';
 
 const tones = {
-  dark: { backgroundColor: 'rgba(65, 65, 65, 0.94)', borderColor: 'transparent' },
+  dark: { backgroundColor: palette.black, borderColor: 'transparent' },
   white: { backgroundColor: palette.white, borderColor: 'transparent' },
   orange: { backgroundColor: palette.bgOrange, borderColor: '#fdbe88' },
 } satisfies Record<string, ViewStyle>;

@@ -72,6 +72,7 @@ export const BalanceLanding = observer(function BalanceLanding(props: BalanceLan
           <InfoButton
             icon="help"
             name="What is cash flow?"
+            place="below"
             onOpen={() => reportPress('help_icon_click')}
           >
             <BubbleText text="Cash flow is the difference between inflows and outflows (including investments)." />
