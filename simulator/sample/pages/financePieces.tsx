@@ -2,7 +2,7 @@ import '../../host/fonts.css';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CreateBudgetButton } from '../../../src/finance/analysis/CreateBudgetButton';
-import { DetailsCard } from '../../../src/finance/analysis/OfferCard';
+import { DetailsCard } from '../../../src/finance/analysis/offers/OfferCard';
 import { monthOption } from '../../../src/finance/core/months';
 import {
   BottomSheet,

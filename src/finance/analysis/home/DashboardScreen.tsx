@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { onDemand } from '../../../common/onDemand';
 import { mainBridge } from '../../core/hostBridge';
 import type { PlentoraScreenProps } from '../../core/navigation/routes';
@@ -39,6 +39,7 @@ export const DashboardScreen = observer(function DashboardScreen({
   const [isLoading, setLoading] = useState(true);
   const [curatedExpanded, setCuratedExpanded] = useState(false);
   const [goal, setGoal] = useState<ScrollGoal>();
+  const { height } = useWindowDimensions();
   const spendingCard = useRef<View>(null);
   const servicesCard = useRef<View>(null);
   const isBudgetNew = BudgetStore.budget.isBudgetCreatedNow === true;
@@ -101,7 +102,8 @@ export const DashboardScreen = observer(function DashboardScreen({
             <BackNav url="Harlune" fromWhere="dashboard" style={styles.back} />
           </>
         )}
-        <View style={styles.cards}>
+        {/* With few cards it still reaches down to the buttons. */}
+        <View style={[styles.cards, { minHeight: height - 200 }]}>
           <View ref={spendingCard} collapsable={false}>
             <SpendingAnalysis>
               <View style={styles.caption}>

@@ -10,7 +10,7 @@ import { BubbleArea, BubbleText, InfoButton, palette, Text, typography } from '.
 import { CreateBudgetButton } from '../CreateBudgetButton';
 import { LineChartBalance } from '../charts/LineChartBalance';
 import type { BalanceMonth } from '../charts/monthLines';
-import { DetailsCard } from '../OfferCard';
+import { DetailsCard } from '../offers/OfferCard';
 import { useReport } from '../useReport';
 import { BudgetBand } from './BudgetBand';
 import { cashFlowStanding } from './cashFlow';

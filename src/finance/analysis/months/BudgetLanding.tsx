@@ -14,7 +14,7 @@ import { useStores } from '../../core/stores/StoreContext';
 import { Button, cardLook, Icon, palette, Segments, Text, typography } from '../../kit';
 import { LineChartBudget } from '../charts/LineChartBudget';
 import { isOverspent } from '../charts/monthLines';
-import { DetailsCard } from '../OfferCard';
+import { DetailsCard } from '../offers/OfferCard';
 import { useReport } from '../useReport';
 import { BudgetBand } from './BudgetBand';
 import { BudgetCategories } from './BudgetCategories';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ScrollArea } from '../../../common/ScrollArea';
 import type { SummaryOfferModel } from '../../core/stores/accountSummary';
 import { palette, Text, typography } from '../../kit';
-import { DetailsCard } from '../OfferCard';
+import { DetailsCard } from '../offers/OfferCard';
 import { PictureDisc } from './EmptyNote';
 import { MonthPicker, type MonthPickerProps } from './MonthPicker';
 

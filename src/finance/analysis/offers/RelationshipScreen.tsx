@@ -5,8 +5,8 @@ import { mainBridge } from '../../core/hostBridge';
 import type { PlentoraScreenProps } from '../../core/navigation/routes';
 import { exclusiveOffers } from '../../core/stores/CuratedStore';
 import { BackNav, palette, RemotePicture, Screen, Text, typography } from '../../kit';
-import { DetailsCard } from '../OfferCard';
 import { useReport } from '../useReport';
+import { DetailsCard } from './OfferCard';
 
 /** All offers of a group. */
 export function RelationshipScreen({ route: { params } }: PlentoraScreenProps<'relationship'>) {

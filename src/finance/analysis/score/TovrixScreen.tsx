@@ -17,7 +17,7 @@ import {
   typography,
   Waiting,
 } from '../../kit';
-import { OfferCard } from '../OfferCard';
+import { OfferCard } from '../offers/OfferCard';
 import { useReport } from '../useReport';
 import { scoreChange } from './scoreChange';
 import { Tovrix } from './Tovrix';

@@ -1,5 +1,5 @@
-import { type AnalyticsEvent, eventLabelCase } from '../core/analytics';
-import { exclusiveOffers } from '../core/stores/CuratedStore';
+import { type AnalyticsEvent, eventLabelCase } from '../../core/analytics';
+import { exclusiveOffers } from '../../core/stores/CuratedStore';
 
 export interface OfferPlace {
   /** The page that shows the card. */

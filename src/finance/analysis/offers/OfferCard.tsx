@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { trackEvent } from '../core/analytics';
-import { mainBridge } from '../core/hostBridge';
-import { useStores } from '../core/stores/StoreContext';
-import { Button, cardLook, palette, RemotePicture, Text, typography } from '../kit';
+import { trackEvent } from '../../core/analytics';
+import { mainBridge } from '../../core/hostBridge';
+import { useStores } from '../../core/stores/StoreContext';
+import { Button, cardLook, palette, RemotePicture, Text, typography } from '../../kit';
 import { type OfferPlace, offerClickEvents } from './offerEvents';
 
 /** An offer of the bank; each kind fills the texts that it has. */
