@@ -47,6 +47,7 @@ export const SpendingAnalysis = observer(function SpendingAnalysis({
   useEffect(() => {
     load();
   }, [load]);
+  // Also when the home comes back to the front; as it opens, that makes two loads.
   useFocusEffect(
     useCallback(() => {
       load();
