@@ -76,5 +76,5 @@ const styles = StyleSheet.create({
   lower: { borderTopWidth: 1, borderTopColor: colors.line },
   paid: { fontWeight: '700', color: colors.good },
   due: { fontWeight: '700', color: rentColors.due },
-  reminder: { flexShrink: 1, textAlign: 'right' },
+  reminder: { flexShrink: 1, maxWidth: '50%', textAlign: 'right' },
 });

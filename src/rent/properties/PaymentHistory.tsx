@@ -67,7 +67,9 @@ export function PaymentHistory({
   if (!party && shown.length === 0) return null;
   return (
     <>
-      <Text style={text.heading}>{title}</Text>
+      <Text accessibilityRole="header" style={text.heading}>
+        {title}
+      </Text>
       {shown.length === 0 && <Notice lines={['No Transactions done yet']} />}
       {shown.map(payment => (
         <PaymentHistoryRow

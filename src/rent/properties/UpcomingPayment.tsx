@@ -59,7 +59,11 @@ export function UpcomingPayment({
 
   return (
     <>
-      {rent !== 'nobody' && <Text style={text.heading}>{side.title}</Text>}
+      {rent !== 'nobody' && (
+        <Text accessibilityRole="header" style={text.heading}>
+          {side.title}
+        </Text>
+      )}
       {rent === 'due' ? (
         <UpcomingPaymentRow
           property={property}

@@ -153,6 +153,7 @@ export function usePartySaving(
     });
   }
 
+  /** What the bank would have answered, if it has stored him already. */
   function storedLike(entry: PartyEntry) {
     const { landLords, tenants } = rentStore.read();
     const landlordTenant = isLandlord ? landLords : tenants;

@@ -3,7 +3,7 @@ import { RentApi } from '../core/api';
 import { next } from '../core/chain';
 import { type Ending, go, tell } from '../core/endings';
 import { useRentNavigation } from '../core/navigation';
-import type { RentProperty, RentSide } from '../core/property';
+import type { PropertyEntry, RentProperty, RentSide } from '../core/property';
 import { changedProperty, newProperty, type PropertyForm } from '../core/propertyEntry';
 import { refreshPropertyLists } from '../core/propertyLists';
 import { trackSideEvent } from '../core/sideEvents';
@@ -30,11 +30,7 @@ export function usePropertySaving() {
         const entry = newProperty(read(), side);
         return addOnce(
           () => RentApi.addProperty(entry),
-          () => {
-            const { properties } = rentStore.read();
-            const stored = properties.find(one => isStored(entry, one));
-            return stored && { property: properties, propertyId: stored.propertyId };
-          },
+          () => storedLike(entry),
         );
       },
       done({ property = [], propertyId }) {
@@ -83,4 +79,11 @@ export function usePropertySaving() {
   }
 
   return { adding, changing };
+}
+
+/** What the bank would have answered, if it has stored the property already. */
+function storedLike(entry: PropertyEntry) {
+  const { properties: property } = rentStore.read();
+  const stored = property.find(one => isStored(entry, one));
+  return stored && { property, propertyId: stored.propertyId };
 }
