@@ -144,7 +144,9 @@ export function ProfileScreen({ route }: RentScreenProps<'userProfile'>) {
             isEditing ? (
               <LinkButton icon="check" title="Save Changes" onPress={saveChanges} />
             ) : (
-              <IconButton icon="edit" name="Edit" size={20} onPress={() => setEditing(true)} />
+              <View style={styles.pencil}>
+                <IconButton icon="edit" name="Edit" size={20} onPress={() => setEditing(true)} />
+              </View>
             )
           }
         />
@@ -192,6 +194,8 @@ const styles = StyleSheet.create({
     backgroundColor: '#FDEBD8',
   },
   facts: { flex: 1, gap: 10 },
+  // As high as "Save Changes", so that the fields stay where they are.
+  pencil: { marginVertical: -12, marginRight: -12 },
   field: { gap: 6 },
   footer: { flex: 1, alignItems: 'center', gap: 12 },
   next: { flexDirection: 'row', alignSelf: 'stretch' },
