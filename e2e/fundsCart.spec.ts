@@ -53,6 +53,18 @@ test('purchases are ordered first; the sale stays in the cart for an order of it
     { AddtoCart: 0, TransactionType: 4, AmountOrUnit: 'U', BankAccountNumber: '' },
   ]);
   expect(await requestsTo(page, '/saveOrderApi')).toHaveLength(2);
+
+  // What was ordered isn't offered again when the cart can't be loaded anew.
+  for (const _ of ['leaving', 'coming back']) {
+    await answerNext(page, '/getInvestment', { connection: 'unsent' });
+  }
+  await button(page, 'Go To Dashboard').click();
+  await button(page, 'Cart').click();
+  await ok(page, 'Alert');
+  await expect(button(page, 'Retry')).toBeVisible();
+  await expect(button(page, 'Place Order')).toHaveCount(0);
+  await button(page, 'Retry').click();
+  await expect(page.getByText('YOUR CART SEEMS EMPTY')).toBeVisible();
 });
 
 for (const { customer, text } of [

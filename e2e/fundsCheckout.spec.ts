@@ -56,8 +56,10 @@ test('the order names the nominees that the customer sees, and all of them toget
   await expect(page.getByText('40 %')).toBeVisible();
   await expect(button(page, 'Add Nominee')).toHaveCount(0);
 
-  await save.click();
+  // Whoever presses on while the result comes up orders nothing more.
+  await save.evaluate((button: HTMLElement) => setInterval(() => button.click(), 10));
   await expect(heading(page, 'Transaction Successful')).toBeVisible();
+  expect(await requestsTo(page, '/saveOrderApi')).toHaveLength(1);
   const { CartDetails } = await encryptedBody(page, 'CartDetails');
   expect(CartDetails).toMatchObject([
     {

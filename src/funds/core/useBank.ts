@@ -1,4 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useRef, useState } from 'react';
 import { useLock } from '../../common/useLock';
 
 /**
@@ -20,6 +21,7 @@ export function useBank() {
   const isHere = useRef(true);
   const [waiting, setWaiting] = useState(0);
   const { run } = useLock();
+  const navigation = use(NavigationContext);
 
   useEffect(() => {
     isHere.current = true;
@@ -50,13 +52,18 @@ export function useBank() {
     return { ask, pause };
   });
 
+  /** The buttons of a page can still be reached while the next one comes over it. */
+  async function press(action: () => Promise<unknown>) {
+    if (navigation?.isFocused() ?? true) await run(action);
+  }
+
   return {
     /** Waits for an answer. When the screen has gone before it comes, nothing that follows happens. */
     ask,
     /** Waits without a loader, for what comes shortly after it. */
     pause,
-    /** Runs what a press starts. Another press does nothing until its outcome is shown. */
-    press: run,
+    /** Runs what a press starts. Another press does nothing until its outcome is shown, on this page or the next. */
+    press,
     /** For the loader: an answer is waited for. */
     isBusy: waiting > 0,
   };

@@ -39,7 +39,8 @@ export function CartScreen({ navigation }: FundScreenProps<'Cart'>) {
   const [isTicked, setIsTicked] = useState(false);
   const tabs = cartTabs(cart);
   const hasBuys = cart.some(isBuy);
-  const isShown = state !== 'awaited' && tabs.length > 0;
+  // A cart that can't be loaded may have been ordered already.
+  const isShown = state === 'here' && tabs.length > 0;
   const { ask, press, put, tell } = order;
 
   async function load() {
@@ -150,7 +151,7 @@ export function CartScreen({ navigation }: FundScreenProps<'Cart'>) {
         )
       }
     >
-      {state === 'missing' && !isShown && <ErrorView onRetry={() => press(load)} />}
+      {state === 'missing' && <ErrorView onRetry={() => press(load)} />}
       {state === 'here' && !isShown && (
         <EmptyState
           message={'YOUR CART SEEMS EMPTY\nHurry up and start transacting.'}

@@ -3,9 +3,9 @@ import { needsKyc } from '../../core/clientKinds';
 import { judgedDeclaration } from '../../core/fatcaRules';
 import type { FatcaHolder } from '../../core/records';
 import { useScreenProps } from '../../core/screenProps';
+import { keepDeclaration } from '../../core/services/fatca';
 import { cvlCheck } from '../../core/services/kyc';
-import { setViewFatca } from '../../core/store/actions';
-import { useMfDispatch, useMfSelector } from '../../core/store/store';
+import { useMfSelector } from '../../core/store/store';
 import { useDeclaration } from '../../core/useDeclaration';
 import { Box, Text } from '../../kit/base';
 import { IconButton } from '../../kit/IconButton';
@@ -24,7 +24,6 @@ import {
 
 /** The holders of the client's account, each with the form for its tax declaration. */
 export function FatcaHolderList({ onDeclare }: { onDeclare: () => void }) {
-  const dispatch = useMfDispatch();
   const { resetTimer } = useScreenProps();
   const { put, dialogs } = useQuestions();
   const client = useMfSelector(state => state.user.clientCode);
@@ -52,7 +51,7 @@ export function FatcaHolderList({ onDeclare }: { onDeclare: () => void }) {
     if (!answers) return;
     const declaration = answeredDeclaration(viewFatca, { holder, holders, asked, answers });
     const circumstances = { client, isKyc, masters: fatcaMaster };
-    dispatch(setViewFatca(judgedDeclaration(declaration, circumstances)));
+    keepDeclaration(judgedDeclaration(declaration, circumstances));
     onDeclare();
     resetTimer();
   }

@@ -111,6 +111,7 @@ export function fetchInvestmentCart() {
     body: asClient(6),
     events: 'getInvestment',
     client: selectedClient(),
+    isSnapshot: true,
     read(reply) {
       const response = readResponse(reply, readServerLine);
       const lines = rowsOf(response);

@@ -7,7 +7,7 @@ import {
   readMasterEntry,
 } from '../fatcaMasters';
 import { judgedDeclaration } from '../fatcaRules';
-import { type Nominee, readFatcaDeclaration } from '../records';
+import { type FatcaDeclaration, type Nominee, readFatcaDeclaration } from '../records';
 import { settings } from '../settings';
 import { setFatcaMaster, setNomineeDetails, setViewFatca } from '../store/actions';
 import { emptyDeclaration } from '../store/reducers';
@@ -17,6 +17,7 @@ import {
   callService,
   done,
   isRefused,
+  outdate,
   readResponse,
   refused,
   rowsOf,
@@ -47,17 +48,20 @@ function mastersByName(entries: FatcaMasterEntry[]): Partial<FatcaMasters> {
   return Object.fromEntries(lists.filter(([name, list]) => name !== 'All' && list?.length));
 }
 
+const VIEW_FATCA = 'viewFatca';
+
 /** Loads the client's FATCA declaration and answers whether it is complete. */
 export function fetchViewFatca() {
   const client = selectedClient();
   const { cvl, fatca } = store.getState();
   const failure = technicalGlitch('(#032)');
   return callService({
-    path: 'viewFatca',
+    path: VIEW_FATCA,
     urlType: 'v1',
     busy: 'viewFatcaLoading',
     body: asClient(),
     client,
+    isSnapshot: true,
     read(reply) {
       const [found] = rowsOf(readResponse(reply, readFatcaDeclaration));
       const circumstances = {
@@ -71,6 +75,12 @@ export function fetchViewFatca() {
     lost: failure,
     whenLost: { keep: [setViewFatca(noDeclaration(), failure)] },
   });
+}
+
+/** Keeps what the customer has declared until it is saved. */
+export function keepDeclaration(declaration: FatcaDeclaration): void {
+  outdate(VIEW_FATCA);
+  store.dispatch(setViewFatca(declaration));
 }
 
 const noDeclaration = () => ({ ...emptyDeclaration(), isValid: false });
@@ -107,6 +117,7 @@ const nomineePath = [
 /** Loads the nominees that the fund back office has registered. */
 export function fetchNomineeDetails() {
   const client = selectedClient();
+  const { nominee: former } = store.getState().fatca;
   return callService({
     path: 'nomination',
     urlType: 'v1',
@@ -133,12 +144,14 @@ export function fetchNomineeDetails() {
       if (!record) return refused('');
       const nominees = [1, 2, 3].map(number => nomineeOf(record, number));
       const named = nominees.filter(nominee => nominee.NomineeName !== '');
-      const details = {
+      const { nominee } = store.getState().fatca;
+      const chosen = {
         nomineeDetails: named,
-        existingNomineeDetails: named,
         wantNomination: true,
         applyExistingNominee: named.length > 0,
       };
+      // A customer who has answered meanwhile keeps the nominees of their choice.
+      const details = { ...(nominee === former ? chosen : nominee), existingNomineeDetails: named };
       return done(details, setNomineeDetails(details));
     },
     lost: '',

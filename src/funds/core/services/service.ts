@@ -57,6 +57,8 @@ interface Service<Result> {
   events?: string;
   /** Whose data the store gets. An answer that comes after another client was chosen isn't kept. */
   client?: ClientCodeRecord | null;
+  /** The answer says how things stood when it was asked for. It isn't kept when the store has something newer. */
+  isSnapshot?: boolean;
   /** Reads an answer. When it throws, nobody knows what the bank did. */
   read: (reply: unknown) => Outcome<Result>;
   /** What the customer reads when no answer came. */
@@ -71,9 +73,10 @@ interface Service<Result> {
  */
 export function callService<Result>(service: Service<Result>): Promise<Answer<Result>> {
   const { path, urlType, busy, body, headers, noApiType, isEncryption = true } = service;
+  const asked = nextMoment();
   return new Promise(resolve => {
     const settle = (outcome: Outcome<Result>) => {
-      follow(service, outcome);
+      follow(service, outcome, asked);
       resolve(outcome.answer);
     };
     store.dispatch(
@@ -119,17 +122,34 @@ function lostOutcome(
  * The exchange has ended as it has: an error in one of the steps is logged, keeps none of the others from happening and
  * never makes a failure of a success.
  */
-function follow(
-  { events, client }: Pick<Service<never>, 'events' | 'client'>,
-  { event, label, report, keep = [] }: Meaning,
+function follow<Result>(
+  { path, events, client, isSnapshot }: Service<Result>,
+  { answer, event, label, report, keep = [] }: Outcome<Result>,
+  asked: number,
 ): void {
   if (events && event) {
     attempt(() => triggerAPIGTMEvent(`${events}_api_${event}`, snakeCase(label)));
   }
   if (report) attempt(report);
   if (client !== undefined && codeOf(client) !== codeOf(selectedClient())) return;
+  if (isSnapshot) {
+    if (asked < (newest.get(path) ?? 0)) return;
+    if (answer.ended === 'done') newest.set(path, asked);
+  }
   for (const action of keep) attempt(() => store.dispatch(action));
 }
+
+let moment = 0;
+const nextMoment = () => {
+  moment += 1;
+  return moment;
+};
+
+/** From which moment the store's copy of each snapshot is. */
+const newest = new Map<string, number>();
+
+/** For what the customer has changed: answers that are still on their way are older. */
+export const outdate = (path: string) => newest.set(path, nextMoment());
 
 function attempt(step: () => unknown): void {
   try {

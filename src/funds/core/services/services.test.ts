@@ -21,7 +21,7 @@ import { store } from '../store/store';
 import { fetchInvestmentCart, saveInvestmentCart } from './cart';
 import { fetchBankAccounts } from './clients';
 import { callCrmCallback } from './crm';
-import { fetchFatcaMaster } from './fatca';
+import { fetchFatcaMaster, fetchNomineeDetails, fetchViewFatca, keepDeclaration } from './fatca';
 import { cvlCheck } from './kyc';
 import { saveOrder } from './orders';
 import { fetchPortfolio, fetchRebalancedPortfolio } from './portfolio';
@@ -182,6 +182,42 @@ test('a late answer for the former client reaches its caller, but not the new cl
   expect(await lines).toMatchObject({ result: [{ CartReferenceNumber: 9 }] });
   await vi.waitFor(() => expect(store.getState().portfolio.MF1).toEqual({ Portfoliodetails: [] }));
   expect(store.getState().cart.cartItems).toEqual([]);
+});
+
+test('what was asked for first and comes last replaces nothing newer', async () => {
+  const releases: ((answer: Response) => void)[] = [];
+  const held = () => new Promise<Response>(resolve => releases.push(resolve));
+  Object.assign(answers, { getInvestment: held, viewFatca: held, nomination: held });
+  const asked = [fetchInvestmentCart(), fetchInvestmentCart()];
+  const declaration = fetchViewFatca();
+  const nomination = fetchNomineeDetails();
+  await vi.waitFor(() => expect(releases).toHaveLength(4));
+  const [oldCart, newCart, oldFatca, oldNominees] = releases;
+
+  newCart?.(rows()());
+  await asked[1];
+  oldCart?.(rows({ ICDID: 1 })());
+  await asked[0];
+  expect(store.getState().cart.investmentCartItems).toEqual([]);
+
+  const own = { FatcaDetails: [{ Name: 'Asha', PlaceOfBirth: 'Shillong' }], HUFDetails: [] };
+  keepDeclaration(own);
+  oldFatca?.(rows({ FatcaDetails: [{ Name: 'Asha', PlaceOfBirth: 'Pune' }] })());
+  await declaration;
+  expect(store.getState().fatca.viewFatca).toEqual(own);
+
+  const leela = { NomineeSrno: 1, NomineeName: 'Leela' };
+  store.dispatch(setNomineeDetails({ nomineeDetails: [leela], wantNomination: true }));
+  const Nominee = { L4NomineeName1: 'Rohan' };
+  const Reply = { DataBlock: { DataDetails: { Data: { Nominee } } } };
+  const GetNomineeDetailResponseResponse = { GetNomineeDetailResponseResult: { Reply } };
+  oldNominees?.(sealed({ Envelope: { Body: { GetNomineeDetailResponseResponse } } })());
+  await nomination;
+  expect(store.getState().fatca.nominee).toMatchObject({
+    nomineeDetails: [leela],
+    existingNomineeDetails: [{ NomineeName: 'Rohan' }],
+    applyExistingNominee: false,
+  });
 });
 
 test('an answer for a former customer reaches nobody', async () => {
