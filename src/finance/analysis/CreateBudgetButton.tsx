@@ -31,13 +31,18 @@ export function CreateBudgetButton(props: CreateBudgetButtonProps) {
       style={[isDisabled && styles.disabled, style]}
       tx="plentora.spendingAnalysis.button"
       disabled={isDisabled}
-      textStyle={[preset !== 'accent' && styles.onLight, isDisabled && styles.disabledText]}
+      textStyle={[
+        styles.text,
+        preset !== 'accent' && styles.onLight,
+        isDisabled && styles.disabledText,
+      ]}
       onPress={press}
     />
   );
 }
 
 const styles = StyleSheet.create({
+  text: { fontSize: 12, textAlign: 'center' },
   onLight: { color: palette.darkRed },
   disabled: { backgroundColor: palette.offWhite, borderColor: palette.lighterGrey },
   disabledText: { color: palette.black, opacity: 0.3 },

@@ -50,7 +50,8 @@ const styles = StyleSheet.create({
     letterSpacing: 0.5,
     textTransform: 'uppercase',
   },
-  chevron: { width: 6, height: 6, transform: [{ rotate: '225deg' }] },
+  // Turned, its tip reaches beyond it.
+  chevron: { width: 6, height: 6, marginRight: 2, transform: [{ rotate: '225deg' }] },
   heading: { gap: 2 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   title: { flexShrink: 1, fontFamily: typography.MulishBold, fontSize: 17, lineHeight: 23 },

@@ -15,7 +15,9 @@ export const BudgetSetDialog = observer(function BudgetSetDialog({
 }) {
   const { BudgetStore, spendingStore } = useStores();
   const navigation = useNavigation<StackNavigationProp<PlentoraRoutes>>();
-  const income = spendingStore.spending.spending?.incomeAmountText;
+  const { budget, spending } = spendingStore.spending;
+  // With a budget, the bank may send the figures beside it alone.
+  const income = budget?.income?.incomeAmountText ?? spending?.incomeAmountText;
   const close = () => BudgetStore.budgetCreatedNow(false);
 
   function manageBudget() {
