@@ -5,6 +5,8 @@ export interface Ending {
   /** Milliseconds between the loader's going and this. */
   pause: number;
   show: () => void;
+  /** Nothing shows. */
+  isQuiet?: boolean;
 }
 
 const usualPause = 20;
@@ -36,5 +38,5 @@ export function after(pause: number, ending: Ending): Ending {
 
 /** For what a screen tries by itself, and needn't tell of when it fails. */
 export function quiet(): Ending {
-  return go(() => {});
+  return { ...go(() => {}), isQuiet: true };
 }

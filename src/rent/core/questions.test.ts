@@ -41,6 +41,11 @@ test('an answer about what the field held before changes nothing, whichever come
   expect([city, told]).toEqual(['Bengaluru', []]);
 });
 
+test("what nobody needs to hear doesn't keep a press from going on", async () => {
+  questions.ask('vpa', { send: async () => ({ ended: 'unanswered' }), done: () => undefined });
+  expect(await questions.settled()).toBe(false);
+});
+
 test('who waits for the answers learns whether the customer was told something', async () => {
   askFor('999999');
   const settled = questions.settled();

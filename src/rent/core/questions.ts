@@ -1,8 +1,12 @@
 import { endingOf, type RentRequest } from './chain';
-import type { Ending } from './endings';
+import { type Ending, quiet } from './endings';
 
-/** What a field asks the server. It has no `check`: the field asks when it has something to ask. */
-export type Question<Body> = Omit<RentRequest<Body>, 'check'>;
+/**
+ * What a field asks the server. It has no `check`: the field asks when it has something to ask. Without
+ * `unanswered`, nobody needs to hear that no answer came.
+ */
+export type Question<Body> = Omit<RentRequest<Body>, 'check' | 'unanswered'> &
+  Partial<Pick<RentRequest<Body>, 'unanswered'>>;
 
 /**
  * The questions that the fields of a screen ask while the customer goes on. Of several about one field only
@@ -20,10 +24,11 @@ export function openQuestions(show: (ending: Ending) => void) {
     async function settle(): Promise<boolean> {
       await Promise.allSettled([sending]);
       if (latest.get(field) !== told) return false;
-      const ending = await endingOf({ ...question, send: () => sending });
+      const ending = await endingOf({ unanswered: quiet, ...question, send: () => sending });
       if (latest.get(field) === told) latest.delete(field);
-      if (ending) show(ending);
-      return ending !== undefined;
+      if (!ending || ending.isQuiet) return false;
+      show(ending);
+      return true;
     }
   }
 

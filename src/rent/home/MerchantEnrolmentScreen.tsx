@@ -6,11 +6,10 @@ import { rentEventNames, rentScreenNames } from '../../shell/rentAnalytics';
 import { gaRentTrackEvent } from '../core/analytics';
 import { ask, go, tell } from '../core/endings';
 import { enrolment } from '../core/enrolment';
-import { isHarlune } from '../core/hostApp';
 import { restartSessionExpiry } from '../core/keeper';
 import { useRentNavigation } from '../core/navigation';
 import { useScreenView } from '../core/opening';
-import { rentSession } from '../core/session';
+import { ownAccountOptions } from '../core/ownAccounts';
 import { rentStore } from '../core/store';
 import { rentKitColors } from '../core/theme';
 import { useChain } from '../core/useChain';
@@ -82,7 +81,7 @@ export function MerchantEnrolmentScreen() {
       <View style={styles.field}>
         <Text style={rentKitColors.label}>Select Account Number</Text>
         <RevampDropdown
-          options={accountOptions()}
+          options={ownAccountOptions()}
           config={{
             placeholder: 'Select Account Number',
             screen: 'Enroll',
@@ -107,13 +106,6 @@ export function MerchantEnrolmentScreen() {
       />
     </RentPage>
   );
-}
-
-/** The retail host's customers collect into savings accounts only. */
-function accountOptions() {
-  return rentSession.userIntentData.accounts
-    .filter(({ accType }) => !isHarlune() || accType === 'SBA')
-    .map(({ accNo, accType }) => ({ id: accNo, name: accNo, label: accNo, accType }));
 }
 
 const styles = StyleSheet.create({ field: { gap: 6 } });

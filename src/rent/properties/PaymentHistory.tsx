@@ -5,15 +5,14 @@ import { useWhenOpened } from '../../common/useWhenOpened';
 import { text } from '../../shell/kit/look';
 import { RentApi } from '../core/api';
 import { dateValidator } from '../core/dates';
-import { downloadRentPdf } from '../core/downloads';
-import { go, quiet, tell } from '../core/endings';
+import { go, quiet } from '../core/endings';
 import { useRentNavigation } from '../core/navigation';
 import type { LandlordTenant } from '../core/party';
 import type { ListedPayment } from '../core/payment';
 import type { RentProperty } from '../core/property';
 import { trackSideEvent } from '../core/sideEvents';
 import type { Chain } from '../core/useChain';
-import { OverlayModal } from '../kit/OverlayModal';
+import { useReceipt } from '../kit/useReceipt';
 import { Notice } from './Notice';
 import { PaymentHistoryRow } from './PaymentRows';
 import { getFilteredPayments, paymentStatus } from './pastPayments';
@@ -33,7 +32,7 @@ export function PaymentHistory({
 }) {
   const { open } = useRentNavigation();
   const [payments, setPayments] = useState<ListedPayment[]>([]);
-  const [isSaved, setSaved] = useState(false);
+  const receipt = useReceipt(chain, 'Your rent receipt has been downloaded successfully.');
   const shown = getFilteredPayments(payments, property.propertyId, party);
 
   useWhenOpened(() => {
@@ -56,11 +55,7 @@ export function PaymentHistory({
   function downloadReceipt({ paymentId, propertyId, updatedAt }: ListedPayment) {
     const day = dateValidator(updatedAt, 'YYYY-MM-DD');
     const name = `Rent_Receipt_${dateValidator(updatedAt, 'DD-MM-YYYY')}.pdf`;
-    const counts = chain.start({
-      send: () => downloadRentPdf(['downloadReceiptPdf', paymentId, propertyId, day], name),
-      done: () => go(() => setSaved(true)),
-      unanswered: () => tell('Failure', 'File not downloaded. Please try after sometime'),
-    });
+    const counts = receipt.download({ paymentId, propertyId, day, name });
     if (counts) trackSideEvent('RENTED_PROPERTY_DETAILS_DOWNLOAD_RECEIPT_BUTTON');
   }
 
@@ -81,16 +76,7 @@ export function PaymentHistory({
           onPressed={() => downloadReceipt(payment)}
         />
       ))}
-      <OverlayModal
-        showOverlay={isSaved}
-        overlayConfig={{
-          showImage: true,
-          overlayHeader: 'Sucesss!',
-          overlayInfo: 'Your rent receipt has been downloaded successfully.',
-          overlayBtn: 'Okay',
-        }}
-        btnAction={() => setSaved(false)}
-      />
+      {receipt.overlay}
     </>
   );
 }
