@@ -7,25 +7,23 @@ import { signIn } from '../../../src/rent/core/authentication';
 import { next } from '../../../src/rent/core/chain';
 import { reloadDashboard } from '../../../src/rent/core/dashboard';
 import { ask, go, invalid, quiet, tell } from '../../../src/rent/core/endings';
-import {
-  businessSession,
-  isHarlune,
-  rentServiceCodes,
-  retailIds,
-} from '../../../src/rent/core/hostApp';
+import { isHarlune } from '../../../src/rent/core/hostApp';
 import { leaveToHost, sessionEnd, startSessionTimer } from '../../../src/rent/core/keeper';
 import { useRentNavigation } from '../../../src/rent/core/navigation';
-import { KELMOTP } from '../../../src/rent/core/payee';
 import { rentKitColors } from '../../../src/rent/core/theme';
+import { kalvoTransfer } from '../../../src/rent/core/transfers';
 import {
   ownUpiAddressesIn,
   ownUpiAddressesRequest,
-  upiAddressOf,
+  retailUpiPayment,
+  upiAddressRules,
 } from '../../../src/rent/core/upi';
 import { ChainLoader, useChain } from '../../../src/rent/core/useChain';
 import { type FieldHandle, RevampAmountInput } from '../../../src/rent/kit/fields';
 import { GradientHeader, RevampHeader } from '../../../src/rent/kit/headers';
 import { RentPage } from '../../../src/rent/kit/pages';
+import { ResultPage } from '../../../src/rent/kit/paymentPages';
+import { UpiAddressField } from '../../../src/rent/kit/UpiAddressField';
 import { usePassword } from '../../../src/rent/kit/usePassword';
 import { Button } from '../../../src/shell/kit/Button';
 import { Card } from '../../../src/shell/kit/Card';
@@ -36,7 +34,13 @@ import { startProps } from '../../host/starts/QorviIrt';
 import { start } from '../../phone/start';
 
 const later = 'Please try after sometime.';
-const landlord = { name: 'Suresh Kulkarni', vpa: 'suresh.k@okpay', accNo: '309811227744' };
+const landlord = { name: 'Suresh Kulkarni', vpa: 'suresh.k@okpay' };
+const payee = {
+  accNum: '309811227744',
+  accName: landlord.name,
+  payeeListId: 'L-P1002',
+  beneficiaryID: '',
+};
 
 /**
  * Payments as the screens make them: a press, a question or a password, the money, the new dashboard, the
@@ -66,16 +70,15 @@ function Payment() {
     return invalid(fault, () => page.current?.showFirstFault());
   }
 
+  const typedAmount = () => amount.current?.getValue() ?? '';
+
   function pay() {
     chain.start({
       check,
       send: () =>
-        RentApi.makeUpiPayment({
-          ...retailIds(rentServiceCodes.upiPayment),
-          amount: amount.current?.getValue() ?? '',
-          payerVirtualAddr: upiAddressOf(ownAddress),
-          payeeVirtualAddr: landlord.vpa,
-        }),
+        RentApi.makeUpiPayment(
+          retailUpiPayment({ own: ownAddress, other: landlord.vpa, amount: typedAmount() }),
+        ),
       done: showPaid,
       codes: { 120: () => ask('Add the payee?', '', [{ text: 'Yes', onPress: pay }]) },
       refused: ({ bodyText }) => tell('Failure', bodyText),
@@ -102,19 +105,13 @@ function Payment() {
   function transfer(otpValue: string) {
     return next({
       send: () =>
-        RentApi.makeKalvoTransfer({
-          ...businessSession(),
-          appName: 'RENTAL',
-          amount: amount.current?.getValue() ?? '',
-          fromAccount: '50200087654321',
-          toAccount: 'L-P1001',
-          payeeAccNum: landlord.accNo,
-          payeeName: landlord.name,
-          payementRemark: '',
-          txnType: 'IFS',
-          otpType: KELMOTP,
-          otpValue,
-        }),
+        RentApi.makeKalvoTransfer(
+          kalvoTransfer(
+            'imps',
+            { amount: typedAmount(), fromAccount: '50200087654321', payee },
+            otpValue,
+          ),
+        ),
       done: showPaid,
       refused: ({ text }) => tell('Failure', text),
       unconfirmed,
@@ -158,8 +155,8 @@ export default function RentChains() {
         <NavigationContainer>
           <Stack.Navigator screenOptions={{ headerShown: false }}>
             <Stack.Screen name="Payment" component={Payment} />
-            <Stack.Screen name="PayConfirmation">{() => <Result text="Paid" />}</Stack.Screen>
-            <Stack.Screen name="userDashboard">{() => <Result text="Dashboard" />}</Stack.Screen>
+            <Stack.Screen name="PayConfirmation">{() => <Paid />}</Stack.Screen>
+            <Stack.Screen name="userDashboard">{() => <Dashboard />}</Stack.Screen>
           </Stack.Navigator>
         </NavigationContainer>
       </ChainLoader>
@@ -167,11 +164,26 @@ export default function RentChains() {
   );
 }
 
-function Result({ text }: { text: string }) {
+function Paid() {
+  const { open } = useRentNavigation();
+  const facts = [['Landlord', landlord.name]] as const;
+  return (
+    <ResultPage headline="Paid" facts={facts} goHome={() => open('userDashboard')}>
+      <OtherAddress />
+    </ResultPage>
+  );
+}
+
+function OtherAddress() {
+  const config = { ...upiAddressRules, label: 'Pay another landlord', placeholder: 'VPA ID' };
+  return <UpiAddressField chain={useChain()} config={config} value="nobody@nowhere" />;
+}
+
+function Dashboard() {
   const { back } = useRentNavigation();
   return (
     <RentPage header={<GradientHeader title="Result" onBackPress={back} />}>
-      <Card title={text}>
+      <Card title="Dashboard">
         <Fact name="Landlord" value={landlord.name} />
       </Card>
     </RentPage>

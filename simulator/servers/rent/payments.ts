@@ -8,7 +8,7 @@ import {
   type Request,
   refused,
 } from './replies';
-import { nextId, type Payment, type RentServerState, type Schedule } from './state';
+import { nextId, type Payee, type Payment, type RentServerState, type Schedule } from './state';
 
 /** Records of payments, and what moves the money: transfers and UPI. */
 export const paymentOperations: Record<string, Operation> = {
@@ -62,6 +62,10 @@ export const paymentOperations: Record<string, Operation> = {
   // The business host, after a one-time password.
   makeBrinvoTransfer({ state }, request) {
     if (!isRightOtp(state, request.text('otpValue'))) return refused('110', 'Invalid OTP');
+    const payee = state.payees.find(one => `L-${one.payeeId}` === request.text('toAccount'));
+    if (payee?.accNo !== request.text('payeeAccNum')) {
+      return refused('120', 'The payee is not registered.');
+    }
     const amount = request.amount('amount');
     const fault = debit(state, request.text('fromAccount'), amount);
     if (fault) return refused('120', fault);
@@ -170,9 +174,21 @@ export function debit(state: RentServerState, accNo: string, amount: number): st
 }
 
 function retailTransfer({ state }: RentCall, request: Request): Reply {
-  const fault = debit(state, request.text('fromAccount'), request.amount('amount'));
+  const fault =
+    retailPayeeFault(state, request) ??
+    debit(state, request.text('fromAccount'), request.amount('amount'));
   if (fault) return refused('157', fault, { message: fault });
   return accepted({ refrenceNo: reference(state) });
+}
+
+/** Some services want the payee's account and id in one text, with the IFSC between them. */
+function retailPayeeFault(state: RentServerState, request: Request): string | undefined {
+  const joined = request.text('consumerNumber');
+  const isMeant = ({ payeeId, accNo, ifscCode }: Payee) =>
+    joined
+      ? joined === `${accNo.padEnd(accNo.length + 24)}${ifscCode}${payeeId}`
+      : request.text('payeeListId') === `L-${payeeId}` && request.text('toAccount') === accNo;
+  return state.payees.some(isMeant) ? undefined : 'The payee is not registered.';
 }
 
 /** How the transfer services behind the retail host word a refusal. */
@@ -187,8 +203,9 @@ function isAddress(address: string): boolean {
   return /^[\w.-]{2,}$/.test(name) && handles.includes(handle);
 }
 
+/** Without what the retail host lists behind it. */
 function isOwnAddress(state: RentServerState, address: string): boolean {
-  return state.upiAddresses.some(entry => entry === address || entry.split('|')[0] === address);
+  return state.upiAddresses.some(entry => entry.split('|')[0] === address);
 }
 
 function checkAddress(_: RentCall, request: Request): Reply {

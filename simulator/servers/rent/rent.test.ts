@@ -4,11 +4,22 @@ import { signIn } from '../../../src/rent/core/authentication';
 import { reloadDashboard } from '../../../src/rent/core/dashboard';
 import { businessSession, rentServiceCodes, retailIds } from '../../../src/rent/core/hostApp';
 import type { LandlordTenant, PartyEntry } from '../../../src/rent/core/party';
-import { retailPayee, vortaAccountVO } from '../../../src/rent/core/payee';
+import {
+  type HarlunePayee,
+  type KalvoPayee,
+  payeeListRequest,
+  retailPayee,
+  vortaAccountVO,
+} from '../../../src/rent/core/payee';
 import type { RentPayment } from '../../../src/rent/core/payment';
 import { rentSession } from '../../../src/rent/core/session';
 import { rentStore } from '../../../src/rent/core/store';
-import type { KalvoTransfer, RetailTransfer, UpiPayment } from '../../../src/rent/core/transfers';
+import {
+  type KalvoTransfer,
+  kalvoTransfer,
+  retailTransfer,
+} from '../../../src/rent/core/transfers';
+import type { UpiPayment } from '../../../src/rent/core/upi';
 import { setAccounts } from '../../../src/shell/setAccounts';
 import { settings } from '../../../src/shell/settings';
 import type { StartChoice } from '../../host/choice';
@@ -87,13 +98,21 @@ test('a new customer adds a property and a landlord, pays him, and sees it', asy
   const payment = { propertyId, propertyName: 'Hill View', amount: '18500.50', landLordTenantId };
   const recorded = await RentApi.addPayment(payment as unknown as RentPayment);
   const paymentId = (recorded.ended === 'done' && recorded.body.paymentId) || '';
-  const transfer = await RentApi.makeHarluneImpsTransfer({
-    ...retailIds(rentServiceCodes.imps),
-    userType: 'QOVRET',
-    fromAccount: '50100012345678',
+  const payees = await RentApi.getHarlunePayeeList();
+  const [payee] = (payees.ended === 'done' && payees.body.payeeList) || [];
+  const transfer = {
     amount: '18500.50',
-  } as RetailTransfer);
-  expect(transfer).toMatchObject({ ended: 'done', body: { refrenceNo: expect.any(String) } });
+    remarks: 'Rent',
+    fromAccount: '50100012345678',
+    landlord: { mobileNo: landlord.mobileNo, account: landlord.account ?? {} },
+    payee: payee as HarlunePayee,
+  };
+  for (const paid of [
+    await RentApi.makeHarluneImpsTransfer(retailTransfer('imps', transfer)),
+    await RentApi.makeHarluneNeftTransfer(retailTransfer('neft', transfer)),
+  ]) {
+    expect(paid).toMatchObject({ ended: 'done', body: { refrenceNo: expect.any(String) } });
+  }
   await RentApi.updatePayment({
     paymentId,
     paymentRefNo: 'RF1',
@@ -116,7 +135,7 @@ test.each([
   ['Harlune', () => RentApi.getUpiList(retailIds(rentServiceCodes.imps)), 'operationId'],
   ['Harlune', () => RentApi.makeUpiPayment({} as UpiPayment), 'operationId'],
   ['KALVO', () => RentApi.generateOtp({ ...businessSession(), corpID: '' }), 'corpID'],
-  ['KALVO', () => RentApi.makeKalvoTransfer(businessSession() as KalvoTransfer), 'appName'],
+  ['KALVO', () => RentApi.makeKalvoTransfer({ ...businessSession() } as KalvoTransfer), 'appName'],
   ['KALVO', () => RentApi.addLandLord(landlord), 'vortaAccountVO.appName'],
 ])("the %s host refuses who doesn't say rightly who asks: %s", async (from, ask, fault) => {
   await start(from, 'tenant');
@@ -135,20 +154,18 @@ test('the retail host saves a payee with the code of the program only', async ()
 
 test('the business host pays with the one-time password that it sent, once', async () => {
   await start('KALVO', 'tenant');
+  const { account } = rentStore.read().landLords[0] as LandlordTenant;
+  const payees = await RentApi.getPayeeList(payeeListRequest(account));
+  const [payee] = (payees.ended === 'done' && payees.body.payeeDetails) || [];
+  const payment = { amount: '1000', fromAccount: '50200087654321', payee: payee as KalvoPayee };
   const transfer = (otpValue: string) =>
-    RentApi.makeKalvoTransfer({
-      ...businessSession(),
-      appName: 'RENTAL',
-      fromAccount: '50200087654321',
-      amount: '1000',
-      otpValue,
-    } as KalvoTransfer);
+    RentApi.makeKalvoTransfer(kalvoTransfer('imps', payment, otpValue));
   await RentApi.generateOtp(businessSession());
   const sent = otp();
   expect(await transfer('000000')).toMatchObject({ ended: 'refused', text: 'Invalid OTP' });
   expect(await transfer(sent)).toMatchObject({ ended: 'done', body: { txnAmount: '1000' } });
   expect(await transfer(sent)).toMatchObject({ ended: 'refused' });
-  expect(rentSession.user.tokenId).toBe('TOKEN-5');
+  expect(rentSession.user.tokenId).toBe('TOKEN-6');
 
   await RentApi.generateOtp(businessSession());
   const block = vortaAccountVO(otp(), landlord.account);

@@ -1,8 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { RentApi } from './api';
+import { businessSession } from './hostApp';
 import { rentSession, restartRentSession } from './session';
-import type { KalvoTransfer, UpiPayment } from './transfers';
-import { upiAddressCheck } from './upi';
+import type { KalvoTransfer } from './transfers';
+import { ownUpiAddressesRequest, type UpiPayment, upiAddressCheck } from './upi';
 
 interface Sent {
   path: string;
@@ -106,12 +107,12 @@ test.each([
 
 test('the business token rolls on with refusals too, and stays with its customer', async () => {
   reply = JSON.stringify({ status: { code: '146' }, body: { tokenID: 'T2' } });
-  await RentApi.getUpiList({});
+  await RentApi.getUpiList(ownUpiAddressesRequest());
   expect(rentSession.user.tokenId).toBe('T2');
 
   reply = JSON.stringify({ status: { code: '200' }, body: { tokenID: 'T3' } });
   const goesOn = vi.fn();
-  RentApi.generateOtp({}).then(goesOn);
+  RentApi.generateOtp(businessSession()).then(goesOn);
   restartRentSession();
   await new Promise(resolve => setTimeout(resolve, 20));
   expect(rentSession.user.tokenId).toBe('');

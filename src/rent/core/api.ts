@@ -9,6 +9,7 @@ import { type PartyEntry, readParty } from './party';
 import {
   type DeleteAccountRequestVO,
   type HarluneDeletePayeeRequestVO,
+  type PayeeListRequest,
   readHarlunePayee,
   readKalvoPayee,
   type VortaAccountVO,
@@ -40,15 +41,14 @@ import {
   tokenIn,
 } from './reply';
 import { profileFields, rentSession } from './session';
+import type { KalvoTransfer, QuickTransfer, RetailTransfer } from './transfers';
 import type {
-  KalvoTransfer,
-  QuickTransfer,
-  RentalSession,
-  RetailTransfer,
+  OwnUpiAddressesRequest,
+  UpiAccountsRequest,
+  UpiAddressCheck,
   UpiCollection,
   UpiPayment,
-} from './transfers';
-import type { OwnUpiAddressesRequest, UpiAddressCheck } from './upi';
+} from './upi';
 
 type AnyRecord = Record<string, unknown>;
 
@@ -132,7 +132,7 @@ export const RentApi = {
   getCbillScore: (request: { landlordId: string }) => command('getCbillScore', request),
 
   /** The payees of the business host. "146": it holds none at all. */
-  getPayeeList: (request: BusinessSession & { payeeType: 'TPA' | 'RTG' }) =>
+  getPayeeList: (request: PayeeListRequest) =>
     query('getPayeeList', request, { payeeDetails: list(readKalvoPayee) }),
   getHarlunePayeeList: () =>
     query('getHarlunePayeeList', {}, { payeeList: list(readHarlunePayee) }),
@@ -164,13 +164,13 @@ export const RentApi = {
   makeKalvoTransfer: (transfer: KalvoTransfer) =>
     moveMoney('makeBrinvoTransfer', transfer, texts('refID', 'txnAmount')),
   quickPay: (transfer: QuickTransfer) => moveMoney('quickPay', transfer, texts('refID', 'message')),
-  makeHarluneQorviTransfer: (transfer: RetailTransfer) =>
+  makeHarluneQorviTransfer: (transfer: RetailTransfer<'within qorvi'>) =>
     moveMoney('withInQorvi', transfer, reference),
-  makeHarluneImpsTransfer: (transfer: RetailTransfer) =>
+  makeHarluneImpsTransfer: (transfer: RetailTransfer<'imps'>) =>
     moveMoney('impsTransfer', transfer, reference),
-  makeHarluneNeftTransfer: (transfer: RetailTransfer) =>
+  makeHarluneNeftTransfer: (transfer: RetailTransfer<'neft'>) =>
     moveMoney('neftTransfer', transfer, reference),
-  makeHarluneRtgsTransfer: (transfer: RetailTransfer) =>
+  makeHarluneRtgsTransfer: (transfer: RetailTransfer<'rtgs'>) =>
     moveMoney('rtgsTransfer', transfer, reference),
   makeUpiPayment: (payment: UpiPayment) =>
     moveMoney({ harlune: 'qorviPayRequest', kalvo: 'upiPayment' }, payment, texts('refID')),
@@ -185,7 +185,7 @@ export const RentApi = {
     }),
   validateVpa: (check: UpiAddressCheck) =>
     command({ harlune: 'qorviValidateVPA', kalvo: 'validateVPA' }, check),
-  accDetailsByVpa: (request: RentalSession & { vpa: string; transferType: 'C' }) =>
+  accDetailsByVpa: (request: UpiAccountsRequest) =>
     query('listcustomeraccounts', request, {
       listCustomerDetails: list(record => textsOf(record, 'account')),
     }),

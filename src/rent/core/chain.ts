@@ -44,14 +44,18 @@ export function next<Body>(request: RentRequest<Body> | MoneyRequest<Body>): Any
 
 /**
  * Runs request after request and gives back what the customer is to meet. Whatever breaks on the way
- * ends as if no answer had come to the request that it belongs to.
+ * ends as if no answer had come to the request that it belongs to. `onPaid` hears of money that has moved,
+ * or may have.
  */
-export async function endingOf(first: AnyRequest): Promise<Ending | undefined> {
+export async function endingOf(
+  first: AnyRequest,
+  onPaid: () => void = () => {},
+): Promise<Ending | undefined> {
   const customer = rentSession.user;
   let request = first;
   // The host may have started the program for somebody else meanwhile.
   while (rentSession.user === customer) {
-    const outcome = await outcomeOf(request);
+    const outcome = await outcomeOf(request, onPaid);
     if (!outcome) return undefined;
     if ('show' in outcome) return { ...outcome, show: () => showSurely(outcome, request) };
     request = outcome;
@@ -59,27 +63,31 @@ export async function endingOf(first: AnyRequest): Promise<Ending | undefined> {
   return undefined;
 }
 
-async function outcomeOf(request: AnyRequest): Promise<Next> {
+async function outcomeOf(request: AnyRequest, onPaid: () => void): Promise<Next> {
   try {
     const fault = request.check?.();
-    return fault ?? followed(request, await request.send());
+    return fault ?? followed(request, await request.send(), onPaid);
   } catch (error) {
     console.error(error);
-    return lost(request);
+    return lost(request, onPaid);
   }
 }
 
-function followed(request: AnyRequest, answer: RentAnswer | MoneyAnswer): Next {
-  if (answer.ended === 'done') return request.done(answer.body);
-  if (answer.ended !== 'refused') return lost(request);
+function followed(request: AnyRequest, answer: RentAnswer | MoneyAnswer, onPaid: () => void): Next {
+  if (answer.ended === 'done') {
+    if ('unconfirmed' in request) onPaid();
+    return request.done(answer.body);
+  }
+  if (answer.ended !== 'refused') return lost(request, onPaid);
   const { codes = {} } = request;
   const own = Object.hasOwn(codes, answer.code) ? codes[answer.code] : undefined;
   if (own) return own(answer);
-  return request.refused ? request.refused(answer) : lost(request);
+  return request.refused ? request.refused(answer) : lost(request, onPaid);
 }
 
-function lost(request: AnyRequest): Ending {
+function lost(request: AnyRequest, onPaid?: () => void): Ending {
   if ('unanswered' in request) return request.unanswered();
+  onPaid?.();
   const { text, tell } = request.unconfirmed;
   return tell(`${text} ${mayHaveMoved}`);
 }

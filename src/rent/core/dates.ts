@@ -1,4 +1,12 @@
-import { type Day, dayOf, formatDay, instantOf, readDay, timeOf } from '../../common/kolkata';
+import {
+  addDays,
+  type Day,
+  dayOf,
+  formatDay,
+  instantOf,
+  readDay,
+  timeOf,
+} from '../../common/kolkata';
 
 /** A date in words by a pattern such as "DD MMM YYYY"; empty for what is no date. */
 export function dateValidator(date: Date | string | null | undefined, pattern: string): string {
@@ -25,4 +33,10 @@ export function momentInWords(moment = Date.now()): string {
   const [hour = 0, minute = ''] = timeOf(moment).split(':');
   const day = formatDay(dayOf(moment), 'ddd, DD MMM YYYY');
   return `${day} at ${Number(hour) % 12 || 12}:${minute} ${Number(hour) < 12 ? 'AM' : 'PM'}`;
+}
+
+/** The period of a statement: so many days back until today. */
+export function lastDays(count: number): { from: Day; to: Day } {
+  const today = dayOf();
+  return { from: addDays(today, -count), to: today };
 }

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { businessSession, rentServiceCodes, retailIds } from './hostApp';
+import { businessSession } from './hostApp';
 import { vortaAccountVO } from './payee';
 import { rentSession, restartRentSession } from './session';
 
@@ -19,11 +19,6 @@ test('an alias goes along when the customer has one, or when the request always 
   expect(businessSession('aliasName')).toEqual({ aliasName: '' });
   rentSession.user.aliasName = 'verma-traders';
   expect(businessSession()).toHaveProperty('aliasName', 'verma-traders');
-});
-
-test('the list of own UPI addresses is asked for without a mobile number', () => {
-  expect(retailIds(rentServiceCodes.ownUpiAddresses)).not.toHaveProperty('mobileNo');
-  expect(retailIds(rentServiceCodes.upiPayment)).toHaveProperty('mobileNo');
 });
 
 test.each([

@@ -29,10 +29,7 @@ const sessionFields = {
 
 type SessionField = keyof typeof sessionFields;
 
-/** Who asks, as every request on the business host says it. */
-export type BusinessSession = Partial<Record<SessionField, string>>;
-
-const wholeSession: (SessionField | 'aliasName?')[] = [
+const wholeSession = [
   'appName',
   'corpID',
   'deviceId',
@@ -45,21 +42,31 @@ const wholeSession: (SessionField | 'aliasName?')[] = [
   'userID',
   'wlDeviceId',
   'aliasName?',
-];
+] as const;
+
+type WholeSession = (typeof wholeSession)[number];
+
+/** Who asks, as a request on the business host says it: with the fields that it names, or with all. */
+export type BusinessSession<Wanted extends SessionField | 'aliasName?' = WholeSession> = Record<
+  Exclude<Wanted, 'aliasName?'>,
+  string
+> & { aliasName?: string };
 
 /**
  * The session fields that a request wants, in its order; without names, all of them. "aliasName?" goes
  * along only when the customer has an alias, "aliasName" always. Ask anew for every request: the token
  * rolls on with each reply.
  */
-export function businessSession(...wanted: (SessionField | 'aliasName?')[]): BusinessSession {
+export function businessSession<Wanted extends SessionField | 'aliasName?' = WholeSession>(
+  ...wanted: Wanted[]
+): BusinessSession<Wanted> {
   const { user } = rentSession;
-  const names = wanted.length > 0 ? wanted : wholeSession;
+  const names: readonly (SessionField | 'aliasName?')[] = wanted.length > 0 ? wanted : wholeSession;
   const fields = names
     .filter(name => name !== 'aliasName?' || user.aliasName)
     .map(name => (name === 'aliasName?' ? 'aliasName' : name))
     .map(name => [name, user[sessionFields[name]] ?? '']);
-  return Object.fromEntries(fields);
+  return Object.fromEntries(fields) as BusinessSession<Wanted>;
 }
 
 /** The services of the retail host. */
@@ -76,17 +83,16 @@ export const rentServiceCodes = {
 
 type ServiceCode = (typeof rentServiceCodes)[keyof typeof rentServiceCodes];
 
+/** Which service of the retail host is meant, and who asks. */
 export interface RetailServiceIds {
   operationId: ServiceCode;
   transId: ServiceCode;
-  bayUserId?: string;
-  userId?: string;
-  mobileNo?: string;
+  bayUserId: string;
+  userId: string;
+  mobileNo: string;
 }
 
-/** Which service of the retail host is meant, and for whom. */
 export function retailIds(code: ServiceCode): RetailServiceIds {
-  const { bayUserId, userId, mobile } = rentSession.userIntentData.userDtl ?? {};
-  const ids = { operationId: code, transId: code, bayUserId, userId };
-  return code === rentServiceCodes.ownUpiAddresses ? ids : { ...ids, mobileNo: mobile };
+  const { bayUserId = '', userId = '', mobile = '' } = rentSession.userIntentData.userDtl ?? {};
+  return { operationId: code, transId: code, bayUserId, userId, mobileNo: mobile };
 }

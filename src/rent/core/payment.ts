@@ -1,6 +1,8 @@
+import { dayOf, formatDay } from '../../common/kolkata';
 import { type JsonRecord, textsOf, wordOf } from '../../common/reading';
 import { amountOf } from './money';
-import { type RentSide, sideOf } from './property';
+import type { LandlordTenant } from './party';
+import { type RentProperty, type RentSide, rentDue, sideOf } from './property';
 
 /** The record of a payment, written before any money moves. */
 export interface RentPayment {
@@ -30,6 +32,55 @@ export interface RentPayment {
   /** Pay or collect. */
   payOrColl: 'P' | 'C';
   landLordTenantId: string;
+}
+
+/** What a payment of this month is for: "Rent for Mar 2025". */
+export function rentRemarks(): string {
+  return formatDay(dayOf(), 'Rent for MMM YYYY');
+}
+
+/** The record of a payment that a tenant makes now. */
+export function newPayment(
+  facts: Pick<RentPayment, 'amount' | 'payeeName' | 'payerName' | 'paymentMode'> &
+    Partial<RentPayment>,
+): RentPayment {
+  return {
+    frequency: 'MN',
+    fromAccIfsc: '',
+    fromAccNo: '',
+    fromAccType: 'QORVI',
+    installmentAmount: '',
+    payeeId: '',
+    paymentDt: dayOf(),
+    paymentType: 'O',
+    propertyId: '',
+    propertyName: '',
+    remarks: rentRemarks(),
+    toAccIfsc: '',
+    toAccNo: '',
+    toAccType: '',
+    whenToPay: 'N',
+    userRole: 'TNT',
+    payOrColl: 'P',
+    landLordTenantId: '',
+    ...facts,
+  };
+}
+
+/** What the record of a payment says of the rent of a property. */
+export function rentFacts(property: RentProperty, landlord: LandlordTenant) {
+  const { ifscCode = '', accNo = '', accType } = landlord.account;
+  return {
+    amount: rentDue(property),
+    payeeId: landlord.payeeId,
+    payeeName: landlord.name,
+    propertyId: property.propertyId,
+    propertyName: property.name,
+    toAccIfsc: ifscCode,
+    toAccNo: accNo,
+    toAccType: accType ?? '',
+    landLordTenantId: landlord.landlordTenantId,
+  };
 }
 
 const paymentTexts = [

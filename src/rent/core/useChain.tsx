@@ -6,6 +6,7 @@ import {
   useContext,
   useEffect,
   useMemo,
+  useReducer,
   useRef,
   useState,
 } from 'react';
@@ -81,6 +82,11 @@ export interface Chain {
    * customer something, his press ends with that.
    */
   ask: <Body>(field: string, question: Question<Body>) => void;
+  /**
+   * Money has left from this screen, or may have: from now on `start` does nothing here, and the button that
+   * paid is to be disabled.
+   */
+  readonly hasPaid: boolean;
 }
 
 /**
@@ -106,8 +112,8 @@ export interface Chain {
  *       });
  *     }
  *
- * So nothing pays or saves twice by a second press, nothing ends without a word, also when something
- * breaks, and money that may have moved is never called a failure. Once the customer has left, or his
+ * So nothing pays or saves twice by a second press, no screen pays again once it has paid, nothing ends
+ * without a word, also when something breaks, and money that may have moved is never called a failure. Once the customer has left, or his
  * session has ended, no money moves and nothing is told; what a chain has begun is finished.
  */
 export function useChain(): Chain {
@@ -115,6 +121,8 @@ export function useChain(): Chain {
   if (!chains) throw new Error('useChain needs a ChainLoader around the screen');
   const { running, setCover } = chains;
   const navigation = useNavigation();
+  const hasPaid = useRef(false);
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
   const onScreen = useRef(true);
   useEffect(() => {
     onScreen.current = true;
@@ -146,12 +154,20 @@ export function useChain(): Chain {
 
     async function afterQuestions(first: AnyRequest | Ending) {
       if (await questions.settled()) return undefined;
-      return 'show' in first ? first : endingOf(first);
+      return 'show' in first ? first : endingOf(first, stopPaying);
+    }
+
+    function stopPaying() {
+      hasPaid.current = true;
+      redraw();
     }
 
     return {
+      get hasPaid() {
+        return hasPaid.current;
+      },
       start(first: AnyRequest | Ending) {
-        const counts = running.current === 0 && navigation.isFocused();
+        const counts = !hasPaid.current && running.current === 0 && navigation.isFocused();
         if (counts) cover(() => afterQuestions(first));
         return counts;
       },

@@ -16,10 +16,11 @@ export type PaymentRoutes = {
         landlordTenantId?: string;
       }
     | { buttonChange: 'CollectionScheduled'; properties: ScheduleToChange };
-  PayRentAccountPreConfirm: { ftDataObj: AccountPayment };
-  AllPropertyPreConfirmation: {
-    ConfirmationReqObj: NewPartyAccountPayment | NewPartyUpiPayment | NewPartyUpiCollection;
-  };
+  PayRentAccountPreConfirm: { ftDataObj: AccountPayment } | LaterPayment<'ftDataObj'>;
+  AllPropertyPreConfirmation:
+    | { ConfirmationReqObj: NewPartyAccountPayment | NewPartyUpiPayment | NewPartyUpiCollection }
+    | { ConfirmationReqObj: NewPartyCardCollection; mode: 'cardsnetbanking' }
+    | LaterPayment<'ConfirmationReqObj'>;
   WebViewLauncherRevamp: { dataObj: CardPage };
 
   PayRent: { schedule?: string } | undefined;
@@ -57,6 +58,30 @@ export interface AccountPayment {
   scheduledDate?: string;
 }
 
+/** A payment for a later day, and what records it. Nothing moves now. */
+export type LaterPayment<Name extends 'ftDataObj' | 'ConfirmationReqObj'> = {
+  [Param in Name]: ScheduledPayment;
+} & { payWithAccount: () => void };
+
+export interface ScheduledPayment {
+  isScheduled: true;
+  scheduleDate: string;
+  paymentMode: string;
+  payerName: string;
+  agreementStartDate?: string;
+  dueDate?: string;
+  frequency: string;
+  tranAmount: number;
+  remarks: string;
+  landLord: Pick<LandlordTenant, 'name'>;
+  property: RentProperty;
+  fromAccNo: string;
+  propertName: string;
+  propertyId: string;
+  noOfInstallment: number;
+}
+
+/** The same screen confirms these four once a landlord or tenant was added. */
 export interface NewPartyAccountPayment extends AccountPayment {
   payerName: string;
   agreementStartDate?: string;
@@ -95,6 +120,18 @@ export interface NewPartyUpiCollection {
   agreementEndDt?: string;
   address?: string;
   pin?: string;
+}
+
+/** Asks a tenant to pay by card or net banking, now or on a later day. */
+export interface NewPartyCardCollection
+  extends Omit<NewPartyUpiCollection, 'virtualAddress' | 'vpa' | 'mobileNo' | 'tranAmount'> {
+  tranAmount: string;
+  mobileno: string;
+  payLater: boolean;
+  isScheduled: boolean;
+  scheduleDate: string;
+  scheduleType: 'O' | 'R' | '';
+  numberofInstallments: number;
 }
 
 /** A payment of the classic form: amount and remarks as typed. */

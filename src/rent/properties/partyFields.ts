@@ -1,4 +1,5 @@
 import { partyEmail } from '../core/emailPatterns';
+import { upiAddressRules } from '../core/upi';
 import type { InputConfig } from '../kit/fields';
 
 export const nameRules = {
@@ -77,11 +78,7 @@ export const partyFields = {
   vpa: {
     label: 'VPA ID',
     placeholder: 'Enter VPA ID ',
-    regexp: /[a-zA-Z0-9.\-_]{2,256}@[a-zA-Z]{3,64}[^.]*$/,
-    isRequired: true,
-    minLength: 10,
-    maxLength: 50,
-    keyBoardType: 'email-address',
+    ...upiAddressRules,
     autoCompleteType: 'off',
     importantForAutofill: 'no',
     errorMsgs: ['VPA cannot be blank', 'Please enter valid VPA', 'Please enter valid VPA'],

@@ -1,0 +1,51 @@
+import type { AnalyticsEvent } from '../../shell/analyticsEvent';
+import { gaRentTrackEvent } from './analytics';
+import { RentApi } from './api';
+import { type AnyRequest, next } from './chain';
+import { reloadDashboard } from './dashboard';
+import { type Ending, tell } from './endings';
+import type { PaymentUpdate } from './payment';
+
+export interface PaidEnds {
+  /** The page that confirms the payment. */
+  result: (paymentId: string) => Ending;
+  /** Where "OK" leads when the customer is told in place of that page. */
+  home: () => void;
+  /** False leaves the dashboard as it is. */
+  reloads?: boolean;
+  /** In place of the usual words, when the bank doesn't take the update of the record. */
+  refusal?: string;
+  /** The update got lost, or no new dashboard came: without these, the customer is told so. */
+  unrecorded?: () => Ending;
+  notReloaded?: () => Ending;
+  /** What the host hears once the record is complete. */
+  recorded?: AnalyticsEvent;
+}
+
+/**
+ * What follows once the money has moved: the record of the payment is completed, and the dashboard loaded.
+ * Whatever fails now, the payment was a success, and the customer reads that.
+ */
+export function completion(update: PaymentUpdate, ends: PaidEnds): AnyRequest {
+  const { result, home, reloads = true, recorded } = ends;
+  const late = (text: string) => tell('Success', `Payment Processed successfully. ${text}`, home);
+
+  const reload = next({
+    send: reloadDashboard,
+    done: () => result(update.paymentId),
+    refused: () =>
+      ends.notReloaded?.() ??
+      late('It may take some time to reflect on your Dashboard dont worry.'),
+    unanswered: () => late('It may take some time to reflect on your dashboard dont worry.'),
+  });
+
+  return next({
+    send: () => RentApi.updatePayment(update),
+    done() {
+      if (recorded) gaRentTrackEvent(recorded);
+      return reloads ? reload : result(update.paymentId);
+    },
+    refused: () => late(ends.refusal ?? 'It may take sometime to reflect.'),
+    unanswered: () => ends.unrecorded?.() ?? late('It may take some time to reflect dont worry.'),
+  });
+}

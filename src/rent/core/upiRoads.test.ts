@@ -1,0 +1,133 @@
+import { Alert } from 'react-native';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { bankReply, stubBank } from './bankStub';
+import { type AnyRequest, endingOf } from './chain';
+import { go } from './endings';
+import { newPayment } from './payment';
+import { rentSession, restartRentSession } from './session';
+import { newUpiPayment, upiCollection } from './upiRoads';
+
+const alert = vi.spyOn(Alert, 'alert').mockImplementation(() => {});
+let bank: ReturnType<typeof stubBank>;
+let came: string[];
+
+const navigation = {
+  open: (name: string, params?: object) => came.push(`${name} ${JSON.stringify(params)}`),
+  back: () => came.push('back'),
+  replace: () => {},
+} as never;
+
+function onHost(from: string) {
+  rentSession.user.from = from;
+}
+
+beforeEach(() => {
+  vi.spyOn(console, 'debug').mockReturnValue();
+  alert.mockClear();
+  restartRentSession();
+  onHost('Harlune');
+  bank = stubBank();
+  came = [];
+  bank.answers = {
+    addPayment: bankReply({ paymentId: '77' }),
+    qorviVpaList: bankReply({ vpasList: ['asha@qorvi|SBA|PRIMARY'] }),
+    listVirtualAddresses: bankReply({ va: ['asha@qorvi'] }),
+    listcustomeraccounts: bankReply({
+      listCustomerDetails: [{ account: '501' }, { account: '502' }],
+    }),
+    qorviPayRequest: bankReply({ refID: 'R1' }),
+    upiPayment: bankReply({ refID: 'R1' }),
+  };
+});
+
+/** What the customer meets, an alert with the press of its button. */
+async function meets(request: AnyRequest) {
+  const onPaid = vi.fn();
+  (await endingOf(request, onPaid))?.show();
+  const [title, text, buttons] = alert.mock.lastCall ?? [];
+  buttons?.[0]?.onPress?.();
+  const words = title ? [`${title}: ${text}`, ...came] : came;
+  return { words, hasPaid: onPaid.mock.calls.length > 0 };
+}
+
+const transfer = { own: 'asha@qorvi|SBA|PRIMARY', other: 'suresh@okpay', amount: 30_000 };
+const record = { amount: 30_000, payeeName: 'Suresh', payerName: 'Asha', paymentMode: 'UPI' };
+
+const pay = (changes = {}) =>
+  newUpiPayment(newPayment(record), transfer, {
+    navigation,
+    ends: {
+      result: paymentId => go(() => came.push(`result ${paymentId}`)),
+      home: () => came.push('home'),
+    },
+    ...changes,
+  });
+
+test('a payment by UPI is recorded, made, and reported', async () => {
+  expect(await meets(pay())).toEqual({ words: ['result 77'], hasPaid: true });
+  expect(bank.sent).toEqual([
+    'addPayment',
+    'qorviVpaList',
+    'qorviValidateVPA',
+    'qorviPayRequest',
+    'updatePayment',
+    'getDashBoardData1',
+  ]);
+  expect(bank.bodies[3]).toMatchObject({
+    payerVirtualAddr: 'asha@qorvi',
+    payeeVirtualAddr: 'suresh@okpay',
+    operationId: 'QOVRENTUPIPAYREQ',
+  });
+  expect(bank.bodies[4]).toMatchObject({ paymentId: '77', paymentRefNo: 'R1', payMode: 'UPI' });
+});
+
+test('the business host pays from the account behind the address', async () => {
+  onHost('KALVO');
+  expect(await meets(pay())).toEqual({ words: ['result 77'], hasPaid: true });
+  expect(bank.bodies[4]).toMatchObject({ accNum: '501', appName: 'RENTAL', aliasName: '' });
+  expect(bank.bodies[5]).not.toHaveProperty('payMode');
+});
+
+const later = 'Something went wrong. Please try after sometime.';
+const moved = 'The payment may have gone through. Please check your account before you pay again.';
+const refused = bankReply({ message: 'No money' }, '120', 'Refused');
+
+test.each([
+  ['addPayment', refused, [`Failure: ${later}`, 'back'], false],
+  ['qorviVpaList', bankReply(), [expect.stringMatching('^Failure: Seems you dont have')], false],
+  ['qorviVpaList', 'busy', ['Error {"text":"Something went wrong"}'], false],
+  ['qorviValidateVPA', refused, ['Failure: Refused'], false],
+  ['qorviPayRequest', refused, ['Failure: No money', 'back'], false],
+  ['qorviPayRequest', 'busy', [`Failure: ${later} ${moved}`, 'back'], true],
+  ['updatePayment', refused, [expect.stringMatching('^Success: Payment Processed'), 'home'], true],
+  ['getDashBoardData1', 'busy', [expect.stringMatching('^Success: Payment'), 'home'], true],
+])('when %s answers %j, the customer meets %j', async (operation, answer, words, hasPaid) => {
+  bank.answers[operation] = answer;
+  expect(await meets(pay())).toEqual({ words, hasPaid });
+  expect(bank.sent.filter(sent => sent === 'qorviPayRequest').length).toBeLessThan(2);
+});
+
+test.each([
+  [refused, 'Failure: "Refused"'],
+  [bankReply({ listCustomerDetails: [] }, '200', 'Success'), `Failure: ${later}`],
+])('no account behind the own address pays nothing: %j', async (answer, words) => {
+  onHost('KALVO');
+  bank.answers.listcustomeraccounts = answer;
+  const told = await meets(pay({ quotesReasons: true }));
+  expect(told).toEqual({ words: [words, 'back'], hasPaid: false });
+});
+
+test.each([
+  ['Harlune', 'qorviCollectRequest', { payeeVirtualAddr: 'asha@qorvi', accountType: 'SBA' }],
+  ['KALVO', 'collectrequest', { payeeVPA: transfer.own, accNum: '501', accountType: 'CAA' }],
+])('the %s host asks a tenant for money', async (from, operation, fields) => {
+  onHost(from);
+  const collect = upiCollection(transfer, { navigation, sent: () => go(() => came.push('sent')) });
+  expect(await meets(collect)).toEqual({ words: ['sent'], hasPaid: false });
+  expect(bank.sent.at(-1)).toBe(operation);
+  expect(bank.bodies.at(-1)).toMatchObject(fields);
+
+  bank.answers[operation] = 'busy';
+  came = [];
+  expect((await meets(collect)).words).toEqual(['Error {"text":"Collect Rent request Failed."}']);
+});

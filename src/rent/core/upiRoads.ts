@@ -1,0 +1,230 @@
+import { rentEventNames as events } from '../../shell/rentAnalytics';
+import { gaRentTrackEvent } from './analytics';
+import { RentApi } from './api';
+import { type AnyRequest, type Next, next } from './chain';
+import { type Ending, go, invalid, quiet, tell } from './endings';
+import { isHarlune } from './hostApp';
+import type { RentNavigation } from './navigation';
+import { completion, type PaidEnds } from './paid';
+import { type RentPayment, rentRemarks } from './payment';
+import type { Refusal } from './reply';
+import {
+  kalvoUpiCollection,
+  kalvoUpiPayment,
+  ownUpiAddressesIn,
+  ownUpiAddressesRequest,
+  retailUpiCollection,
+  retailUpiPayment,
+  type UpiCollection,
+  type UpiPayment,
+  type UpiTransfer,
+  upiAccountsRequest,
+  upiAddressCheck,
+} from './upi';
+
+interface UpiRoad {
+  navigation: RentNavigation;
+  /** What the customer reads when the bank doesn't know the other's address. */
+  unknownAddress?: (refusal: Refusal) => string;
+}
+
+interface UpiPaymentRoad extends UpiRoad {
+  ends: PaidEnds;
+  /** Some screens show the reasons of the business host in quotation marks. */
+  quotesReasons?: boolean;
+}
+
+interface UpiCollectionRoad extends UpiRoad {
+  /** The other has been asked for the money. */
+  sent: () => Ending;
+  /** Looks through the form once more before that. */
+  formCheck?: (passed: () => Next) => AnyRequest;
+}
+
+const usualWords = ({ text }: Refusal) => text || 'Vpa Validation failed';
+const later = 'Something went wrong. Please try after sometime.';
+
+/**
+ * Looks through a form that names the other's address, which the bank must know: `faultOf` is told whether it
+ * does.
+ */
+export function upiFormCheck(
+  address: string,
+  faultOf: (isKnown: boolean) => string | undefined,
+  passed: () => Next,
+): AnyRequest {
+  return next({
+    send: () => RentApi.validateVpa(upiAddressCheck(address)),
+    done: () => invalid(faultOf(true)) ?? passed(),
+    unanswered: () => invalid(faultOf(false)) ?? quiet(),
+  });
+}
+
+/** Records a payment and makes it, as long as the customer still has addresses to pay from. */
+export function newUpiPayment(
+  payment: RentPayment,
+  transfer: UpiTransfer,
+  road: UpiPaymentRoad,
+): AnyRequest {
+  const { open, back } = road.navigation;
+
+  function withoutAddress(ending: Ending) {
+    gaRentTrackEvent(events.PAYRENT_PAY_WITH_UPI_HLN_UPI_LIST_FAILURE);
+    return ending;
+  }
+
+  const listing = (paymentId: string) =>
+    next({
+      send: () => RentApi.getUpiList(ownUpiAddressesRequest()),
+      done(body) {
+        if (ownUpiAddressesIn(body).length === 0) {
+          const text =
+            "Seems you dont have registered vpa's. Please register to make rent payment with upi";
+          return withoutAddress(tell('Failure', text));
+        }
+        const { PAYRENT_PAY_WITH_UPI_KALVO_UPI_LIST_SUCCESS: business } = events;
+        const { PAYRENT_PAY_WITH_UPI_HLN_UPI_LIST_SUCCESS: retail } = events;
+        gaRentTrackEvent(body.va?.length ? business : retail);
+        return upiPayment(paymentId, transfer, road);
+      },
+      refused: ({ bodyText }) =>
+        withoutAddress(tell('Failure', bodyText || 'Please try again after sometime')),
+      unanswered: () => withoutAddress(go(() => open('Error', { text: 'Something went wrong' }))),
+    });
+
+  return next({
+    send: () => RentApi.addPayment(payment),
+    done: ({ paymentId = '' }) => listing(paymentId),
+    unanswered: () => tell('Failure', later, back),
+  });
+}
+
+/** Makes a payment that is recorded already. */
+export function upiPayment(
+  paymentId: string,
+  transfer: UpiTransfer,
+  { navigation, unknownAddress = usualWords, quotesReasons, ends }: UpiPaymentRoad,
+): AnyRequest {
+  const { own, other, amount } = transfer;
+  const leave = (text: string) => tell('Failure', text, navigation.back);
+  const quoted = (text: string) => (quotesReasons && text ? JSON.stringify(text) : text);
+
+  function failed(ending: Ending) {
+    const { PAYRENT_PAY_WITH_UPI_PAYMENT_FAILURE_HLN: retail } = events;
+    const { PAYRENT_PAY_WITH_UPI_PAYMENT_FAILURE_KALVO: business } = events;
+    gaRentTrackEvent(isHarlune() ? retail : business);
+    return ending;
+  }
+
+  function finish(paymentRefNo: string) {
+    const update = {
+      paymentId,
+      paymentRefNo,
+      paymentRemarks: rentRemarks(),
+      paymentStatus: 'S',
+      ...(isHarlune() && { payMode: 'UPI' }),
+      amount,
+      fromAccNo: '',
+    } as const;
+    if (isHarlune()) {
+      gaRentTrackEvent(events.PAYRENT_PAY_WITH_UPI_PAYMENT_SUCCESS_HLN);
+      return completion(update, ends);
+    }
+    const { PAYRENT_PAY_WITH_UPI_PAYMENT_SUCCESS_KALVO: recorded } = events;
+    return completion(update, { ...ends, recorded });
+  }
+
+  const paying = (request: () => UpiPayment) =>
+    next({
+      send: () => RentApi.makeUpiPayment(request()),
+      done: ({ refID = '' }) => finish(refID),
+      refused: ({ text, bodyText }) => failed(leave(isHarlune() ? bodyText : quoted(text))),
+      unconfirmed: { text: later, tell: text => failed(leave(text)) },
+    });
+
+  return next({
+    send() {
+      gaRentTrackEvent(events.PAYRENT_PAY_WITH_UPI_PROCEED);
+      return RentApi.validateVpa(upiAddressCheck(other));
+    },
+    done() {
+      gaRentTrackEvent(events.PAYRENT_PAY_WITH_UPI_VALID_VPA);
+      if (isHarlune()) return paying(() => retailUpiPayment(transfer));
+      return accountBehind(own, {
+        found: account => paying(() => kalvoUpiPayment(transfer, account)),
+        missing: refusal => failed(leave(quoted(refusal?.text ?? ''))),
+        unanswered: () => failed(leave(later)),
+      });
+    },
+    refused(refusal) {
+      gaRentTrackEvent(events.PAYRENT_PAY_WITH_UPI_INVALID_VPA);
+      return tell('Failure', unknownAddress(refusal));
+    },
+    unanswered: () => leave('Unable to validate vpa at this moment. Please try after some time'),
+  });
+}
+
+/** Asks a tenant for money. Nothing is recorded: it moves when he agrees. */
+export function upiCollection(
+  transfer: UpiTransfer,
+  { navigation, unknownAddress = usualWords, sent, formCheck }: UpiCollectionRoad,
+): AnyRequest {
+  const failure = (text: string) => go(() => navigation.open('Error', { text }));
+
+  const asking = (request: () => UpiCollection) =>
+    next({
+      send: () => RentApi.collectRequest(request()),
+      done() {
+        const { COLLECTRENT_UPI_SUCCESS_HLN, COLLECTRENT_UPI_SUCCESS_KALVO } = events;
+        gaRentTrackEvent(isHarlune() ? COLLECTRENT_UPI_SUCCESS_HLN : COLLECTRENT_UPI_SUCCESS_KALVO);
+        return sent();
+      },
+      refused({ text, bodyText }) {
+        const { COLLECTRENT_UPI_FAILURE_HLN, COLLECTRENT_UPI_FAILURE_KALVO } = events;
+        gaRentTrackEvent(isHarlune() ? COLLECTRENT_UPI_FAILURE_HLN : COLLECTRENT_UPI_FAILURE_KALVO);
+        return tell('Failure', isHarlune() ? bodyText : text);
+      },
+      unanswered: () => failure('Collect Rent request Failed.'),
+    });
+
+  function send(): Next {
+    if (isHarlune()) return asking(() => retailUpiCollection(transfer, rentRemarks()));
+    return accountBehind(transfer.own, {
+      found: account => asking(() => kalvoUpiCollection(transfer, account)),
+      missing: refusal => tell('Failure', refusal?.bodyText ?? ''),
+      unanswered: () => failure('Fetching Account details by Vpa failed.'),
+    });
+  }
+
+  return next({
+    send: () => RentApi.validateVpa(upiAddressCheck(transfer.other)),
+    done: () => formCheck?.(send) ?? send(),
+    refused: refusal => tell('Failure', unknownAddress(refusal)),
+    unanswered: () => failure('Vpa validation failed.'),
+  });
+}
+
+/** The business host wants the account behind an own address: the first that it names. */
+function accountBehind(
+  address: string,
+  {
+    found,
+    missing,
+    unanswered,
+  }: {
+    found: (account: string) => Next;
+    /** Without a refusal it has answered, but named none. */
+    missing: (refusal?: Refusal) => Ending;
+    unanswered: () => Ending;
+  },
+): AnyRequest {
+  return next({
+    send: () => RentApi.accDetailsByVpa(upiAccountsRequest(address)),
+    done({ listCustomerDetails = [] }) {
+      const [first] = listCustomerDetails;
+      return first ? found(first.account) : missing();
+    },
+    refused: refusal => missing(refusal),
+    unanswered,
+  });
+}

@@ -1,0 +1,64 @@
+import { type Ref, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { Icon } from '../../common/Icon';
+import { LinkButton } from '../../shell/kit/Button';
+import { colors, text } from '../../shell/kit/look';
+import { RentApi } from '../core/api';
+import { upiAddressCheck } from '../core/upi';
+import type { Chain } from '../core/useChain';
+import { type FieldHandle, type InputConfig, RevampTextInput } from './fields';
+
+/** Where the UPI address of a landlord or tenant is typed, which the customer can have looked up. */
+export function UpiAddressField({
+  chain,
+  config,
+  value = '',
+  ref,
+}: {
+  chain: Chain;
+  config: InputConfig;
+  value?: string;
+  ref?: Ref<FieldHandle>;
+}) {
+  const [address, setAddress] = useState(value);
+  const [verdict, setVerdict] = useState<{ address: string; isKnown: boolean }>();
+
+  function verify() {
+    const judge = (isKnown: boolean) => () => {
+      setVerdict({ address, isKnown });
+      return undefined;
+    };
+    chain.ask('vpa', {
+      send: () => RentApi.validateVpa(upiAddressCheck(address)),
+      done: judge(true),
+      refused: judge(false),
+    });
+  }
+
+  return (
+    <View>
+      <RevampTextInput ref={ref} config={config} value={value} onChangeText={setAddress} />
+      {verdict?.address === address ? (
+        <Verdict {...(verdict.isKnown ? known : unknown)} />
+      ) : (
+        <LinkButton title="Verify VPA ID" onPress={verify} />
+      )}
+    </View>
+  );
+}
+
+const known = { icon: 'check', color: colors.good, words: 'VPA ID Valid' } as const;
+const unknown = { icon: 'close', color: colors.bad, words: 'VPA ID Invalid' } as const;
+
+function Verdict({ icon, color, words }: typeof known | typeof unknown) {
+  return (
+    <View accessibilityLiveRegion="polite" style={styles.verdict}>
+      <Icon name={icon} size={18} color={color} />
+      <Text style={[text.strong, { color }]}>{words}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  verdict: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+});

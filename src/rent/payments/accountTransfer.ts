@@ -1,0 +1,116 @@
+import { rentEventNames } from '../../shell/rentAnalytics';
+import { gaRentTrackEvent } from '../core/analytics';
+import { RentApi } from '../core/api';
+import { type AnyRequest, type MoneyRequest, next } from '../core/chain';
+import { tell } from '../core/endings';
+import { completion, type PaidEnds } from '../core/paid';
+import type { HarlunePayee, KalvoPayee } from '../core/payee';
+import type { MoneyAnswer } from '../core/reply';
+import {
+  kalvoTransfer,
+  type RentTransfer,
+  type RetailTransfer,
+  retailTransfer,
+  type TransferKind,
+  transferKind,
+} from '../core/transfers';
+import type { Password } from '../kit/usePassword';
+
+/** A payment that is recorded, to a landlord who was found among the payees of the host. */
+export interface RecordedTransfer extends RentTransfer {
+  paymentId: string;
+  paymentMode: string;
+  payee: HarlunePayee | KalvoPayee;
+  totalNoOfPayments?: string;
+}
+
+interface TransferRoad {
+  /** With `passwordEvents`. Every transfer on the business host wants a password. */
+  askPassword: Password['ask'];
+  /** What the customer meets when the retail host doesn't answer, or refuses without a reason. */
+  failure: MoneyRequest<object>['unconfirmed'];
+  /** The remarks as the record of the payment gets them, when not those of the transfer. */
+  recordRemarks?: string;
+  ends: PaidEnds;
+}
+
+/** What the host hears of a password for a transfer, or for the payee that it needs. */
+export const passwordEvents = {
+  asked: rentEventNames.PAYRENT_PAY_WITH_ACC_OTP_INITIATION,
+  sent: rentEventNames.PAYRENT_PAY_WITH_ACC_OTP_GENERATION_SUCCESS,
+  refused: rentEventNames.PAYRENT_PAY_WITH_ACC_OTP_GENERATION_FAILURE,
+  entered: rentEventNames.PAYRENT_PAY_WITH_ACC_OTP_COMPLETED,
+};
+
+const retailOperations: {
+  [Kind in TransferKind]: (
+    transfer: RetailTransfer<Kind>,
+  ) => Promise<MoneyAnswer<{ refrenceNo: string }>>;
+} = {
+  'within qorvi': RentApi.makeHarluneQorviTransfer,
+  imps: RentApi.makeHarluneImpsTransfer,
+  neft: RentApi.makeHarluneNeftTransfer,
+  rtgs: RentApi.makeHarluneRtgsTransfer,
+};
+
+const eventKinds = { 'within qorvi': 'QORVI', imps: 'IMPS', neft: 'NEFT', rtgs: 'RTGS' } as const;
+
+/** Pays a landlord from an account, in the way of the host whose payee he is, and completes the record. */
+export function accountTransfer(payment: RecordedTransfer, road: TransferRoad): AnyRequest {
+  const { payee, ...transfer } = payment;
+  const { paymentId, amount, remarks, fromAccount, landlord, paymentMode } = transfer;
+  const { askPassword, failure, recordRemarks = remarks, ends } = road;
+  const kind = transferKind(landlord.account, paymentMode);
+
+  function finish(paymentRefNo: string, payMode: string) {
+    const update = { paymentId, paymentRefNo, paymentRemarks: recordRemarks, payMode, amount };
+    return completion({ ...update, paymentStatus: 'S', fromAccNo: fromAccount }, ends);
+  }
+
+  if ('accNum' in payee) {
+    const { PAYRENT_PAY_WITH_ACC_PAYMENT_FAILURE } = rentEventNames;
+    return askPassword(otp =>
+      next({
+        send: () => RentApi.makeKalvoTransfer(kalvoTransfer(kind, { ...transfer, payee }, otp)),
+        done: ({ refID = '' }) => finish(refID, paymentMode),
+        refused({ text }) {
+          gaRentTrackEvent(PAYRENT_PAY_WITH_ACC_PAYMENT_FAILURE);
+          return tell('Failure', text);
+        },
+        unconfirmed: {
+          text: 'Something went wrong. Please try after sometime.',
+          tell(text) {
+            gaRentTrackEvent(PAYRENT_PAY_WITH_ACC_PAYMENT_FAILURE);
+            return tell('Failure', text, ends.home);
+          },
+        },
+      }),
+    );
+  }
+
+  const report = (end: '' | '_SUCCESS' | '_FAILURE') =>
+    gaRentTrackEvent(rentEventNames[`PAYRENT_PAY_WITH_ACC_${eventKinds[kind]}_TRANSFER${end}`]);
+  return next({
+    send() {
+      report('');
+      return retailAnswer(kind, { ...transfer, payee });
+    },
+    done({ refrenceNo = '' }) {
+      report('_SUCCESS');
+      return finish(refrenceNo, kind);
+    },
+    refused({ code, text, bodyText }) {
+      report('_FAILURE');
+      const reason = code === '157' ? text : bodyText;
+      return reason ? tell('Failure', reason, ends.home) : failure.tell(failure.text);
+    },
+    unconfirmed: failure,
+  });
+}
+
+function retailAnswer<Kind extends TransferKind>(
+  kind: Kind,
+  payment: RentTransfer & { payee: HarlunePayee },
+) {
+  return retailOperations[kind](retailTransfer(kind, payment));
+}
