@@ -22,7 +22,7 @@ interface IncomeChartProps extends Pick<ViewProps, 'style'> {
   /** What the middle says of the month. */
   onthersData: Pick<
     SnapshotOut<typeof IncomeMonthModel>,
-    'totalAmountText' | 'totalAmountValue' | 'feelFactorIconUrl' | 'feelFactor'
+    'totalAmountText' | 'totalAmountValue' | 'totalAmount' | 'feelFactorIconUrl' | 'feelFactor'
   >;
   /** The months that the transactions of a category offer. */
   monthData: readonly MonthOption[];
@@ -33,7 +33,8 @@ interface IncomeChartProps extends Pick<ViewProps, 'style'> {
 /** How a month's inflows, outflows or investments split over their categories. */
 export function IncomeChart(props: IncomeChartProps) {
   const { type, month, year, data, onthersData, monthData, room, style } = props;
-  const { totalAmountText, totalAmountValue, feelFactorIconUrl, feelFactor } = onthersData;
+  const { totalAmountText, totalAmount, feelFactorIconUrl, feelFactor } = onthersData;
+  const total = onthersData.totalAmountValue ?? totalAmount;
   const navigation = useNavigation<StackNavigationProp<PlentoraRoutes>>();
   const { report } = useReport('CategoryList');
   if (data.length === 0) return null;
@@ -55,7 +56,7 @@ export function IncomeChart(props: IncomeChartProps) {
     <View style={[styles.chart, style]}>
       <DonutChart slices={data.map(sliceOf)} room={room} onOpen={openCategory}>
         <Text preset="fieldLabel" text={totalAmountText} />
-        <Text text={writeRupees('total', totalAmountValue)} style={styles.total} />
+        <Text text={writeRupees('total', total)} style={styles.total} />
         <View style={styles.feelFactor}>
           {feelFactorIconUrl && <RemotePicture url={feelFactorIconUrl} style={styles.feelFactor} />}
         </View>
