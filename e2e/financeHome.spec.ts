@@ -3,6 +3,9 @@ import { answerNext, answerSealed, callsOf, expectEnded, openRoute, startProgram
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
 
+/** Each finished load of the month's money is told to the host. */
+const monthLoads = (page: Page) => callsOf(page, 'MainBridge', 'trackCleverTap');
+
 /** What was reported, as category, action and label. */
 async function reports(page: Page): Promise<string[]> {
   const calls = await callsOf(page, 'MainBridge', 'trackGTMTap');
@@ -50,6 +53,8 @@ test('the month’s money reads as the bank counts it, and leads to the analysis
   const answer = (spending: object) =>
     answerSealed(page, 'getAnalysis', { statusCode: 200, type: 'spending', spending });
   await startProgram(page, { program: 'Plentora' });
+  // The first start takes none of the answers that are planned for the second.
+  await expect.poll(() => monthLoads(page)).toHaveLength(2);
   await answer(month);
   await answer(month);
   await page.evaluate(() => window.simulator.restart());
@@ -67,13 +72,34 @@ test('the month’s money reads as the bank counts it, and leads to the analysis
 
 test('a budget that was just set stays when the bank can’t be reached', async ({ page }) => {
   await startProgram(page, { program: 'Plentora' });
-  const loads = () => callsOf(page, 'MainBridge', 'trackCleverTap');
-  await expect.poll(loads).toHaveLength(2);
+  await expect.poll(() => monthLoads(page)).toHaveLength(2);
   await openRoute(page, 'plentora', { budgetCreatedNow: true });
   await answerNext(page, 'getAnalysis', { connection: 'unsent' });
   await press(page, 'Back');
-  await expect.poll(loads).toHaveLength(3);
+  await expect.poll(() => monthLoads(page)).toHaveLength(3);
   await expect(page.getByRole('heading', { name: 'Budget Analysis' })).toBeVisible();
+});
+
+test('a new budget is celebrated with the month’s income', async ({ page }) => {
+  await startProgram(page, { program: 'Plentora', customer: 'ravi' });
+  await expect.poll(() => monthLoads(page)).toHaveLength(2);
+  await page.evaluate(() => {
+    const key = Object.keys(localStorage).find(name => name.endsWith(' root')) ?? '';
+    const root = JSON.parse(localStorage.getItem(key) ?? '');
+    root.BudgetStore.budget.isBudgetCreatedNow = true;
+    // The bank may tell a customer with a budget of nothing else.
+    root.spendingStore.spending = {
+      type: 'budget',
+      budget: { income: { incomeAmountText: '50,000.00' } },
+    };
+    localStorage.setItem(key, JSON.stringify(root));
+  });
+  await page.route(/getAnalysis$/, route => route.abort());
+  await page.evaluate(() => window.simulator.restart());
+  await openRoute(page, 'dashboard', { fromPage: 'dashboard' });
+  await expect(page.getByText('₹50,000 set successfully as your income')).toBeVisible();
+  await press(page, 'Invest Now');
+  await expect(page.getByRole('tab', { selected: true })).toContainText('Investments');
 });
 
 test('an overspent budget and extra savings are both said', async ({ page }) => {
