@@ -1,7 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
-import type { StackNavigationProp } from '@react-navigation/stack';
 import { StyleSheet } from 'react-native';
-import { openRoute, type PlentoraRoutes } from '../core/navigation/routes';
+import { useOpenRoute } from '../core/navigation/routes';
 import { Button, palette } from '../kit';
 import type { ButtonProps } from '../kit/Button';
 
@@ -17,12 +15,12 @@ interface CreateBudgetButtonProps extends Pick<ButtonProps, 'preset' | 'style'> 
 /** The way to a first monthly budget. */
 export function CreateBudgetButton(props: CreateBudgetButtonProps) {
   const { income, redirectToBudget, onPress, preset = 'accent', style } = props;
-  const navigation = useNavigation<StackNavigationProp<PlentoraRoutes>>();
+  const openRoute = useOpenRoute();
   const isDisabled = income !== undefined && income <= 0;
 
   function press() {
     onPress?.();
-    openRoute(navigation, 'createBudget', { redirectToBudget });
+    openRoute('createBudget', { redirectToBudget });
   }
 
   return (

@@ -1,11 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
-import type { StackNavigationProp } from '@react-navigation/stack';
 import { observer } from 'mobx-react-lite';
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { Gradient } from '../../common/Gradient';
 import { trackEvent } from '../core/analytics';
 import { mainBridge } from '../core/hostBridge';
-import { openRoute, type PlentoraRoutes, type RouteName } from '../core/navigation/routes';
+import { type RouteName, useOpenRoute } from '../core/navigation/routes';
 import { useStores } from '../core/stores/StoreContext';
 import { type BackPress, backEvent } from './backEvent';
 import { palette } from './theme';
@@ -24,7 +22,7 @@ const doublePress = 500;
 /** The half pill at the left edge that leads back. */
 export const BackNav = observer(function BackNav({ url, style, ...origin }: BackNavProps) {
   const { curatedStore, BudgetStore } = useStores();
-  const navigation = useNavigation<StackNavigationProp<PlentoraRoutes>>();
+  const openRoute = useOpenRoute();
 
   function press() {
     const now = Date.now();
@@ -40,7 +38,7 @@ export const BackNav = observer(function BackNav({ url, style, ...origin }: Back
       trackEvent('custom_event', event, curatedStore.userData, { withSegment });
     }
     if (origin.fromWhere === 'dashboard') mainBridge()?.stopSdk();
-    if (url !== 'Harlune') openRoute(navigation, url as 'dashboard');
+    if (url !== 'Harlune') openRoute(url as 'dashboard');
   }
 
   return <BackPill style={style} onPress={press} />;

@@ -1,10 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
-import type { StackNavigationProp } from '@react-navigation/stack';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Svg from 'react-native-svg';
 import { writeAmount } from '../../core/amounts';
-import { openRoute, type PlentoraRoutes } from '../../core/navigation/routes';
+import { useOpenRoute } from '../../core/navigation/routes';
 import { cardLook, Text, typography } from '../../kit';
 import { useRun } from '../../kit/charts/motion';
 import { Ring } from '../../kit/charts/Ring';
@@ -65,13 +63,13 @@ interface BubbleProps {
 }
 
 function Bubble({ title, fromWhere, amount }: BubbleProps) {
-  const navigation = useNavigation<StackNavigationProp<PlentoraRoutes>>();
+  const openRoute = useOpenRoute();
   if (amount <= 0) return null;
   return (
     <Pressable
       accessibilityRole="button"
       style={[styles.bubble, { borderLeftColor: usualColors[fromWhere][0] }]}
-      onPress={() => openRoute(navigation, 'plentora', { fromWhere })}
+      onPress={() => openRoute('plentora', { fromWhere })}
     >
       <Text text={title} style={[styles.title, { color: inks[fromWhere] }]} />
       <Text text={`₹ ${writeAmount('whole', amount)}`} style={styles.amount} />

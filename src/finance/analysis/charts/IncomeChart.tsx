@@ -1,10 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
-import type { StackNavigationProp } from '@react-navigation/stack';
 import type { SnapshotOut } from 'mobx-state-tree';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { amountOf, writeRupees } from '../../core/amounts';
 import type { MonthOption } from '../../core/months';
-import { openRoute, type PlentoraRoutes } from '../../core/navigation/routes';
+import { useOpenRoute } from '../../core/navigation/routes';
 import type { TransactionKind } from '../../core/stores/AllTransactionList';
 import type { IncomeMonthModel, SummaryCategoryModel } from '../../core/stores/accountSummary';
 import { RemotePicture, Text, typography } from '../../kit';
@@ -34,15 +32,15 @@ interface IncomeChartProps extends Pick<ViewProps, 'style'> {
 export function IncomeChart(props: IncomeChartProps) {
   const { type, month, year, data, onthersData, monthData, room, style } = props;
   const { totalAmountText, totalAmount, feelFactorIconUrl, feelFactor } = onthersData;
-  const total = onthersData.totalAmountValue ?? totalAmount;
-  const navigation = useNavigation<StackNavigationProp<PlentoraRoutes>>();
+  const { totalAmountValue = totalAmount } = onthersData;
+  const openRoute = useOpenRoute();
   const { report } = useReport('CategoryList');
   if (data.length === 0) return null;
 
   function openCategory({ name }: DonutSlice) {
     report(['Expenses', 'Category', `${name}_Click`], { withSegment: false });
     const tnxCategory = name || 'all';
-    openRoute(navigation, 'allTransaction', {
+    openRoute('allTransaction', {
       type,
       month,
       year,
@@ -56,7 +54,7 @@ export function IncomeChart(props: IncomeChartProps) {
     <View style={[styles.chart, style]}>
       <DonutChart slices={data.map(sliceOf)} room={room} onOpen={openCategory}>
         <Text preset="fieldLabel" text={totalAmountText} />
-        <Text text={writeRupees('total', total)} style={styles.total} />
+        <Text text={writeRupees('total', totalAmountValue)} style={styles.total} />
         <View style={styles.feelFactor}>
           {feelFactorIconUrl && <RemotePicture url={feelFactorIconUrl} style={styles.feelFactor} />}
         </View>

@@ -1,9 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
-import type { StackNavigationProp } from '@react-navigation/stack';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { writeAmount } from '../../core/amounts';
-import { openRoute, type PlentoraRoutes } from '../../core/navigation/routes';
+import { useOpenRoute } from '../../core/navigation/routes';
 import { useStores } from '../../core/stores/StoreContext';
 import { Button, Icon, palette, SpringDialog, Text, typography } from '../../kit';
 
@@ -14,7 +12,7 @@ export const BudgetSetDialog = observer(function BudgetSetDialog({
   visible: boolean;
 }) {
   const { BudgetStore, spendingStore } = useStores();
-  const navigation = useNavigation<StackNavigationProp<PlentoraRoutes>>();
+  const openRoute = useOpenRoute();
   const { budget, spending } = spendingStore.spending;
   // With a budget, the bank may send the figures beside it alone.
   const income = budget?.income?.incomeAmountText ?? spending?.incomeAmountText;
@@ -22,12 +20,12 @@ export const BudgetSetDialog = observer(function BudgetSetDialog({
 
   function manageBudget() {
     close();
-    openRoute(navigation, 'createBudget', { redirectToBudget: 'plentora' });
+    openRoute('createBudget', { redirectToBudget: 'plentora' });
   }
 
   function invest() {
     close();
-    openRoute(navigation, 'plentora', { fromWhere: 'investment' });
+    openRoute('plentora', { fromWhere: 'investment' });
   }
 
   return (

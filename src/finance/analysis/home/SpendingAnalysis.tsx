@@ -1,12 +1,11 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import type { StackNavigationProp } from '@react-navigation/stack';
+import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { getSnapshot } from 'mobx-state-tree';
 import { type ReactNode, useCallback, useEffect } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { onDemand } from '../../../common/onDemand';
 import { mainBridge } from '../../core/hostBridge';
-import { openRoute, type PlentoraRoutes } from '../../core/navigation/routes';
+import { useOpenRoute } from '../../core/navigation/routes';
 import { useStores } from '../../core/stores/StoreContext';
 import { translate } from '../../core/texts';
 import { cardLook, SectionHeading, Waiting } from '../../kit';
@@ -33,7 +32,7 @@ export const SpendingAnalysis = observer(function SpendingAnalysis({
   const { type, spending, budget } = getSnapshot(spendingStore.spending);
   const hasBudget = BudgetStore.budget.isBudgetCreated === true;
   const { report } = useReport(hasBudget ? 'SuggestionCard' : 'Dashboard');
-  const navigation = useNavigation<StackNavigationProp<PlentoraRoutes>>();
+  const openRoute = useOpenRoute();
 
   const load = useCallback(async () => {
     const { ended } = await spendingStore.getSpending();
@@ -57,13 +56,13 @@ export const SpendingAnalysis = observer(function SpendingAnalysis({
   function openCashFlow(label: 'See_Details' | 'Pie_Chart') {
     if (hasBudget) report(['Plentora', 'Budget_Analyzer', label], { withSegment: false });
     else report(['plentora', 'spend_analyzer', label]);
-    openRoute(navigation, 'plentora', { fromWhere: 'balance' });
+    openRoute('plentora', { fromWhere: 'balance' });
   }
 
   function openAnalysis(fromWhere: 'income' | 'balance', toTab = '') {
     const action = hasBudget ? 'Budget_Analyzer' : 'spend_analyzer';
     report(['Plentora', action, 'See details'], { withSegment: false });
-    openRoute(navigation, 'plentora', { fromWhere, toTab });
+    openRoute('plentora', { fromWhere, toTab });
   }
 
   return (

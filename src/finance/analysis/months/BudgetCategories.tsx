@@ -1,10 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
-import type { StackNavigationProp } from '@react-navigation/stack';
 import type { SnapshotOut } from 'mobx-state-tree';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { currencyFormat } from '../../core/amounts';
 import type { MonthOption } from '../../core/months';
-import { openRoute, type PlentoraRoutes } from '../../core/navigation/routes';
+import { useOpenRoute } from '../../core/navigation/routes';
 import type { BudgetMonthModel } from '../../core/stores/accountSummary';
 import { cardLook, Icon, RemotePicture, Text, typography } from '../../kit';
 import { type BudgetCategory, GroupedBarChart } from '../charts/GroupedBarChart';
@@ -21,13 +19,13 @@ export function BudgetCategories({
   month: { month = 0, year = 0, categories },
   monthData,
 }: BudgetCategoriesProps) {
-  const navigation = useNavigation<StackNavigationProp<PlentoraRoutes>>();
+  const openRoute = useOpenRoute();
   const { report } = useReport('BudgetLanding');
 
   function open({ catName = '' }: BudgetCategory) {
     report(['Budget', 'Categories', `${catName}_Click`], { withSegment: false });
     const filter = { type: 'expense', sortBy: 'date', tnxCategory: catName } as const;
-    openRoute(navigation, 'allTransaction', { ...filter, month, year, monthData });
+    openRoute('allTransaction', { ...filter, month, year, monthData });
   }
 
   return (

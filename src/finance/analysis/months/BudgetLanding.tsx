@@ -1,5 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
-import type { StackNavigationProp } from '@react-navigation/stack';
 import { observer } from 'mobx-react-lite';
 import type { SnapshotOut } from 'mobx-state-tree';
 import { use, useEffect, useRef, useState } from 'react';
@@ -8,7 +6,7 @@ import { ScrollArea } from '../../../common/ScrollArea';
 import { currencyFormat } from '../../core/amounts';
 import { eventLabelCase } from '../../core/analytics';
 import type { MonthOption } from '../../core/months';
-import { openRoute, type PlentoraRoutes } from '../../core/navigation/routes';
+import { useOpenRoute } from '../../core/navigation/routes';
 import type { AccountBudgetModel, BudgetMonthModel } from '../../core/stores/accountSummary';
 import { useStores } from '../../core/stores/StoreContext';
 import { Button, cardLook, Icon, palette, Segments, Text, typography } from '../../kit';
@@ -48,7 +46,7 @@ export const BudgetLanding = observer(function BudgetLanding(props: BudgetLandin
   const firstView: ViewName = toTab === 'categories' ? toTab : 'budget';
   const [view, setView] = useState(firstView);
   const isReported = useRef(false);
-  const navigation = useNavigation<StackNavigationProp<PlentoraRoutes>>();
+  const openRoute = useOpenRoute();
   const isNew = BudgetStore.budget.isBudgetCreatedNow === true;
   const offer = spendingStore.spending.budget?.savings?.offer;
 
@@ -91,7 +89,7 @@ export const BudgetLanding = observer(function BudgetLanding(props: BudgetLandin
           preset="secondary"
           text="manage budget"
           textStyle={styles.manage}
-          onPress={() => openRoute(navigation, 'createBudget', { redirectToBudget: 'plentora' })}
+          onPress={() => openRoute('createBudget', { redirectToBudget: 'plentora' })}
         />
       </BudgetBand>
       {view === 'budget' ? (

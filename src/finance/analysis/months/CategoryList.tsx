@@ -1,10 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
-import type { StackNavigationProp } from '@react-navigation/stack';
 import { observer } from 'mobx-react-lite';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { mainBridge } from '../../core/hostBridge';
 import type { MonthOption } from '../../core/months';
-import { openRoute, type PlentoraRoutes } from '../../core/navigation/routes';
+import { useOpenRoute } from '../../core/navigation/routes';
 import type { TransactionKind } from '../../core/stores/AllTransactionList';
 import { ActionLink, Arrow, color, palette, Text, Tile, typography } from '../../kit';
 import { kindNames, useReport } from '../useReport';
@@ -24,7 +22,7 @@ interface CategoryListProps {
 /** Where a month's money came from or went; each row leads to its transactions. */
 export const CategoryList = observer(function CategoryList(props: CategoryListProps) {
   const { rows, type, month, year, monthData, catCliked } = props;
-  const navigation = useNavigation<StackNavigationProp<PlentoraRoutes>>();
+  const openRoute = useOpenRoute();
   const { hasBudget, report } = useReport('CategoryList');
 
   function open({ name, tnxCategory }: CategoryRow) {
@@ -32,7 +30,7 @@ export const CategoryList = observer(function CategoryList(props: CategoryListPr
     if (hasBudget) {
       report([kindNames[type], 'Category', `${name}_Click`], { withSegment: false });
     }
-    openRoute(navigation, 'allTransaction', {
+    openRoute('allTransaction', {
       type,
       month,
       year,

@@ -1,12 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
-import type { StackNavigationProp } from '@react-navigation/stack';
 import { observer } from 'mobx-react-lite';
 import type { SnapshotOut } from 'mobx-state-tree';
 import { use, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { writeAmount } from '../../core/amounts';
 import { isSameMonth, thisMonth } from '../../core/months';
-import { openRoute, type PlentoraRoutes } from '../../core/navigation/routes';
+import { useOpenRoute } from '../../core/navigation/routes';
 import type { ExpenseMonthModel } from '../../core/stores/accountSummary';
 import { ActionLink, SectionHeading, Segments, Text, typography } from '../../kit';
 import { useReport } from '../useReport';
@@ -65,7 +63,7 @@ export const ExpenseLanding = observer(function ExpenseLanding(props: ExpenseLan
 /** What is still to be paid this month. */
 function Upcoming({ data }: Pick<ExpenseLandingProps, 'data'>) {
   const { numOfUpcomingTxns: count = 0, upcomingTxnsTotalAmount } = data;
-  const navigation = useNavigation<StackNavigationProp<PlentoraRoutes>>();
+  const openRoute = useOpenRoute();
   const { accountNumber } = use(AccountConetext);
   const { hasBudget, report } = useReport('ExpenseLanding');
   const totalAmount = writeAmount('whole', upcomingTxnsTotalAmount);
@@ -73,7 +71,7 @@ function Upcoming({ data }: Pick<ExpenseLandingProps, 'data'>) {
   function open() {
     const label = 'see_upcoming_transactions_click';
     if (!hasBudget) report(['spend_analyzer', 'expense_spend_analyzer', label]);
-    openRoute(navigation, 'upcomingTransaction', { accountNumber, noOfTxns: count, totalAmount });
+    openRoute('upcomingTransaction', { accountNumber, noOfTxns: count, totalAmount });
   }
 
   return (
@@ -90,7 +88,7 @@ function Upcoming({ data }: Pick<ExpenseLandingProps, 'data'>) {
 
 function Merchants({ data, monthData }: Pick<ExpenseLandingProps, 'data' | 'monthData'>) {
   const { month = 0, year = 0, merchants = [] } = data;
-  const navigation = useNavigation<StackNavigationProp<PlentoraRoutes>>();
+  const openRoute = useOpenRoute();
   const { accountNumber } = use(AccountConetext);
   const { hasBudget, report } = useReport('ExpenseLanding');
   const place = ['expense_spend_analyzer', 'expense_spend_analyzer_merchant'] as const;
@@ -101,7 +99,7 @@ function Merchants({ data, monthData }: Pick<ExpenseLandingProps, 'data' | 'mont
         ? ['Expenses', 'Merchant', 'See_All_Tnx']
         : [...place, 'see_all_transactions_click'],
     );
-    openRoute(navigation, 'allTransaction', {
+    openRoute('allTransaction', {
       type: 'expense',
       month,
       year,

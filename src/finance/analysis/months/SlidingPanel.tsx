@@ -1,10 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
-import type { StackNavigationProp } from '@react-navigation/stack';
 import { observer } from 'mobx-react-lite';
 import { use } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import type { MonthOption } from '../../core/months';
-import { openRoute, type PlentoraRoutes } from '../../core/navigation/routes';
+import { useOpenRoute } from '../../core/navigation/routes';
 import type { TransactionKind } from '../../core/stores/AllTransactionList';
 import { Icon, palette, SectionHeading } from '../../kit';
 import { kindNames, useReport } from '../useReport';
@@ -31,7 +29,7 @@ const subtitles: Record<TransactionKind, string> = {
 /** The categories of a month, in the panel at the foot of its page. */
 export const SlidingPanel = observer(function SlidingPanel(props: SlidingPanelProps) {
   const { type, month, year, monthData, rows, isExpanded, handleToggle } = props;
-  const navigation = useNavigation<StackNavigationProp<PlentoraRoutes>>();
+  const openRoute = useOpenRoute();
   const { accountNumber } = use(AccountConetext);
   const { hasBudget, report } = useReport('CategoryList');
   const action = `${type}_spend_analyzer`;
@@ -51,7 +49,7 @@ export const SlidingPanel = observer(function SlidingPanel(props: SlidingPanelPr
         ? ['Budget_Analyzer', kindNames[type], 'See_All_Tnx']
         : ['spend_analyzer', action, 'see_all_transactions_click'],
     );
-    openRoute(navigation, 'allTransaction', {
+    openRoute('allTransaction', {
       type,
       month,
       year,

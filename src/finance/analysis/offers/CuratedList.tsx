@@ -1,11 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
-import type { StackNavigationProp } from '@react-navigation/stack';
 import { observer } from 'mobx-react-lite';
 import { getSnapshot } from 'mobx-state-tree';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { eventLabelCase } from '../../core/analytics';
 import { mainBridge } from '../../core/hostBridge';
-import { openRoute, type PlentoraRoutes } from '../../core/navigation/routes';
+import { useOpenRoute } from '../../core/navigation/routes';
 import type { CuratedItem } from '../../core/stores/CuratedStore';
 import { useStores } from '../../core/stores/StoreContext';
 import { translate } from '../../core/texts';
@@ -62,7 +60,7 @@ interface CuratedCardProps {
 
 /** A group with its first offer; where there are more, its head leads to them. */
 export function CuratedCard({ style, itemIndex, length, dataValue }: CuratedCardProps) {
-  const navigation = useNavigation<StackNavigationProp<PlentoraRoutes>>();
+  const openRoute = useOpenRoute();
   const { report } = useReport('RelationshipScreen');
   const { iconCatUrl, heading, productName, description, button, subItems } = dataValue;
   const others = (subItems?.length ?? 0) - 1;
@@ -75,7 +73,7 @@ export function CuratedCard({ style, itemIndex, length, dataValue }: CuratedCard
 
   function openGroup() {
     reportTap(heading);
-    openRoute(navigation, 'relationship', { dataValue });
+    openRoute('relationship', { dataValue });
   }
 
   function openOffer() {

@@ -1,11 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
-import type { StackNavigationProp } from '@react-navigation/stack';
 import { observer } from 'mobx-react-lite';
 import { getSnapshot } from 'mobx-state-tree';
 import { useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { onDemand } from '../../../common/onDemand';
-import { openRoute, type PlentoraRoutes } from '../../core/navigation/routes';
+import { useOpenRoute } from '../../core/navigation/routes';
 import { useStores } from '../../core/stores/StoreContext';
 import { ActionLink, Button, Icon, palette, SpringDialog, Text, typography } from '../../kit';
 import { useReport } from '../useReport';
@@ -26,7 +24,7 @@ interface TovrixProps {
 export const Tovrix = observer(function Tovrix({ fromWhere, hideButton, style }: TovrixProps) {
   const { curatedForYou, tovrix } = useStores().curatedStore;
   const { report } = useReport('Dashboard');
-  const navigation = useNavigation<StackNavigationProp<PlentoraRoutes>>();
+  const openRoute = useOpenRoute();
   const [faqOpen, setFaqOpen] = useState(false);
   const isOnHome = fromWhere === 'dashboard';
   const { availLoan } = getSnapshot(curatedForYou);
@@ -37,13 +35,13 @@ export const Tovrix = observer(function Tovrix({ fromWhere, hideButton, style }:
   }
 
   function openScore() {
-    openRoute(navigation, 'tovrix');
+    openRoute('tovrix');
     report(['Plentora', 'Tovrix'], { withSegment: false });
   }
 
   function findOutHow() {
     report(['Plentora', 'Tovrix', 'Find_Out_How'], { withSegment: false });
-    openRoute(navigation, 'tovrix', { fromWhere: 'findOutHow' });
+    openRoute('tovrix', { fromWhere: 'findOutHow' });
   }
 
   return (
@@ -71,7 +69,7 @@ export const Tovrix = observer(function Tovrix({ fromWhere, hideButton, style }:
         <ExclusiveOffers
           onPress={() => {
             const params = { dataValue: availLoan, fromWhere: 'Avail_Now_Dashboard' };
-            openRoute(navigation, 'relationship', params);
+            openRoute('relationship', params);
           }}
         />
       )}

@@ -1,4 +1,4 @@
-import { CommonActions } from '@react-navigation/native';
+import { CommonActions, useNavigation } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import type { AnalysisRoutes } from '../../analysis/routes';
@@ -32,4 +32,11 @@ export function openRoute<Name extends RouteName>(
 ): void {
   const options = { pop: true, merge: params === undefined };
   navigation.dispatch(CommonActions.navigate(name, params, options));
+}
+
+/** The same for what no screen hands its navigation: `const openRoute = useOpenRoute()`. */
+export function useOpenRoute() {
+  const navigation = useNavigation();
+  return <Name extends RouteName>(name: Name, ...params: RouteParameters<Name>) =>
+    openRoute(navigation, name, ...params);
 }
