@@ -9,7 +9,7 @@ export function FactsCard({ facts }: { facts: Facts }) {
   return (
     <Card>
       {facts.map(([name, value]) =>
-        value === undefined ? null : <Fact key={name} name={name} value={value} />,
+        value === undefined ? null : <Fact strong key={name} name={name} value={value} />,
       )}
     </Card>
   );

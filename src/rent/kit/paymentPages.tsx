@@ -90,11 +90,13 @@ export function ResultPage({
   facts: Facts;
   /** In place of "Back to Home". */
   footer?: ReactNode;
-  goHome: () => void;
+  /** Where "Back to Home" leads, when not to the dashboard. */
+  goHome?: () => void;
   /** Follows the card: more to see or to do, and the sheets. */
   children?: ReactNode;
 }) {
   const { open } = useRentNavigation();
+  const leave = goHome ?? (() => open('userDashboard'));
   return (
     <RentPage
       header={
@@ -102,7 +104,7 @@ export function ResultPage({
           <GradientHeader title={title} headerType="right" infoPress={() => open('HelperIndex')} />
         )
       }
-      footer={footer ?? <Button icon="home" title="Back to Home" onPress={goHome} />}
+      footer={footer ?? <Button icon="home" title="Back to Home" onPress={leave} />}
     >
       <View style={styles.picture}>
         <Celebration />

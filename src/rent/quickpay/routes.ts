@@ -14,11 +14,11 @@ export type QuickPayRoutes = {
     >;
   };
   CRNetBankingConfirmation: { crNetBankObj: AccountResult };
-  AllPropertyConfirm: { collectRentVpaSuccessObj: PropertyResult } | undefined;
+  AllPropertyConfirm: { collectRentVpaSuccessObj: PropertyResult };
   /** The first after a tenant's payment, the second after an owner's request. */
   CRVpaConfirm:
-    | { PayRentVpaSuccessObj: UpiPaymentResult }
-    | { collectRentVpaSuccessObj: PropertyResult };
+    | { PayRentVpaSuccessObj: UpiPaymentResult; collectRentVpaSuccessObj?: undefined }
+    | { collectRentVpaSuccessObj: PropertyResult; PayRentVpaSuccessObj?: undefined };
   ScheduledPayCollect: undefined;
   CollectionScheduled: { rTransRec: RentSchedule };
   Statements: undefined;

@@ -15,9 +15,13 @@ export const quickPayScreens: Screens<QuickPayRoutes> = {
   PayWithCollect: ScreenToCome,
   PayWithCollectPreConfirm: ScreenToCome,
   PayWithCollectSuccess: ScreenToCome,
-  CRNetBankingConfirmation: ScreenToCome,
-  AllPropertyConfirm: ScreenToCome,
-  CRVpaConfirm: ScreenToCome,
+  CRNetBankingConfirmation: onDemand(() =>
+    import('./AccountResultScreen').then(file => file.AccountResultScreen),
+  ),
+  AllPropertyConfirm: onDemand(() =>
+    import('./PropertyResultScreen').then(file => file.PropertyResultScreen),
+  ),
+  CRVpaConfirm: onDemand(() => import('./UpiResultScreen').then(file => file.UpiResultScreen)),
   ScheduledPayCollect: ScreenToCome,
   CollectionScheduled: ScreenToCome,
   Statements: ScreenToCome,

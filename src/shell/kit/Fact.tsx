@@ -6,17 +6,19 @@ interface FactProps {
   value?: string | number;
   /** The value stands under its name, not beside it. */
   stacked?: boolean;
+  /** The value matters more than its name. */
+  strong?: boolean;
   /** For both, like the weight of a total or the colour of a discount. */
   style?: StyleProp<TextStyle>;
 }
 
 /** A name and its value: a row, in which a long value wraps beside its name, or one above the other. */
-export function Fact({ name, value, stacked, style }: FactProps) {
+export function Fact({ name, value, stacked, strong, style }: FactProps) {
   const [nameLook, valueLook] = stacked
     ? [text.label, text.strong]
     : [
         [text.muted, styles.name],
-        [text.body, styles.value],
+        [text.body, styles.value, strong && styles.strong],
       ];
   return (
     <View style={stacked ? styles.stack : styles.row}>
@@ -31,4 +33,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
   name: { flexShrink: 0, maxWidth: '50%' },
   value: { flexShrink: 1, textAlign: 'right' },
+  strong: { fontWeight: '600' },
 });
