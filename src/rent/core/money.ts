@@ -1,5 +1,14 @@
 import { textOf } from '../../common/reading';
 
+/** How the forms look at an amount: rupees, with up to two digits of paise. */
+export const amountRules = {
+  regexp: /^[1-9]\d*(\.[0-9]{0,2})?$/,
+  isRequired: true,
+  minLength: 1,
+  maxLength: 10,
+  keyBoardType: 'numeric',
+} as const;
+
 /** An amount of a reply, whatever kind it came as. What is no amount counts as none. */
 export function amountOf(value: unknown): number {
   return sumInRupees(textOf(value));

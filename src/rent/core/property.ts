@@ -102,16 +102,18 @@ export interface PropertyEntry
 /** The dashboard lists properties as a map by id, every other reply as a list. */
 export type PropertyCollection = RentProperty[] | Record<string, RentProperty> | undefined;
 
-/** What is due for a period: the rent and the first charge beside it. */
-export function rentDue(property: {
+interface WithRent {
   rentAmount?: number | string;
   propertyCharge?: { amount?: number | string }[];
-}): number {
+}
+
+/** What is due for a period: the rent and the first charge beside it. */
+export function rentDue(property: WithRent): number {
   return sumInRupees(property.rentAmount, property.propertyCharge?.[0]?.amount);
 }
 
 /** The same as the customer reads it: with both digits of the paise, or with none. */
-export function rentDueText(property: RentProperty): string {
+export function rentDueText(property: WithRent): string {
   const due = rentDue(property);
   return due.toFixed(Number.isInteger(due) ? 0 : 2);
 }

@@ -173,6 +173,7 @@ function rentalSession(): RentalSession {
   return { ...session, appName: 'RENTAL' };
 }
 
-function ownName(): string {
+/** The customer's name as the host knows him. */
+export function ownName(): string {
   return rentSession.userIntentData.userDtl?.userName ?? '';
 }

@@ -1,4 +1,4 @@
-import { type Ref, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Icon } from '../../common/Icon';
 import { LinkButton } from '../../shell/kit/Button';
@@ -6,22 +6,27 @@ import { colors, text } from '../../shell/kit/look';
 import { RentApi } from '../core/api';
 import { upiAddressCheck } from '../core/upi';
 import type { Chain } from '../core/useChain';
-import { type FieldHandle, type InputConfig, RevampTextInput } from './fields';
+import { type InputConfig, RevampTextInput } from './fields';
 
 /** Where the UPI address of a landlord or tenant is typed, which the customer can have looked up. */
 export function UpiAddressField({
   chain,
   config,
   value = '',
-  ref,
+  onChangeText,
 }: {
   chain: Chain;
   config: InputConfig;
   value?: string;
-  ref?: Ref<FieldHandle>;
+  onChangeText?: (address: string) => void;
 }) {
   const [address, setAddress] = useState(value);
   const [verdict, setVerdict] = useState<{ address: string; isKnown: boolean }>();
+
+  function edit(typed: string) {
+    setAddress(typed);
+    onChangeText?.(typed);
+  }
 
   function verify() {
     const judge = (isKnown: boolean) => () => {
@@ -37,7 +42,7 @@ export function UpiAddressField({
 
   return (
     <View>
-      <RevampTextInput ref={ref} config={config} value={value} onChangeText={setAddress} />
+      <RevampTextInput config={config} value={value} onChangeText={edit} />
       {verdict?.address === address ? (
         <Verdict {...(verdict.isKnown ? known : unknown)} />
       ) : (

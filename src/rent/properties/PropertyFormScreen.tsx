@@ -3,11 +3,9 @@ import { StyleSheet, Text, View } from 'react-native';
 import { dayOf } from '../../common/kolkata';
 import { useScreenBackKey } from '../../common/navigation';
 import type { ScrollAreaHandle } from '../../common/ScrollArea';
-import { Button, LinkButton } from '../../shell/kit/Button';
+import { Button } from '../../shell/kit/Button';
 import { Card } from '../../shell/kit/Card';
-import { Tick } from '../../shell/kit/Tick';
 import { rentEventNames, rentScreenNames } from '../../shell/rentAnalytics';
-import { gaRentTrackEvent } from '../core/analytics';
 import { RentApi } from '../core/api';
 import { go, invalid, tell } from '../core/endings';
 import { useRentNavigation } from '../core/navigation';
@@ -17,16 +15,16 @@ import type { PropertyForm } from '../core/propertyEntry';
 import type { RentScreenProps } from '../core/routes';
 import { trackSideEvent } from '../core/sideEvents';
 import { rentStore } from '../core/store';
-import { launchRentTermsAndConditions } from '../core/terms';
 import { rentKitColors } from '../core/theme';
 import { useChain } from '../core/useChain';
 import { PickedDateField } from '../kit/DateField';
 import { FieldRow } from '../kit/FieldRow';
+import { FormPage } from '../kit/FormPage';
 import { RevampAmountInput, RevampPinInput, RevampTextInput } from '../kit/fields';
 import { OverlayModal } from '../kit/OverlayModal';
+import { TermsTick } from '../kit/TermsTick';
 import { ToggleSwitchField } from '../kit/ToggleSwitchField';
 import { changesSaved } from './changesSaved';
-import { FormPage } from './FormPage';
 import {
   earliestEnd,
   isSameProperty,
@@ -103,11 +101,6 @@ export function PropertyFormScreen({ route }: RentScreenProps<'AddProperty'>) {
 
   function nothingNew(property: RentProperty) {
     return isSameProperty(form, opened) ? go(() => enterParty(property)) : undefined;
-  }
-
-  function showTermsAndConditions() {
-    gaRentTrackEvent(rentEventNames.OWNED_PROPERTIES_TERMS_AND_CONDITIONS);
-    launchRentTermsAndConditions();
   }
 
   /** Nothing leads back to a saved form, so that no property is added twice. */
@@ -205,14 +198,11 @@ export function PropertyFormScreen({ route }: RentScreenProps<'AddProperty'>) {
 
       {!isTenant && (
         <Card>
-          <Tick
-            label="I have read, understood and accept the"
-            ticked={hasAccepted}
+          <TermsTick
+            hasAccepted={hasAccepted}
             onPress={() => setAccepted(!hasAccepted)}
+            opened={rentEventNames.OWNED_PROPERTIES_TERMS_AND_CONDITIONS}
           />
-          <View style={styles.terms}>
-            <LinkButton title="Terms and Conditions." onPress={showTermsAndConditions} />
-          </View>
         </Card>
       )}
 
@@ -228,7 +218,6 @@ export function PropertyFormScreen({ route }: RentScreenProps<'AddProperty'>) {
 const styles = StyleSheet.create({
   heading: { flex: 1 },
   panel: { gap: 4, paddingVertical: 8 },
-  terms: { marginTop: -8, marginLeft: 34 },
   maintenance: { paddingBottom: 8 },
   switch: { flexDirection: 'row', alignItems: 'center' },
 });

@@ -1,18 +1,11 @@
 import { addMonths, type Day, dayOf } from '../../common/kolkata';
 import { dayIn } from '../core/dates';
-import { sumInRupees } from '../core/money';
+import { amountRules, sumInRupees } from '../core/money';
 import { type PropertyEntry, type RentProperty, rentDue } from '../core/property';
 import type { PropertyForm } from '../core/propertyEntry';
 import { type InputConfig, isValidText } from '../kit/fields/inputConfig';
 
-const amount = {
-  placeholder: ' Enter Amount',
-  regexp: /^[1-9]\d*(\.[0-9]{0,2})?$/,
-  isRequired: true,
-  minLength: 1,
-  maxLength: 10,
-  keyBoardType: 'numeric',
-} as const;
+const amount = { ...amountRules, placeholder: ' Enter Amount' };
 
 export const propertyFields = {
   name: {

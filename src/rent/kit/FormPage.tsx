@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { Gradient } from '../../common/Gradient';
 import type { ScrollAreaHandle } from '../../common/ScrollArea';
 import { useRentNavigation } from '../core/navigation';
-import { Street, type StreetName } from '../kit/drawings';
-import { GradientHeader, RevampHeader } from '../kit/headers';
-import { RentPage } from '../kit/pages';
+import { Street, type StreetName } from './drawings';
+import { GradientHeader, RevampHeader } from './headers';
+import { RentPage } from './pages';
 
-/** The page of the forms for a property and for its landlord or tenant. Who rents finds help in its header. */
+/** The page of a form that both sides fill in. Who rents finds help in its header. */
 export function FormPage({
   title,
   isTenant,
@@ -18,10 +18,10 @@ export function FormPage({
 }: {
   title: string;
   isTenant: boolean;
-  banner: StreetName;
+  banner?: StreetName;
   onBackPress: () => void;
-  footer: ReactNode;
-  ref: Ref<ScrollAreaHandle>;
+  footer?: ReactNode;
+  ref?: Ref<ScrollAreaHandle>;
   children: ReactNode;
 }) {
   const { open } = useRentNavigation();
@@ -37,12 +37,14 @@ export function FormPage({
         )
       }
     >
-      <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.banner}>
-        <Gradient from="#FDE7D0" to="#DCE8F3" end={[1, 1]} />
-        <View>
-          <Street name={banner} />
+      {banner && (
+        <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.banner}>
+          <Gradient from="#FDE7D0" to="#DCE8F3" end={[1, 1]} />
+          <View>
+            <Street name={banner} />
+          </View>
         </View>
-      </View>
+      )}
       {children}
     </RentPage>
   );
