@@ -52,3 +52,12 @@ export function isSameMonth(one: Partial<Month>, other: Partial<Month>): boolean
 export function placeOfMonth(series: readonly Partial<Month>[], month: Month): number {
   return series.findIndex(record => isSameMonth(record, month));
 }
+
+/** The months that a picker offers, newest first, together with the one that shows, which they may lack. */
+export function withMonth(options: readonly MonthOption[], key = ''): readonly MonthOption[] {
+  const shown = monthOfKey(key);
+  if (!shown || placeOfMonth(options, shown) >= 0) return options;
+  return [...options, monthOption(shown.month, shown.year)].sort(
+    (one, other) => other.year - one.year || other.month - one.month,
+  );
+}

@@ -32,7 +32,7 @@ const styles = StyleSheet.create({
   },
   picture: { width: 44, height: 44, tintColor: palette.orange },
   text: {
-    maxWidth: 260,
+    maxWidth: 310,
     fontFamily: typography.MulishBold,
     lineHeight: 21,
     color: palette.darkRed,

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { use } from 'react';
-import type { MonthOption } from '../../core/months';
+import { type MonthOption, withMonth } from '../../core/months';
 import { useStores } from '../../core/stores/StoreContext';
 import { Dropdown } from '../../kit';
 import { DropDownContext } from './choices';
@@ -23,6 +23,12 @@ export const MonthPicker = observer(function MonthPicker({ monthData, onPick }: 
   }
 
   return (
-    <Dropdown title="Month" data={monthData} defaultValue={dropdownVal} parentCallback={pick} />
+    <Dropdown
+      title="Month"
+      // Nothing of the month is known when it has just begun, or for an account without payments.
+      data={withMonth(monthData, dropdownVal)}
+      defaultValue={dropdownVal}
+      parentCallback={pick}
+    />
   );
 });
