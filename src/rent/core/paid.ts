@@ -15,9 +15,10 @@ export interface PaidEnds {
   reloads?: boolean;
   /** In place of the usual words, when the bank doesn't take the update of the record. */
   refusal?: string;
-  /** The update got lost, or no new dashboard came: without these, the customer is told so. */
-  unrecorded?: () => Ending;
-  notReloaded?: () => Ending;
+  /** The result shows also when the update got lost. Else the customer is told so in its place. */
+  resultWithoutUpdate?: boolean;
+  /** The same when the bank has no new dashboard. */
+  resultWithoutDashboard?: boolean;
   /** What the host hears once the record is complete. */
   recorded?: AnalyticsEvent;
 }
@@ -34,18 +35,23 @@ export function completion(update: PaymentUpdate, ends: PaidEnds): AnyRequest {
     send: reloadDashboard,
     done: () => result(update.paymentId),
     refused: () =>
-      ends.notReloaded?.() ??
-      late('It may take some time to reflect on your Dashboard dont worry.'),
+      ends.resultWithoutDashboard
+        ? result(update.paymentId)
+        : late('It may take some time to reflect on your Dashboard dont worry.'),
     unanswered: () => late('It may take some time to reflect on your dashboard dont worry.'),
   });
 
   return next({
-    send: () => RentApi.updatePayment(update),
+    async send() {
+      const answer = await RentApi.updatePayment(update);
+      const isLost = answer.ended === 'unanswered';
+      return isLost && ends.resultWithoutUpdate ? { ended: 'done', body: {} } : answer;
+    },
     done() {
       if (recorded) gaRentTrackEvent(recorded);
       return reloads ? reload : result(update.paymentId);
     },
     refused: () => late(ends.refusal ?? 'It may take sometime to reflect.'),
-    unanswered: () => ends.unrecorded?.() ?? late('It may take some time to reflect dont worry.'),
+    unanswered: () => late('It may take some time to reflect dont worry.'),
   });
 }

@@ -22,6 +22,7 @@ export function ConfirmationPage({
   facts,
   chain,
   button,
+  disabled,
   onConfirm,
   children,
 }: {
@@ -33,6 +34,7 @@ export function ConfirmationPage({
   facts: Facts;
   chain: Chain;
   button: string;
+  disabled?: boolean;
   onConfirm: () => void;
   /** The sheets. */
   children?: ReactNode;
@@ -50,7 +52,12 @@ export function ConfirmationPage({
         )
       }
       footer={
-        <Button icon="chevronRight" title={button} disabled={chain.hasPaid} onPress={onConfirm} />
+        <Button
+          icon="chevronRight"
+          title={button}
+          disabled={disabled || chain.hasPaid}
+          onPress={onConfirm}
+        />
       }
     >
       <Text style={[text.body, styles.line]}>{line}</Text>

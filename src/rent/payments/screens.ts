@@ -1,10 +1,13 @@
+import { onDemand } from '../../common/onDemand';
 import type { Screens } from '../core/routes';
 import { ScreenToCome } from '../core/ScreenToCome';
 import type { PaymentRoutes } from './routes';
 
 export const paymentScreens: Screens<PaymentRoutes> = {
   RentCollect: ScreenToCome,
-  PayRentAccountPreConfirm: ScreenToCome,
+  PayRentAccountPreConfirm: onDemand(() =>
+    import('./AccountConfirmationScreen').then(file => file.AccountConfirmationScreen),
+  ),
   AllPropertyPreConfirmation: ScreenToCome,
   WebViewLauncherRevamp: ScreenToCome,
   PayRent: ScreenToCome,
