@@ -33,8 +33,7 @@ export function AccountConfirmationScreen({
   };
 
   function confirm() {
-    if ('payWithAccount' in params) payment.plan(params.payWithAccount);
-    else payment.confirm(params.ftDataObj);
+    payment.confirm('payWithAccount' in params ? params.payWithAccount : params.ftDataObj);
   }
 
   const day = (date?: string) => dateValidator(date, 'DD/MM/YYYY');

@@ -8,7 +8,9 @@ export const paymentScreens: Screens<PaymentRoutes> = {
   PayRentAccountPreConfirm: onDemand(() =>
     import('./AccountConfirmationScreen').then(file => file.AccountConfirmationScreen),
   ),
-  AllPropertyPreConfirmation: ScreenToCome,
+  AllPropertyPreConfirmation: onDemand(() =>
+    import('./NewPartyConfirmationScreen').then(file => file.NewPartyConfirmationScreen),
+  ),
   WebViewLauncherRevamp: ScreenToCome,
   PayRent: ScreenToCome,
   SchedulePayRent: ScreenToCome,

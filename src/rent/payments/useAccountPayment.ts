@@ -36,20 +36,22 @@ export function useAccountPayment(
   const password = usePassword(chain, { events: passwordEvents });
   const [isPlanned, setPlanned] = useState(false);
 
-  function confirm(payment: AccountPayment) {
+  /** Pays now; or hands over to what records the payment for a later day, and does so once. */
+  function confirm(payment: AccountPayment | (() => void)) {
+    if (typeof payment === 'function') {
+      const handOver = () => {
+        setPlanned(true);
+        payment();
+      };
+      press(go(handOver));
+      return;
+    }
     const transfer = transferOf(payment);
     const fault = 'Please clear errors to proceed payment.';
-    if (!press(transfer ?? tell('Invalid Input', fault))) return;
-    if (transfer && !isHarlune()) gaRentTrackEvent(PAYRENT_PAY_WITH_ACC_PROCEED_PRECONFIRMATION);
-  }
-
-  /** Nothing moves now: the form behind this page records the payment for its day, and does so once. */
-  function plan(payWithAccount: () => void) {
-    const handOver = go(() => {
-      setPlanned(true);
-      payWithAccount();
-    });
-    press(handOver);
+    const counts = press(transfer ?? tell('Invalid Input', fault));
+    if (counts && transfer && !isHarlune()) {
+      gaRentTrackEvent(PAYRENT_PAY_WITH_ACC_PROCEED_PRECONFIRMATION);
+    }
   }
 
   function press(first: AnyRequest | Ending): boolean {
@@ -82,5 +84,5 @@ export function useAccountPayment(
     );
   }
 
-  return { confirm, plan, isPlanned, sheet: password.sheet };
+  return { confirm, isPlanned, sheet: password.sheet };
 }
