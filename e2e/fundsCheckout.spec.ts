@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
-import { button, heading, passwordField, sentPassword, startFunds } from './fundsRoad';
+import { button, heading, passwordField, pressOn, sentPassword, startFunds } from './fundsRoad';
 import { answerNext, answerSealed, encryptedBody, openRoute, requestsTo } from './phone';
 
 async function startCheckout(page: Page, customer: string, params = {}) {
@@ -56,8 +56,7 @@ test('the order names the nominees that the customer sees, and all of them toget
   await expect(page.getByText('40 %')).toBeVisible();
   await expect(button(page, 'Add Nominee')).toHaveCount(0);
 
-  // Whoever presses on while the result comes up orders nothing more.
-  await save.evaluate((button: HTMLElement) => setInterval(() => button.click(), 10));
+  await pressOn(save);
   await expect(heading(page, 'Transaction Successful')).toBeVisible();
   expect(await requestsTo(page, '/saveOrderApi')).toHaveLength(1);
   const { CartDetails } = await encryptedBody(page, 'CartDetails');

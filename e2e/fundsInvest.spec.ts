@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
-import { button, heading, passwordField, sentPassword, startFunds } from './fundsRoad';
+import { button, heading, passwordField, pressOn, sentPassword, startFunds } from './fundsRoad';
 import {
   answerNext,
   encryptedBody,
@@ -40,7 +40,7 @@ test('a SIP goes into the cart once, and a purchase after it joins it there', as
 
   await button(page, 'Mid cap').click();
   await page.getByRole('radio', { name: 'Lumpsum' }).click();
-  await button(page, 'Buy Now').click();
+  await pressOn(button(page, 'Buy Now'));
   await expect(heading(page, 'Cart')).toBeVisible();
   expect(await requestsTo(page, '/saveInvestment')).toHaveLength(2);
 });

@@ -1,4 +1,4 @@
-import { expect, type Page } from '@playwright/test';
+import { expect, type Locator, type Page } from '@playwright/test';
 import { requestsTo, type StartOptions, startProgram } from './phone';
 
 export const startFunds = (page: Page, customer: string, options: StartOptions = {}) =>
@@ -7,6 +7,10 @@ export const startFunds = (page: Page, customer: string, options: StartOptions =
 export const heading = (page: Page, name: string) =>
   page.getByRole('heading', { name, exact: true });
 export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+/** Presses a button again and again, also while what follows already comes over it. */
+export const pressOn = (pressed: Locator) =>
+  pressed.evaluate((element: HTMLElement) => setInterval(() => element.click(), 10));
 
 export const passwordField = (page: Page) =>
   page.getByRole('textbox', { name: 'One-time password' });

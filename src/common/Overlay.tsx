@@ -99,7 +99,7 @@ function Layer({
         behavior="padding"
         style={[
           styles.room,
-          { paddingTop: (insets?.top ?? 0) + 24 },
+          { paddingTop: (insets?.top ?? 0) + 24, pointerEvents: visible ? 'box-none' : 'none' },
           // Not as padding: that is the keyboard's.
           atBottom ? styles.bottom : { marginBottom: bottom + 24 },
         ]}
@@ -178,7 +178,6 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    pointerEvents: 'box-none',
   },
   bottom: { justifyContent: 'flex-end' },
   box: { flexShrink: 1, overflow: 'hidden', backgroundColor: '#fff' },

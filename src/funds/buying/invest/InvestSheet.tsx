@@ -120,18 +120,21 @@ export function InvestSheet({
     press(async () => {
       setPressed(button);
       reportButton(button, { fund: fund.SCM_SCHEME_NAME, method, amount }, origin);
-      const details = { folio: folio.value, dividendOption: dividend?.value };
-      if (button === 'buyNow' && store.getState().cart.cartItems.length === 0) {
-        const bought = purchased(fund, choice, { amount: String(Number(amount)), ...details });
-        return onEnd({ lines: [directOrder(bought)] });
-      }
-      const answer = await add(
-        cartLine(purchased(fund, choice, { amount: Number(amount), ...details })),
-      );
-      onEnd(
-        answer.ended === 'done' ? { goesToCart: button === 'buyNow' } : { refusal: answer.text },
-      );
+      onEnd(await outcomeOf(button));
+      // The sheet goes: a finger that is on a button already starts nothing more.
+      await new Promise(() => {});
     });
+
+  async function outcomeOf(button: InvestButton): Promise<InvestOutcome> {
+    const details = { folio: folio.value, dividendOption: dividend?.value };
+    if (button === 'buyNow' && store.getState().cart.cartItems.length === 0) {
+      const bought = purchased(fund, choice, { amount: String(Number(amount)), ...details });
+      return { lines: [directOrder(bought)] };
+    }
+    const bought = purchased(fund, choice, { amount: Number(amount), ...details });
+    const answer = await add(cartLine(bought));
+    return answer.ended === 'done' ? { goesToCart: button === 'buyNow' } : { refusal: answer.text };
+  }
 
   /** Not while a purchase is on its way: the customer learns what becomes of it. */
   const close = () => !isBusy && onEnd({});
