@@ -4,7 +4,9 @@ export const circle = (x: number, y: number, r: number) =>
 
 /** Lines on a field of 24 x 24, as SVG path data. */
 export const pictures = {
+  arrowDown: 'M12 4.5V19m-6.5-6.5L12 19l6.5-6.5',
   arrowRight: 'M4.5 12H19m-6.5-6.5L19 12l-6.5 6.5',
+  arrowUp: 'M12 19.5V5m-6.5 6.5L12 5l6.5 6.5',
   back: 'M19.5 12H5m6.5-6.5L5 12l6.5 6.5',
   bell: 'M6 10a6 6 0 0 1 12 0c0 5 2 6.5 2 6.5H4S6 15 6 10zM10 20a2.2 2.2 0 0 0 4 0',
   bulb: 'M9 16.5c0-2-3-3.4-3-7a6 6 0 0 1 12 0c0 3.6-3 5-3 7zM9.5 20h5',

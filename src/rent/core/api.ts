@@ -75,7 +75,7 @@ interface NewPayee {
   vortaAccountVO: VortaAccountVO;
 }
 
-interface PaymentSearch {
+export interface PaymentSearch {
   txtFromDate?: string;
   txtToDate?: string;
   propertyName?: string;

@@ -1,6 +1,7 @@
 import { sessionRecord } from '../../common/sessionRecord';
 import type { AccountEntry, HostUser } from '../../shell/startRecord';
 import type { BankAccount } from './party';
+import type { ListedPayment } from './payment';
 
 /** What the server tells of the customer when he signs in. */
 export const profileFields = [
@@ -47,6 +48,8 @@ export interface RentSession {
   userIntentData: { userDtl?: HostUser; accounts: AccountEntry[] };
   /** The bank account that is being entered for a landlord or tenant, from one form to the next. */
   accountDetailsData: BankAccount;
+  /** With these the statements offer their properties, before they have loaded any payment anew. */
+  knownPayments: ListedPayment[];
   /** The bank has accepted an enrolment for collections by card that no dashboard has shown yet. */
   awaitsEnrolment: boolean;
   /** The customer has left, or was idle for too long: no outcome is told, and no money moves any more. */
@@ -58,6 +61,7 @@ export const { record: rentSession, restart: restartRentSession } = sessionRecor
     user: Object.fromEntries(userFields.map(field => [field, ''])),
     userIntentData: { accounts: [] },
     accountDetailsData: {},
+    knownPayments: [],
     awaitsEnrolment: false,
     isOver: false,
   }),

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
 import { useWhenOpened } from '../../common/useWhenOpened';
 import { Button } from '../../shell/kit/Button';
 import { rentEventNames, rentScreenNames } from '../../shell/rentAnalytics';
@@ -11,7 +10,6 @@ import { useRentNavigation } from '../core/navigation';
 import { useScreenView } from '../core/opening';
 import { ownAccountOptions } from '../core/ownAccounts';
 import { rentStore } from '../core/store';
-import { rentKitColors } from '../core/theme';
 import { useChain } from '../core/useChain';
 import { Drawing } from '../kit/drawings';
 import { EnrollCard } from '../kit/EnrollCard';
@@ -78,18 +76,16 @@ export function MerchantEnrolmentScreen() {
         subHeading="Card/netBanking Collection"
         imageUrl={<Drawing name="card" size={48} />}
       />
-      <View style={styles.field}>
-        <Text style={rentKitColors.label}>Select Account Number</Text>
-        <RevampDropdown
-          options={ownAccountOptions()}
-          config={{
-            placeholder: 'Select Account Number',
-            screen: 'Enroll',
-            isfullwidthAvailable: true,
-          }}
-          onItemSelect={({ name }) => setAccountNo(name)}
-        />
-      </View>
+      <RevampDropdown
+        label="Select Account Number"
+        options={ownAccountOptions()}
+        config={{
+          placeholder: 'Select Account Number',
+          screen: 'Enroll',
+          isfullwidthAvailable: true,
+        }}
+        onItemSelect={({ name }) => setAccountNo(name)}
+      />
       <OverlayModal
         showOverlay={isEnrolled}
         overlayConfig={{
@@ -107,5 +103,3 @@ export function MerchantEnrolmentScreen() {
     </RentPage>
   );
 }
-
-const styles = StyleSheet.create({ field: { gap: 6 } });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useScreenBackKey } from '../../common/navigation';
 import { Button, IconButton, LinkButton } from '../../shell/kit/Button';
 import { Card } from '../../shell/kit/Card';
@@ -17,7 +17,6 @@ import { saveRole } from '../core/role';
 import type { RentScreenProps } from '../core/routes';
 import { rentStore } from '../core/store';
 import { launchRentTermsAndConditions } from '../core/terms';
-import { rentKitColors } from '../core/theme';
 import { useChain } from '../core/useChain';
 import { Drawing } from '../kit/drawings';
 import { GradientHeader } from '../kit/headers';
@@ -151,18 +150,16 @@ export function ProfileScreen({ route }: RentScreenProps<'userProfile'>) {
           }
         />
         {isEditing ? (
-          <View style={styles.field}>
-            <Text style={rentKitColors.label}>Tagging</Text>
-            <RevampDropdown
-              options={taggings}
-              value={label}
-              config={{ placeholder: 'Select Tagging', isfullwidthAvailable: true }}
-              onItemSelect={({ name }) => {
-                restartSessionExpiry();
-                setTagging(name);
-              }}
-            />
-          </View>
+          <RevampDropdown
+            label="Tagging"
+            options={taggings}
+            value={label}
+            config={{ placeholder: 'Select Tagging', isfullwidthAvailable: true }}
+            onItemSelect={({ name }) => {
+              restartSessionExpiry();
+              setTagging(name);
+            }}
+          />
         ) : (
           <TextField readOnly label="Tagging" value={label} />
         )}
@@ -196,7 +193,6 @@ const styles = StyleSheet.create({
   facts: { flex: 1, gap: 10 },
   // As high as "Save Changes", so that the fields stay where they are.
   pencil: { marginVertical: -12, marginRight: -12 },
-  field: { gap: 6 },
   footer: { flex: 1, alignItems: 'center', gap: 12 },
   next: { flexDirection: 'row', alignSelf: 'stretch' },
 });

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { OfferedDays } from '../../common/calendarMonths';
 import type { Day } from '../../common/kolkata';
@@ -52,17 +52,17 @@ export function DaySheet({
       }
     >
       {children}
-      <View style={styles.calendar}>
-        <MonthCalendar
-          {...offered}
-          selected={day}
-          onSelect={onPick}
-          firstWeekday={1}
-          weekdayLabels={weekdays}
-          look={look}
-        />
-      </View>
+      <DayCalendar {...offered} selected={day} onSelect={onPick} weekdayLabels={weekdays} />
     </Sheet>
+  );
+}
+
+/** The calendar by itself, for a sheet that asks for more than a day. */
+export function DayCalendar(props: ComponentProps<typeof MonthCalendar>) {
+  return (
+    <View style={styles.calendar}>
+      <MonthCalendar firstWeekday={1} weekdayLabels={shortWeekdays} look={look} {...props} />
+    </View>
   );
 }
 

@@ -4,7 +4,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Icon } from '../../common/Icon';
 import { Overlay } from '../../common/Overlay';
 import { useFaultPlace } from '../../common/ScrollArea';
-import { rentColors } from '../core/theme';
+import { rentColors, rentKitColors } from '../core/theme';
 import {
   chosenText,
   type DropdownConfig,
@@ -17,12 +17,15 @@ import { PickerRow, rowHeight } from './PickerRow';
 
 /** The drop-down list of the newer screens. The screen keeps the chosen row. */
 export function RevampDropdown<Option extends DropdownOption>({
+  label,
   options,
   value,
   config = {},
   screen,
   onItemSelect,
 }: {
+  /** Stands above the box. */
+  label?: string;
   options: Option[];
   /** Stands in the box until a row is picked. */
   value?: string;
@@ -76,7 +79,8 @@ export function RevampDropdown<Option extends DropdownOption>({
 
   const close = () => setOpen(false);
   return (
-    <View ref={around} collapsable={false}>
+    <View ref={around} collapsable={false} style={styles.field}>
+      {label && <Text style={rentKitColors.label}>{label}</Text>}
       <Pressable
         ref={box}
         accessibilityRole="combobox"
@@ -115,6 +119,7 @@ export function RevampDropdown<Option extends DropdownOption>({
 }
 
 const styles = StyleSheet.create({
+  field: { gap: 6 },
   box: {
     flexDirection: 'row',
     alignItems: 'center',

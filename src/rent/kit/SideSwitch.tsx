@@ -14,33 +14,33 @@ export function SideSwitch({
   isTenant: boolean;
   onSelect: () => void;
 }) {
-  return <HalfSwitch texts={[textOne, textTwo]} chosen={isTenant ? 0 : 1} onPress={onSelect} />;
+  return <SwitchBar texts={[textOne, textTwo]} chosen={isTenant ? 0 : 1} onPress={onSelect} />;
 }
 
-/** A bar of two halves, of which one is chosen. */
-export function HalfSwitch({
+/** A bar of a few parts, of which one is chosen. */
+export function SwitchBar({
   texts,
   chosen,
   onPress,
 }: {
-  texts: [string, string];
-  chosen: 0 | 1;
-  onPress: (half: 0 | 1) => void;
+  texts: readonly string[];
+  chosen: number;
+  onPress: (part: number) => void;
 }) {
   return (
     <View accessibilityRole="tablist" style={styles.bar}>
-      {([0, 1] as const).map(half => {
-        const isChosen = half === chosen;
+      {texts.map((words, part) => {
+        const isChosen = part === chosen;
         return (
           <Pressable
-            key={half}
+            key={words}
             accessibilityRole="tab"
             accessibilityState={{ selected: isChosen }}
             aria-selected={isChosen}
-            style={[styles.half, isChosen && styles.chosen]}
-            onPress={() => onPress(half)}
+            style={[styles.part, isChosen && styles.chosen]}
+            onPress={() => onPress(part)}
           >
-            <Text style={[styles.text, isChosen && styles.chosenText]}>{texts[half]}</Text>
+            <Text style={[styles.text, isChosen && styles.chosenText]}>{words}</Text>
           </Pressable>
         );
       })}
@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
     borderColor: rentColors.edge,
     backgroundColor: '#F7F9FB',
   },
-  half: {
+  part: {
     flex: 1,
     minHeight: 44,
     alignItems: 'center',

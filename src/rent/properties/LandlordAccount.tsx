@@ -8,7 +8,6 @@ import { gaRentTrackEvent, reported } from '../core/analytics';
 import { RentApi } from '../core/api';
 import { tell } from '../core/endings';
 import type { BankAccount } from '../core/party';
-import { rentKitColors } from '../core/theme';
 import type { Chain } from '../core/useChain';
 import { FieldRow } from '../kit/FieldRow';
 import { IfscTextInput, RevampTextInput } from '../kit/fields';
@@ -90,15 +89,13 @@ export function LandlordAccount({
           onEnteringIFSC={verifyIFSC}
         />
       )}
-      <View style={styles.type}>
-        <Text style={rentKitColors.label}>Account Type</Text>
-        <RevampDropdown
-          options={accountTypes}
-          value={typeLabel(account.accType)}
-          config={{ placeholder: 'Enter Account Type', isfullwidthAvailable: true }}
-          onItemSelect={({ id }) => edit({ accType: id })}
-        />
-      </View>
+      <RevampDropdown
+        label="Account Type"
+        options={accountTypes}
+        value={typeLabel(account.accType)}
+        config={{ placeholder: 'Enter Account Type', isfullwidthAvailable: true }}
+        onItemSelect={({ id }) => edit({ accType: id })}
+      />
     </Card>
   );
 }
@@ -123,5 +120,4 @@ function typeLabel(code?: string | null) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12 },
-  type: { gap: 6 },
 });

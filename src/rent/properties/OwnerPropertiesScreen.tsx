@@ -1,9 +1,7 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
 import { useScreenBackKey } from '../../common/navigation';
 import { useWhenOpened } from '../../common/useWhenOpened';
 import { Button } from '../../shell/kit/Button';
-import { text } from '../../shell/kit/look';
 import { rentEventNames, rentScreenNames } from '../../shell/rentAnalytics';
 import { gaRentTrackEvent } from '../core/analytics';
 import { tell } from '../core/endings';
@@ -15,10 +13,10 @@ import { getLanlordProperties, type RentProperty } from '../core/property';
 import { loadPropertyList } from '../core/propertyLists';
 import { useRentState } from '../core/store';
 import { useChain } from '../core/useChain';
-import { Drawing } from '../kit/drawings';
+import { EmptyList } from '../kit/EmptyList';
 import { RevampHeader } from '../kit/headers';
 import { RentPage } from '../kit/pages';
-import { HalfSwitch } from '../kit/SideSwitch';
+import { SwitchBar } from '../kit/SideSwitch';
 import { OwnedPropertyCard } from './OwnedPropertyCard';
 import { PropertyCount } from './PropertyCount';
 
@@ -27,7 +25,7 @@ export function OwnerPropertiesScreen() {
   const { open } = useRentNavigation();
   const chain = useChain();
   const { properties, tenants } = useRentState(state => state);
-  const [group, setGroup] = useState<0 | 1>(0);
+  const [group, setGroup] = useState(0);
   const owned = getLanlordProperties(properties);
   const isOccupied = ({ propertyId }: RentProperty) => partiesOn(propertyId, tenants).length > 0;
   const occupied = owned.filter(isOccupied);
@@ -73,17 +71,12 @@ export function OwnerPropertiesScreen() {
       footer={<Button icon="plus" title="Add New Property" onPress={addProperty} />}
     >
       <PropertyCount count={occupied.length} all={owned.length} what="Properties Occupied" />
-      <HalfSwitch
+      <SwitchBar
         texts={['Occupied Properties', 'Vacant Properties']}
         chosen={group}
         onPress={setGroup}
       />
-      {shown.length === 0 && (
-        <View style={styles.empty}>
-          <Drawing name="homes" size={112} />
-          <Text style={text.muted}>No Properties Found....</Text>
-        </View>
-      )}
+      {shown.length === 0 && <EmptyList picture="homes" line="No Properties Found...." />}
       {shown.map(property => (
         <OwnedPropertyCard
           key={property.propertyId}
@@ -101,7 +94,3 @@ function failed() {
   const text = 'Failed to fetch properties. Please try after sometime';
   return tell('Failure', text, undefined, 'Ok');
 }
-
-const styles = StyleSheet.create({
-  empty: { alignItems: 'center', gap: 16, paddingVertical: 40 },
-});

@@ -18,7 +18,7 @@ import { FieldRow } from '../kit/FieldRow';
 import { FormPage } from '../kit/FormPage';
 import { RevampTextInput, RevampUpperTextInput } from '../kit/fields';
 import { OverlayModal } from '../kit/OverlayModal';
-import { HalfSwitch } from '../kit/SideSwitch';
+import { SwitchBar } from '../kit/SideSwitch';
 import { LandlordAccount, StoredAccount } from './LandlordAccount';
 import { partyFields } from './partyFields';
 import { accountFaults, noAccount, type Person, personFaults, personIn } from './partyRules';
@@ -133,7 +133,7 @@ export function PartyFormScreen({ route }: RentScreenProps<'AddTenantRevamp'>) {
       }
     >
       {isLandlord && (
-        <HalfSwitch
+        <SwitchBar
           texts={['VPA ID', 'Bank Account']}
           chosen={isBankStep ? 1 : 0}
           onPress={half => (half === 0 ? showPerson() : showBankAccount())}

@@ -24,7 +24,9 @@ export const quickPayScreens: Screens<QuickPayRoutes> = {
   CRVpaConfirm: onDemand(() => import('./UpiResultScreen').then(file => file.UpiResultScreen)),
   ScheduledPayCollect: ScreenToCome,
   CollectionScheduled: ScreenToCome,
-  Statements: ScreenToCome,
+  Statements: onDemand(() =>
+    import('./statements/StatementsScreen').then(file => file.StatementsScreen),
+  ),
   TxnHistory: ScreenToCome,
   Error: onDemand(() => import('./ErrorScreen').then(file => file.ErrorScreen)),
   Preconfirmation: ScreenToCome,

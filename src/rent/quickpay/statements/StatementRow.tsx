@@ -1,0 +1,56 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Icon } from '../../../common/Icon';
+import { Card } from '../../../shell/kit/Card';
+import { colors, text } from '../../../shell/kit/look';
+import { dateValidator } from '../../core/dates';
+import type { ListedPayment } from '../../core/payment';
+import { rentColors } from '../../core/theme';
+
+/** A payment that was made, or received. */
+export function StatementRow({ payment }: { payment: ListedPayment }) {
+  const { propertyName, payeeName, paymentMode } = payment;
+  const isPaid = payment.txnType === 'P';
+  const accountNo = isPaid ? payment.toAccNo : payment.fromAccNo;
+  const isQuick = ['UPI', 'IMPS'].includes(paymentMode);
+  const party = propertyName || (isQuick ? payeeName : '');
+  const account = accountNo.slice(8, 12);
+  const isMasked = propertyName !== '' || paymentMode !== 'UPI';
+
+  return (
+    <Card style={styles.row}>
+      <View style={[styles.picture, !isPaid && styles.received]}>
+        <Icon
+          name={isPaid ? 'arrowUp' : 'arrowDown'}
+          size={20}
+          color={isPaid ? rentColors.due : colors.good}
+        />
+      </View>
+      <View style={styles.words}>
+        <Text style={text.label}>{isPaid ? 'Paid to' : 'Received from'}</Text>
+        {party !== '' && <Text style={text.strong}>{party}</Text>}
+        {account !== '' && (
+          <Text style={text.label}>{isMasked ? `xxxx xxxx ${account}` : account}</Text>
+        )}
+      </View>
+      <View style={styles.amount}>
+        <Text style={text.strong}>{`₹ ${payment.amount.toFixed(2)}`}</Text>
+        <Text style={text.label}>{dateValidator(payment.paymentDt, 'DD MMM YYYY')}</Text>
+      </View>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 12 },
+  picture: {
+    width: 40,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 20,
+    backgroundColor: colors.warnShade,
+  },
+  received: { backgroundColor: colors.goodShade },
+  words: { flex: 1, gap: 2 },
+  amount: { alignItems: 'flex-end', gap: 2 },
+});

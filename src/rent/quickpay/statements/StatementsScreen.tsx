@@ -1,0 +1,211 @@
+import { useRef, useState } from 'react';
+import { FlatList, StyleSheet, Text, View } from 'react-native';
+import { formatDay } from '../../../common/kolkata';
+import { useScreenBackKey } from '../../../common/navigation';
+import { useWhenOpened } from '../../../common/useWhenOpened';
+import { Button, IconButton, LinkButton } from '../../../shell/kit/Button';
+import { pageLook, text } from '../../../shell/kit/look';
+import { rentEventNames as events, rentScreenNames } from '../../../shell/rentAnalytics';
+import { gaRentTrackEvent } from '../../core/analytics';
+import { RentApi } from '../../core/api';
+import { next } from '../../core/chain';
+import { downloadRentPdf } from '../../core/downloads';
+import { go, invalid, tell } from '../../core/endings';
+import { restartSessionExpiry } from '../../core/keeper';
+import { useRentNavigation } from '../../core/navigation';
+import { useScreenView } from '../../core/opening';
+import type { ListedPayment } from '../../core/payment';
+import { rentSession } from '../../core/session';
+import { useRentState } from '../../core/store';
+import { rentColors } from '../../core/theme';
+import { useChain } from '../../core/useChain';
+import { EmptyList } from '../../kit/EmptyList';
+import { RevampHeader } from '../../kit/headers';
+import { OverlayModal } from '../../kit/OverlayModal';
+import { RentPage } from '../../kit/pages';
+import { SwitchBar } from '../../kit/SideSwitch';
+import {
+  daysOf,
+  downloadFault,
+  filterFault,
+  noChoices,
+  propertyOptions,
+  type StatementChoices,
+  searchOf,
+} from './choices';
+import { DownloadSheet } from './DownloadSheet';
+import { FilterSheet } from './FilterSheet';
+import { StatementRow } from './StatementRow';
+
+/** The kinds of payments that each tab lists. */
+const tabs = [
+  { title: 'All', kinds: ['P', 'C'] },
+  { title: 'Credits', kinds: ['C'] },
+  { title: 'Debits', kinds: ['P'] },
+] as const;
+
+/** The payments that the customer made and received, to look through and to save as a statement. */
+export function StatementsScreen() {
+  const { open, back } = useRentNavigation();
+  const chain = useChain();
+  const isTenant = useRentState(state => state.isTenant);
+  const [listed, setListed] = useState<{ payments: ListedPayment[]; filter?: StatementChoices }>();
+  const [tab, setTab] = useState(0);
+  const [choices, setChoices] = useState(noChoices);
+  const [sheet, setSheet] = useState<'filter' | 'download'>();
+  const [isSaved, setSaved] = useState(false);
+  const hasKnownPayments = useRef(false);
+  const kinds: readonly string[] = tabs[tab]?.kinds ?? [];
+  const rows = listed?.payments.filter(({ txnType }) => kinds.includes(txnType));
+  const { knownPayments } = rentSession;
+
+  useScreenView(
+    isTenant
+      ? rentScreenNames.RENTED_PROPERTIES_STATEMENTS_PAGE
+      : rentScreenNames.OWNED_PROPERTIES_STATEMENTS_PAGE,
+  );
+  useScreenBackKey(() => open('NewDashboard'));
+  useWhenOpened(() => chain.load(loading()));
+
+  /** What the list shows and what its filter says change together. */
+  function loading(filter?: StatementChoices) {
+    return {
+      send() {
+        gaRentTrackEvent(events.STATEMENTS_LAST_10_TRANSACTIONS);
+        return RentApi.getPayments(searchOf(filter ?? noChoices));
+      },
+      done({ payments = [] }: { payments?: ListedPayment[] }) {
+        if (payments.length > 0 && !hasKnownPayments.current) {
+          hasKnownPayments.current = true;
+          rentSession.knownPayments = payments;
+        }
+        setListed({ payments, filter });
+        return undefined;
+      },
+      refused: failed,
+      unanswered: lost,
+    };
+  }
+
+  function showTab(chosen: number) {
+    if (chain.start(loading(listed?.filter))) setTab(chosen);
+  }
+
+  function clearFilter() {
+    if (chain.start(loading())) setChoices(noChoices);
+  }
+
+  function applyFilter() {
+    gaRentTrackEvent(events.STATEMENTS_APPLY_FILTER);
+    restartSessionExpiry();
+    const fault = invalid(filterFault(choices));
+    if (chain.start(fault ?? loading(choices)) && !fault) setSheet(undefined);
+  }
+
+  function download() {
+    gaRentTrackEvent(events.DOWNLOAD_PDF);
+    restartSessionExpiry();
+    const fault = invalid(downloadFault(choices));
+    if (chain.start(fault ?? saving()) && !fault) setSheet(undefined);
+  }
+
+  function saving() {
+    const { period, downloadDays, transactionType = 'All', propertyName = 'All' } = choices;
+    const { from = '', to = '' } = daysOf(period, downloadDays);
+    const [start, end] = [from, to].map(day => formatDay(day, 'DD-MM-YYYY'));
+    const path = ['downloadPaymentPdf', from, to, transactionType, propertyName];
+    const headers = { Accept: 'application/json', ...RentApi.getStatementHeaders() };
+    return next({
+      send: () => downloadRentPdf(path, `Rent_Payments_${start}_to_${end}.pdf`, headers),
+      done() {
+        gaRentTrackEvent(events.STATEMENTS_DOWNLOAD_PDF_SUCCESS);
+        return go(() => setSaved(true));
+      },
+      refused() {
+        gaRentTrackEvent(events.STATEMENTS_DOWNLOAD_PDF_FAILURE);
+        return failed();
+      },
+      unanswered: lost,
+    });
+  }
+
+  const failed = () => tell('Failure', 'Please try again after sometime', undefined, 'Ok');
+  const lost = () => go(() => open('Error', { text: 'Something went wrong.' }));
+  const shared = {
+    choices,
+    onChange: setChoices,
+    properties: propertyOptions(knownPayments),
+    onClose: () => setSheet(undefined),
+  };
+
+  return (
+    <RentPage
+      ownScroll
+      header={
+        <RevampHeader title="Statement" onBackPress={back} infoPress={() => open('HelperIndex')} />
+      }
+      footer={
+        knownPayments.length > 0 && (
+          <Button icon="download" title="Download Statement" onPress={() => setSheet('download')} />
+        )
+      }
+    >
+      <View style={styles.top}>
+        <View style={styles.bar}>
+          <Text accessibilityRole="header" style={[text.heading, styles.heading]}>
+            Recent Transactions
+          </Text>
+          {listed?.filter ? (
+            <View style={styles.chip}>
+              <LinkButton
+                icon="filter"
+                title={listed.filter.range ?? ''}
+                onPress={() => setSheet('filter')}
+              />
+              <IconButton icon="close" name="Clear Filter" size={18} onPress={clearFilter} />
+            </View>
+          ) : (
+            <IconButton icon="filter" name="Filter" onPress={() => setSheet('filter')} />
+          )}
+        </View>
+        <SwitchBar texts={tabs.map(({ title }) => title)} chosen={tab} onPress={showTab} />
+      </View>
+      <FlatList
+        data={rows}
+        keyExtractor={({ paymentId }, index) => paymentId || String(index)}
+        renderItem={({ item }) => <StatementRow payment={item} />}
+        contentContainerStyle={pageLook.content}
+        ListEmptyComponent={
+          listed && <EmptyList picture="statement" line="No Transactions done yet" />
+        }
+      />
+      <FilterSheet {...shared} visible={sheet === 'filter'} onApply={applyFilter} />
+      <DownloadSheet {...shared} visible={sheet === 'download'} onDownload={download} />
+      <OverlayModal
+        showOverlay={isSaved}
+        overlayConfig={{
+          showImage: true,
+          overlayHeader: 'Successful!',
+          overlayInfo: 'Statement Downloaded',
+          overlayBtn: 'Okay',
+        }}
+        btnAction={() => setSaved(false)}
+      />
+    </RentPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  top: { gap: 8, paddingTop: 8, paddingHorizontal: 12 },
+  bar: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8, minHeight: 46 },
+  heading: { flexGrow: 1 },
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingLeft: 12,
+    borderWidth: 1,
+    borderRadius: 23,
+    borderColor: rentColors.edge,
+    backgroundColor: '#fff',
+  },
+});
