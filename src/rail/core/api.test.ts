@@ -54,10 +54,11 @@ test('the first request signs the customer in, and later ones use the renewed to
     '/v2/getUserDetails': () =>
       Response.json({ status: { code: '000' } }, { headers: { 'x-rail-token': 'second' } }),
   });
-  await RailApi.getUserDetails({});
+  await Promise.all([RailApi.getInitialData({}), RailApi.getUserDetails({})]);
   await RailApi.getSavedList({});
   expect(sent.map(({ path, headers }) => [path, headers['X-Rail-Token']])).toEqual([
     ['/auth', undefined],
+    ['/v2/getInitialData', 'Bearer first'],
     ['/v2/getUserDetails', 'Bearer first'],
     ['/v2/getPassengerDetails', 'Bearer second'],
   ]);

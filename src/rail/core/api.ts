@@ -44,12 +44,20 @@ async function send(request: RailRequest): Promise<RailEnvelope> {
 
 /** A refused sign-in stops nothing: the back end then refuses the request itself. */
 async function preActivity() {
-  if (!isUserAuthenticated()) await authenticate();
+  if (!isUserAuthenticated()) await signInOnce();
   restartSessionExpiry();
 }
 
 function isUserAuthenticated(): boolean {
   return RailData.isAuthenticated && RailData.tokenInfo.token !== '';
+}
+
+/** Requests that begin together, like those of the home's tabs, share one sign-in. */
+async function signInOnce() {
+  const signingIn = RailData.signingIn ?? authenticate();
+  RailData.signingIn = signingIn;
+  await signingIn;
+  if (RailData.signingIn === signingIn) RailData.signingIn = undefined;
 }
 
 async function authenticate() {
