@@ -1,11 +1,10 @@
 import { expect, type Page } from '@playwright/test';
-import type { StartChoice } from '../simulator/host/choice';
-import { requestsTo, startProgram } from './phone';
+import { requestsTo, type StartOptions, startProgram } from './phone';
 
 /** Wednesday morning. */
 export const startOfRoads = '2024-07-03T10:00:00+05:30';
 
-export async function startRail(page: Page, choice: Partial<StartChoice> = {}) {
+export async function startRail(page: Page, choice: StartOptions = {}) {
   await startProgram(page, { target: 'RAIL', at: startOfRoads, ...choice });
   await expect(button(page, 'Search Trains')).toBeVisible();
 }

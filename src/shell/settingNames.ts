@@ -5,6 +5,8 @@ export const settingNames = {
   railRootUrl: 'text',
   railOperatorSiteUrl: 'text',
   railCateringSiteUrl: 'text',
+  railHelpDeskNumber: 'text',
+  railHelpDeskEmail: 'text',
   railPassPhrase: 'text',
   railPaymentCode: 'text',
   bankSiteUrl: 'text',

@@ -98,7 +98,8 @@ function bookingConfig(ride: Ride, clazz: string) {
 
 function priced(state: RailState, enquiry: Enquiry, ride: Ride, totalAmount: number): string {
   const { passengerList = [], wsUserLogin = '' } = enquiry.enquiryRequestDTO;
-  const number = String(state.bookings.length + 1).padStart(4, '0');
+  const number = String(state.nextNumber).padStart(4, '0');
+  state.nextNumber += 1;
   const booking: Booking = {
     clientTxnId: `QRV${ride.number}${number}`,
     state: 'priced',
@@ -113,7 +114,12 @@ function priced(state: RailState, enquiry: Enquiry, ride: Ride, totalAmount: num
     clazz: enquiry.clazz,
     quota: enquiry.quota,
     totalAmount,
-    passengers: passengerList,
+    ticketStatus: 'BOOKED',
+    passengers: passengerList.map(passenger => ({
+      ...passenger,
+      bookingStatus: 'CNF',
+      currentStatus: 'CNF',
+    })),
     userLogin: wsUserLogin,
     pnrNo: `24${ride.number}${number.slice(1)}`,
     bookingId: `10000${ride.number}${number}`,
@@ -181,7 +187,7 @@ function bookingResult(booking: Booking) {
     numberOfAdults: booking.passengers.length,
     psgnDtlList: booking.passengers.map((passenger, index) => ({
       passengerName: passenger.passengerName,
-      currentStatus: 'CNF',
+      currentStatus: passenger.currentStatus,
       currentCoachId: { SL: 'S4', '3A': 'B2', '2A': 'A1', '1A': 'H1' }[booking.clazz] ?? 'C3',
       currentBerthNo: 17 + index,
       bookingBerthNo: 17 + index,

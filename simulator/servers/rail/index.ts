@@ -16,9 +16,9 @@ import { masterData, slide } from './masterData';
 import { pinDetails } from './pincodes';
 import { hasToken, signedIn, signIn } from './signIn';
 import { createState, historyEntry } from './state';
+import { cancelTicket, fileTdr, pnrStatus, ticketsOf } from './tickets';
 
 const textsOf = ({ body }: RailCall) => body as Record<string, string>;
-const booked = ({ state }: RailCall) => state.bookings.filter(one => one.state === 'booked');
 
 /**
  * The bank's rail back end, with the rail operator behind it. What brings a refusal: the journey from
@@ -42,13 +42,17 @@ export const rail = defineBackEnd({
     'POST /irctc/v2/makePayment': signedIn(debit),
 
     'POST /irctc/v2/getBookingHistory': signedIn(call => {
-      const bookings = booked(call);
+      const bookings = ticketsOf(call);
       return bookings.length > 0 ? data(bookings.map(historyEntry)) : code('205');
     }),
     'GET /irctc/v2/bookingDetails/:id': signedIn(call => {
-      const booking = booked(call).find(one => one.clientTxnId === call.params.id);
+      const booking = ticketsOf(call).find(one => one.clientTxnId === call.params.id);
       return booking ? data(historyEntry(booking)) : refusal('No such booking');
     }),
+
+    'GET /irctc/v2/getPnrStatus/:pnr': signedIn(pnrStatus),
+    'POST /irctc/v2/doCancellation': signedIn(cancelTicket),
+    'POST /irctc/v2/fileTDR': signedIn(fileTdr),
 
     'POST /irctc/v2/getUserDetails': signedIn(({ state }) =>
       state.userLogin
@@ -80,7 +84,7 @@ export const rail = defineBackEnd({
     'POST /irctc/v2/redirect/toirctc/:id/book': book,
     'POST /irctc/v2/redirect/toirctc/:id/cancel': giveUp,
     'GET /irctc/v2/getESR/:id': call => {
-      const booking = booked(call).find(one => one.clientTxnId === call.params.id);
+      const booking = ticketsOf(call).find(one => one.clientTxnId === call.params.id);
       if (!hasToken(call) || !booking) return json({ status: { code: '401' } }, { status: 401 });
       return file(eTicket(booking), 'application/pdf');
     },

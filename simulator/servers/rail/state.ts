@@ -10,6 +10,9 @@ export interface Passenger {
   passengerGender: string;
   passengerBerthChoice?: string;
   passengerNationality?: string;
+  /** How the ticket was sold and how it stands now, like "GNWL/38" and "CNF"; "CAN" is cancelled. */
+  bookingStatus?: string;
+  currentStatus?: string;
 }
 
 /** A booking from its enquiry on: priced, debited, booked or cancelled. */
@@ -27,6 +30,9 @@ export interface Booking {
   clazz: string;
   quota: string;
   totalAmount: number;
+  /** The bank knows only what the tickets cost. */
+  withoutTotal?: boolean;
+  ticketStatus: 'BOOKED' | 'CAN' | 'TDRFiled';
   passengers: Passenger[];
   userLogin: string;
   pnrNo: string;
@@ -36,6 +42,8 @@ export interface Booking {
 export interface RailState {
   tokens: Set<string>;
   bookings: Booking[];
+  /** Numbers the bookings that are made from here on. */
+  nextNumber: number;
   savedPassengers: Omit<Passenger, 'passengerSerialNumber'>[];
   userLogin?: string;
 }
@@ -44,15 +52,22 @@ export interface RailState {
 const newcomer = 'newTraveller';
 
 export function createState(start: StartChoice, now: Date): RailState {
-  if (start.customer === newcomer) return { tokens: new Set(), bookings: [], savedPassengers: [] };
+  const empty = { tokens: new Set<string>(), nextNumber: 4, savedPassengers: [], bookings: [] };
+  if (start.customer === newcomer) return empty;
+  const inDays = (count: number) => addDays(dayOf(now), count);
   return {
-    tokens: new Set(),
+    ...empty,
     userLogin: 'asha_verma',
     savedPassengers: family.map(({ passengerSerialNumber, ...passenger }) => passenger),
     bookings: [
-      pastBooking('12952', 'NDLS', 'MMCT', '3A', addDays(dayOf(now), -24), family.slice(0, 2)),
-      pastBooking('12123', 'CSMT', 'PUNE', 'CC', addDays(dayOf(now), -11), family.slice(0, 1)),
-      pastBooking('12926', 'NDLS', 'BDTS', 'SL', addDays(dayOf(now), -58), family.slice(0, 3)),
+      earlierBooking('12952 NDLS MMCT 3A', inDays(-24), ['CNF', 'CNF']),
+      earlierBooking('12123 CSMT PUNE CC', inDays(-11), ['CNF']),
+      earlierBooking('12926 NDLS BDTS SL', inDays(-58), ['CNF', 'CNF', 'CNF']),
+      {
+        ...earlierBooking('12302 NDLS HWH 3A', inDays(0), ['GNWL/12', 'GNWL/13', 'RAC/4']),
+        withoutTotal: true,
+      },
+      earlierBooking('12904 NZM MMCT SL', inDays(9), ['CNF', 'CAN', 'CNF']),
     ],
   };
 }
@@ -71,14 +86,9 @@ const family: Passenger[] = [
   passengerNationality: 'IN',
 }));
 
-function pastBooking(
-  trainNo: string,
-  from: string,
-  to: string,
-  clazz: string,
-  day: string,
-  passengers: Passenger[],
-): Booking {
+/** A booking of the family: one of it travels for each status. */
+function earlierBooking(journey: string, day: string, statuses: string[]): Booking {
+  const [trainNo = '', from = '', to = '', clazz = ''] = journey.split(' ');
   const ride = rideOf(trainNo, from, to);
   if (!ride) throw new Error(`Train ${trainNo} doesn't run from ${from} to ${to}`);
   const number = `${trainNo}${formatDay(day, 'DDMM')}`;
@@ -95,8 +105,13 @@ function pastBooking(
     toStation: to,
     clazz,
     quota: 'GN',
-    totalAmount: 1840 * passengers.length,
-    passengers,
+    totalAmount: 1840 * statuses.length,
+    ticketStatus: 'BOOKED',
+    passengers: family.slice(0, statuses.length).map((passenger, index) => ({
+      ...passenger,
+      bookingStatus: statuses[index]?.replace('CAN', 'CNF'),
+      currentStatus: statuses[index],
+    })),
     userLogin: 'asha_verma',
     pnrNo: `2${number}`,
     bookingId: `1000${number}`,
@@ -105,15 +120,14 @@ function pastBooking(
 
 /** A booking as the history lists it. */
 export function historyEntry(booking: Booking) {
-  const { passengers, debits, state, userLogin, totalAmount, ...rest } = booking;
+  const { passengers, debits, state, userLogin, totalAmount, withoutTotal, ...rest } = booking;
   return {
     ...rest,
     frmStationName: stationNames[booking.frmStation],
     toStationName: stationNames[booking.toStation],
-    totalAmt: totalAmount,
+    totalAmt: withoutTotal ? 0 : totalAmount,
     amount: totalAmount,
     noOfPassengers: passengers.length,
-    ticketStatus: 'BOOKED',
     psgnDtlList: passengers,
   };
 }

@@ -1,28 +1,17 @@
-import { createStackNavigator } from '@react-navigation/stack';
-import { PlainPage } from '../../common/PlainPage';
-import type { MyBookingsRoutes } from '../core/routes';
-
-const Stack = createStackNavigator<MyBookingsRoutes>();
-
-const routes: (keyof MyBookingsRoutes)[] = [
-  'MyBookings',
-  'CancelTicketEntry',
-  'CancelTicketDetails',
-  'CancelTicketConfirm',
-  'TDREntry',
-  'TDRPassengers',
-  'TDRConfirm',
-];
+import { useCallback, useMemo, useState } from 'react';
+import { ScreenStack } from '../core/ScreenStack';
+import { bookingsScreens } from './screens';
+import { TicketChanges } from './useTicketChange';
 
 /** The screens of the tab "My Bookings", which has a way of its own inside the rail home. */
 export function MyBookingsNavigator() {
+  const [count, setCount] = useState(0);
+  const add = useCallback(() => setCount(before => before + 1), []);
+  const changes = useMemo(() => ({ count, add }), [count, add]);
+
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
-      {routes.map(name => (
-        <Stack.Screen key={name} name={name}>
-          {() => <PlainPage name={name} />}
-        </Stack.Screen>
-      ))}
-    </Stack.Navigator>
+    <TicketChanges value={changes}>
+      <ScreenStack screens={bookingsScreens} />
+    </TicketChanges>
   );
 }

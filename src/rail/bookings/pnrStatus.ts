@@ -1,6 +1,42 @@
-interface PnrPassenger {
-  currentStatus: string;
-  bookingStatus: string;
+import { formatDay, readDay } from '../../common/kolkata';
+import { listOf, recordOf, textsOf } from '../../common/reading';
+
+const passengerTexts = [
+  'passengerSerialNumber',
+  'passengerAge',
+  'bookingStatus',
+  'currentStatus',
+] as const;
+
+export type PnrPassenger = Record<(typeof passengerTexts)[number], string>;
+
+const pnrTexts = [
+  'pnrNumber',
+  'trainNumber',
+  'trainName',
+  'sourceStation',
+  'destinationStation',
+  'dateOfJourney',
+  'journeyClass',
+  'chartStatus',
+] as const;
+
+/** How a ticket stands with the rail operator. */
+export interface PnrStatus extends Record<(typeof pnrTexts)[number], string> {
+  passengerList?: PnrPassenger[];
+}
+
+export function readPnrStatus(value: unknown): PnrStatus | undefined {
+  const record = recordOf(value);
+  if (!record) return undefined;
+  const passengerList = listOf(record.passengerList, one => textsOf(one, ...passengerTexts));
+  return { ...textsOf(record, ...pnrTexts), passengerList };
+}
+
+/** "2024-07-05T00:00:00" as "05-Jul-2024" */
+export function formatJourneyDay(dateOfJourney: string): string {
+  const day = readDay(dateOfJourney.slice(0, 10), 'YYYY-MM-DD');
+  return day ? formatDay(day, 'DD-MMM-YYYY') : dateOfJourney;
 }
 
 /** One status for a whole ticket: that of most of its travellers. */

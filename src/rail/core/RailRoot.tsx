@@ -1,16 +1,13 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
 import { type ComponentType, useEffect } from 'react';
 import { onDemand } from '../../common/onDemand';
 import { PlainPage } from '../../common/PlainPage';
-import { DialogHost } from '../../shell/kit/dialogs';
 import { stopSessionExtender } from '../../shell/sessionTimers';
 import { IrctcM } from '../home/IrctcM';
 import type { RailRoutes, RailScreenProps } from './routes';
+import { ScreenStack } from './ScreenStack';
 
 type Screens = { [Name in keyof RailRoutes]: ComponentType<RailScreenProps<Name>> };
-
-const Stack = createStackNavigator<RailRoutes>();
 
 /** Only the home is there from the start; the others load when they are opened. */
 const railRoutes: Screens = {
@@ -43,26 +40,14 @@ const railRoutes: Screens = {
   IRCTCAccountCreationStep3: () => <PlainPage name="IRCTC account, step 3" />,
 };
 
-/** The rail feature: its screens, each with a busy sign and messages of its own. */
+/** The rail feature. */
 export function RailRoot() {
   // The host may close the program without being asked, and keep its code running.
   useEffect(() => stopSessionExtender, []);
 
   return (
     <NavigationContainer>
-      <Stack.Navigator
-        initialRouteName="IrctcM"
-        screenOptions={{ headerShown: false }}
-        screenLayout={({ children }) => <DialogHost>{children}</DialogHost>}
-      >
-        {Object.entries(railRoutes).map(([name, screen]) => (
-          <Stack.Screen
-            key={name}
-            name={name as keyof RailRoutes}
-            component={screen as ComponentType<object>}
-          />
-        ))}
-      </Stack.Navigator>
+      <ScreenStack screens={railRoutes} />
     </NavigationContainer>
   );
 }

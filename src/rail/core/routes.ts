@@ -35,14 +35,3 @@ export type RailRoutes = {
 
 export type RailScreenProps<Name extends keyof RailRoutes> = StackScreenProps<RailRoutes, Name>;
 export type RailNavigation = RailScreenProps<keyof RailRoutes>['navigation'];
-
-/** The screens inside the tab "My Bookings". */
-export type MyBookingsRoutes = {
-  MyBookings: undefined;
-  CancelTicketEntry: undefined;
-  CancelTicketDetails: undefined;
-  CancelTicketConfirm: undefined;
-  TDREntry: undefined;
-  TDRPassengers: undefined;
-  TDRConfirm: undefined;
-};

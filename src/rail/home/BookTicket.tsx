@@ -1,17 +1,18 @@
 import { useEffect } from 'react';
-import { Linking, ScrollView, StyleSheet, View } from 'react-native';
+import { Linking, StyleSheet, View } from 'react-native';
 import { listOf } from '../../common/reading';
 import { HostNativeLibrary } from '../../shell/hostBridge';
 import { Button, LinkButton } from '../../shell/kit/Button';
 import { Tick } from '../../shell/kit/Tick';
 import { gaTrackEvent, gaTrackView } from '../core/analytics';
-import { RailApi } from '../core/api';
 import { compareDepatureTime } from '../core/journeyTimes';
+import { getBookingHistory } from '../core/pastBookings';
 import { type PastBooking, readPastBooking } from '../core/records';
 import type { ReplyRules } from '../core/replies';
 import type { RailNavigation } from '../core/routes';
 import { RailData } from '../core/session';
 import { CateringBanner } from '../kit/CateringBanner';
+import { TabPage } from '../kit/TabPage';
 import { useRailDialogs } from '../kit/useRailDialogs';
 import { TrainSearchForm } from '../search/TrainSearchForm';
 import { useTrainSearch } from '../search/useTrainSearch';
@@ -49,15 +50,13 @@ export function BookTicket({ navigation }: { navigation: RailNavigation }) {
 
   async function getBookings(route: 'QuickBook' | 'RecentSearches') {
     gaTrackEvent(route === 'QuickBook' ? 'QUICK_BOOK_LINK' : 'RECENT_SEARCHES_LINK');
-    const { userId, bayUserId } = RailData.userDtl;
-    const request = { userId, passengersFlag: true, bayUserId };
-    const bookings = await dialogs.ask(() => RailApi.getBookingHistory(request), historyRules);
+    const bookings = await dialogs.ask(getBookingHistory, historyRules);
     if (bookings?.length === 0) return dialogs.showError(noBookings);
     if (bookings) navigation.navigate(route, { bookings: bookings.sort(compareDepatureTime) });
   }
 
   return (
-    <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+    <TabPage>
       <TrainSearchForm search={search} />
       <View style={styles.row}>
         <View style={styles.agreement}>
@@ -86,12 +85,11 @@ export function BookTicket({ navigation }: { navigation: RailNavigation }) {
       {Boolean(search.masterData?.showBanner) && RailData.slidesUrls && (
         <Slideshow slides={RailData.slidesUrls} />
       )}
-    </ScrollView>
+    </TabPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { padding: 12, paddingBottom: 24, gap: 12 },
   row: { flexDirection: 'row', alignItems: 'center' },
   agreement: { marginRight: 4 },
   links: { justifyContent: 'space-between', paddingHorizontal: 4 },

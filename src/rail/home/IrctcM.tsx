@@ -1,14 +1,19 @@
 import { useEffect, useState } from 'react';
 import { useScreenBackKey } from '../../common/navigation';
-import { PlainPage } from '../../common/PlainPage';
+import { onDemand } from '../../common/onDemand';
 import { IconButton } from '../../shell/kit/Button';
 import { Page } from '../../shell/kit/Page';
 import { Dialog } from '../../shell/kit/Sheet';
 import { Tabs } from '../../shell/kit/Tabs';
 import { backToHarlune, startSessionTimer } from '../../shell/sessionTimers';
-import { MyBookingsNavigator } from '../bookings/MyBookingsNavigator';
 import type { RailScreenProps } from '../core/routes';
 import { BookTicket } from './BookTicket';
+import { ContactUsPanel } from './ContactUsPanel';
+
+const CheckPnr = onDemand(() => import('../bookings/CheckPnr').then(file => file.CheckPnr));
+const MyBookingsNavigator = onDemand(() =>
+  import('../bookings/MyBookingsNavigator').then(file => file.MyBookingsNavigator),
+);
 
 /** The rail home. */
 export function IrctcM({ navigation }: RailScreenProps<'IrctcM' | 'Home'>) {
@@ -21,6 +26,7 @@ export function IrctcM({ navigation }: RailScreenProps<'IrctcM' | 'Home'>) {
   return (
     <Page
       ownScroll
+      aboveTabs
       title="Rail Ticketing"
       onBack={backToHarlune}
       action={<IconButton icon="phone" name="Contact Us" onPress={() => setContactVisible(true)} />}
@@ -28,12 +34,12 @@ export function IrctcM({ navigation }: RailScreenProps<'IrctcM' | 'Home'>) {
       <Tabs
         pages={[
           { title: 'Book Tickets', content: <BookTicket navigation={navigation} /> },
-          { title: 'Check PNR', content: <PlainPage name="Check PNR" /> },
+          { title: 'Check PNR', content: <CheckPnr /> },
           { title: 'My Bookings', content: <MyBookingsNavigator /> },
         ]}
       />
       <Dialog title="Contact Us" visible={contactVisible} onClose={closeContact}>
-        <PlainPage name="Contact Us" />
+        <ContactUsPanel />
       </Dialog>
     </Page>
   );

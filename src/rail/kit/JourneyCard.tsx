@@ -29,14 +29,17 @@ interface JourneyCardProps {
   travellers?: Amount;
   pnr?: string;
   status: string;
+  /** Leaves out the times and the class. */
+  brief?: boolean;
   children?: ReactNode;
 }
 
 /** A booking with its day as a block at the left. */
-export function JourneyCard({ journey, travellers, pnr, status, children }: JourneyCardProps) {
+export function JourneyCard(props: JourneyCardProps) {
+  const { journey, pnr, status, children } = props;
   return (
     <Card>
-      {journey && <Details {...journey} travellers={travellers} />}
+      {journey && <Details {...props} journey={journey} />}
       <View style={styles.spread}>
         <Text style={text.body}>
           PNR No{'  :  '}
@@ -44,7 +47,7 @@ export function JourneyCard({ journey, travellers, pnr, status, children }: Jour
         </Text>
         <Text style={text.body}>
           Status{'  :  '}
-          <Text style={styles.status}>{status}</Text>
+          <Text style={[styles.status, status === 'CAN' && styles.cancelled]}>{status}</Text>
         </Text>
       </View>
       {children}
@@ -52,7 +55,7 @@ export function JourneyCard({ journey, travellers, pnr, status, children }: Jour
   );
 }
 
-function Details({ travellers, ...journey }: Journey & { travellers?: Amount }) {
+function Details({ journey, travellers, brief }: JourneyCardProps & { journey: Journey }) {
   const { primary, onPrimary } = useKitColors();
   return (
     <>
@@ -74,12 +77,21 @@ function Details({ travellers, ...journey }: Journey & { travellers?: Amount }) 
           </View>
         </View>
       </View>
-      <TextDivider />
-      <View style={styles.spread}>
-        <Fact stacked name={journey.departure} value={journey.fromCode} style={styles.centred} />
-        <Fact stacked name="Class" value={journey.clazz} style={styles.centred} />
-        <Fact stacked name={journey.arrival} value={journey.toCode} style={styles.centred} />
-      </View>
+      {!brief && (
+        <>
+          <TextDivider />
+          <View style={styles.spread}>
+            <Fact
+              stacked
+              name={journey.departure}
+              value={journey.fromCode}
+              style={styles.centred}
+            />
+            <Fact stacked name="Class" value={journey.clazz} style={styles.centred} />
+            <Fact stacked name={journey.arrival} value={journey.toCode} style={styles.centred} />
+          </View>
+        </>
+      )}
       <TextDivider />
     </>
   );
@@ -105,4 +117,5 @@ const styles = StyleSheet.create({
   },
   centred: { textAlign: 'center' },
   status: { fontWeight: '700', color: colors.good },
+  cancelled: { color: colors.bad },
 });

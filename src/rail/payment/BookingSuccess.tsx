@@ -18,6 +18,7 @@ import type { RailScreenProps } from '../core/routes';
 import { RailData } from '../core/session';
 import { CateringBanner } from '../kit/CateringBanner';
 import { JourneyCard } from '../kit/JourneyCard';
+import { SuccessBanner } from '../kit/SuccessBanner';
 import { bookedJourney, overallStatus } from './bookingResult';
 import { offerETicket } from './eTicket';
 import { FareCard } from './FareCard';
@@ -80,12 +81,7 @@ export function BookingSuccess({ navigation }: RailScreenProps<'BookingSuccess'>
 
   return (
     <Page title="IRCTC Ticketing" onBack={goToHome} footer={home}>
-      <View style={[styles.banner, styles.success]}>
-        <Icon name="check" size={36} color="#fff" />
-        <Text accessibilityRole="header" style={styles.outcome}>
-          Booking Successful
-        </Text>
-      </View>
+      <SuccessBanner title="Booking Successful" />
       <View style={styles.summary}>
         <Text style={text.title}>Enjoy your trip</Text>
         {journey && (
@@ -139,8 +135,7 @@ export function BookingSuccess({ navigation }: RailScreenProps<'BookingSuccess'>
 
 const styles = StyleSheet.create({
   banner: { alignItems: 'center', gap: 8, padding: 24, borderRadius: 12 },
-  success: { backgroundColor: colors.good },
-  outcome: { fontSize: 20, fontWeight: '800', color: '#fff' },
+  outcome: { fontSize: 20, fontWeight: '800' },
   reason: { fontSize: 15, lineHeight: 22, textAlign: 'center' },
   summary: { alignItems: 'center', gap: 4, paddingVertical: 4 },
   links: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 4 },

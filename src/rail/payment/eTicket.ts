@@ -11,10 +11,11 @@ export interface ETicket {
   toCode: string;
 }
 
-/** Kept to be shared, or also where the customer looks for downloads; each has its own word. */
+/** Kept to be shared, or also where the customer looks for downloads, with the word for it there. */
 const ways = {
   share: { receive: fetchFile, word: 'ERS' },
   download: { receive: downloadFile, word: 'ESR' },
+  downloadFromList: { receive: downloadFile, word: 'ERS' },
 };
 
 /** Fetches a ticket as PDF and offers it to the apps of the phone. */

@@ -16,6 +16,8 @@ interface PageProps {
   footer?: ReactNode;
   /** For children that scroll by themselves, like a list or tabs. */
   ownScroll?: boolean;
+  /** Its tabs keep clear of the home indicator by themselves. */
+  aboveTabs?: boolean;
   /** Shows what is wrong in the page. */
   ref?: Ref<ScrollAreaHandle>;
   children: ReactNode;

@@ -22,6 +22,8 @@ interface SearchablePickerProps {
   selectedOption?: string;
   /** Codes that customers know, like those of stations: shown, and found by typing them. */
   withCodes?: boolean;
+  /** For a list that is read rather than searched. */
+  withoutSearch?: boolean;
 }
 
 /** A choice from a list that typing narrows. The caller closes it when a choice was made. */
@@ -57,17 +59,19 @@ function Choices(props: SearchablePickerProps) {
       <Text accessibilityRole="header" style={text.heading}>
         {title}
       </Text>
-      <TextInput
-        accessibilityLabel="Search"
-        autoCapitalize="none"
-        autoCorrect={false}
-        autoFocus={withCodes}
-        placeholder="Search"
-        placeholderTextColor={colors.faint}
-        style={styles.search}
-        value={filter}
-        onChangeText={setFilter}
-      />
+      {!props.withoutSearch && (
+        <TextInput
+          accessibilityLabel="Search"
+          autoCapitalize="none"
+          autoCorrect={false}
+          autoFocus={withCodes}
+          placeholder="Search"
+          placeholderTextColor={colors.faint}
+          style={styles.search}
+          value={filter}
+          onChangeText={setFilter}
+        />
+      )}
       <FlatList
         style={{ height }}
         onContentSizeChange={(_, content) => setHeight(Math.max(height, content))}

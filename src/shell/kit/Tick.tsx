@@ -15,7 +15,6 @@ interface TickProps {
 
 /** A line with a box to tick; the whole line takes the tap. */
 export function Tick({ label, ticked, onPress, oneOf, children }: TickProps) {
-  const { secondary, onSecondary } = useKitColors();
   return (
     <Pressable
       accessibilityRole={oneOf ? 'radio' : 'checkbox'}
@@ -26,20 +25,23 @@ export function Tick({ label, ticked, onPress, oneOf, children }: TickProps) {
       style={styles.row}
       onPress={onPress}
     >
-      <View
-        style={[
-          styles.box,
-          oneOf && styles.round,
-          ticked && { backgroundColor: secondary, borderColor: secondary },
-        ]}
-      >
-        {ticked && <Icon name="check" size={16} color={onSecondary} />}
-      </View>
+      <TickBox ticked={ticked} round={oneOf} />
       <View style={styles.label}>
         <Text style={ticked || !oneOf ? text.body : text.muted}>{label.trim()}</Text>
         {children}
       </View>
     </Pressable>
+  );
+}
+
+/** The box alone, for a row that says and takes the rest. */
+export function TickBox({ ticked, round }: { ticked: boolean; round?: boolean }) {
+  const { secondary, onSecondary } = useKitColors();
+  const filled = { backgroundColor: secondary, borderColor: secondary };
+  return (
+    <View style={[styles.box, round && styles.round, ticked && filled]}>
+      {ticked && <Icon name="check" size={16} color={onSecondary} />}
+    </View>
   );
 }
 

@@ -1,0 +1,122 @@
+import { use, useEffect, useState } from 'react';
+import { FlatList, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { IsShownContext, returnTo } from '../../common/navigation';
+import { listOf } from '../../common/reading';
+import { Constants } from '../../shell/constants';
+import { pageLook, text } from '../../shell/kit/look';
+import { gaTrackEvent, gaTrackView } from '../core/analytics';
+import { RailApi } from '../core/api';
+import { compareDepatureTime } from '../core/journeyTimes';
+import { bookingDetailsRules, getBookingHistory } from '../core/pastBookings';
+import type { ReplyRules } from '../core/replies';
+import { BookingCard } from '../kit/BookingCard';
+import { CateringBanner } from '../kit/CateringBanner';
+import { useRailDialogs } from '../kit/useRailDialogs';
+import { offerETicket } from '../payment/eTicket';
+import { NoTickets } from './NoTickets';
+import type { BookingsScreenProps } from './routes';
+import { TicketActions } from './TicketActions';
+import { readTicket, readTicketPassenger, type Ticket, tdrRefusal } from './tickets';
+import { TicketChanges } from './useTicketChange';
+
+/** The bookings, or what is said when there are none. */
+const historyRules: ReplyRules<Ticket[] | string> = {
+  tatkalWording: true,
+  none: { '205': 'No bookings found' },
+  read(data) {
+    const bookings = listOf(data, readTicket);
+    return bookings?.length ? bookings.sort(compareDepatureTime) : 'No Bookings found';
+  },
+};
+
+const detailsRules = bookingDetailsRules(readTicketPassenger);
+
+/** What the customer has booked, and what can be done with each ticket. */
+export function MyBookings({ navigation }: BookingsScreenProps<'MyBookings'>) {
+  const dialogs = useRailDialogs();
+  const { bottom } = useSafeAreaInsets();
+  const [bookings, setBookings] = useState<Ticket[]>([]);
+  const [outcome, setOutcome] = useState<'listed' | 'none' | 'failed'>();
+  const { count: changes } = use(TicketChanges);
+  const isShown = use(IsShownContext);
+
+  useEffect(() => gaTrackView('MY_BOOKINGS'), []);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: at first, and after every change of a ticket
+  useEffect(() => {
+    getMyBookings();
+  }, [changes]);
+
+  // The tab begins with the list again when the customer comes back to it. Without need this isn't asked
+  // for: it would also bring the rail home to the front.
+  useEffect(() => {
+    if (!isShown && navigation.getState().index > 0) returnTo(navigation, 'MyBookings');
+  }, [isShown, navigation]);
+
+  async function getMyBookings() {
+    setOutcome(undefined);
+    const found = await dialogs.ask(getBookingHistory, historyRules);
+    if (found === undefined) return setOutcome('failed');
+    const isNone = typeof found === 'string';
+    if (isNone) dialogs.showError(found);
+    setOutcome(isNone ? 'none' : 'listed');
+    setBookings(isNone ? [] : found);
+  }
+
+  async function goToCancelRTdr(booking: Ticket, route: 'CancelTicketEntry' | 'TDREntry') {
+    const refusal = route === 'TDREntry' && tdrRefusal(booking);
+    if (refusal) return dialogs.showError(refusal);
+    gaTrackEvent(route === 'TDREntry' ? 'MYBOOKINGS_FILETDR_BUTTON' : 'MYBOOKINGS_CANCEL_BUTTON');
+    const details = () => RailApi.getBookingDetails(booking.clientTxnId);
+    const psgnDtlList = await dialogs.ask(details, detailsRules);
+    if (psgnDtlList) navigation.navigate(route, { booking, psgnDtlList });
+  }
+
+  function getESR({ clientTxnId, pnrNo, frmStation, toStation }: Ticket) {
+    gaTrackView('PRINT_ERS');
+    gaTrackEvent('MYBOOKINGS_ESRDOWNLOAD_BUTTON');
+    const ticket = {
+      transactionId: clientTxnId,
+      pnr: pnrNo,
+      fromCode: frmStation,
+      toCode: toStation,
+    };
+    offerETicket(dialogs, ticket, 'downloadFromList');
+  }
+
+  return (
+    <FlatList
+      style={pageLook.page}
+      contentContainerStyle={[pageLook.content, { paddingBottom: 24 + bottom }]}
+      data={bookings}
+      keyExtractor={booking => booking.clientTxnId}
+      ListHeaderComponent={
+        <View style={styles.head}>
+          <Text style={text.label}>{`Note - ${Constants.MY_BOOKINGS_NOTES4}`}</Text>
+          <CateringBanner />
+          {outcome === 'none' && <NoTickets reason="No bookings found." />}
+          {outcome === 'failed' && (
+            <NoTickets reason="Your bookings could not be loaded." onRetry={getMyBookings} />
+          )}
+        </View>
+      }
+      renderItem={({ item }) => (
+        <View role="listitem" aria-label={item.trainName}>
+          <BookingCard booking={item}>
+            <TicketActions
+              train={item.trainName}
+              onCancel={() => goToCancelRTdr(item, 'CancelTicketEntry')}
+              onTdr={() => goToCancelRTdr(item, 'TDREntry')}
+              onDownload={() => getESR(item)}
+            />
+          </BookingCard>
+        </View>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { gap: 12 },
+});

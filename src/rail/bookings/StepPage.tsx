@@ -1,0 +1,37 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { useScreenBackKey } from '../../common/navigation';
+import { Button } from '../../shell/kit/Button';
+import { TabPage } from '../kit/TabPage';
+
+interface StepPageProps {
+  /** The button that leads on. */
+  next: string;
+  onNext: () => void;
+  children: ReactNode;
+}
+
+/** A page over the list of bookings. The header above it is the rail home's, so it has its own way back. */
+export function StepPage({ next, onNext, children }: StepPageProps) {
+  const { goBack } = useNavigation();
+  useScreenBackKey(goBack);
+  return (
+    <TabPage
+      footer={
+        <>
+          <Button look="plain" title="Back" onPress={goBack} />
+          <Button title={next} onPress={onNext} />
+        </>
+      }
+    >
+      {children}
+    </TabPage>
+  );
+}
+
+/** The last of these pages. The others have gone: every way back leads to the list. */
+export function OutcomePage({ children }: { children: ReactNode }) {
+  const { goBack } = useNavigation();
+  useScreenBackKey(goBack);
+  return <TabPage footer={<Button title="Home" onPress={goBack} />}>{children}</TabPage>;
+}
