@@ -58,7 +58,7 @@ async function expectEmpty(page: Page, fields: Record<string, string>) {
 }
 
 /** The page of the rent: the road that begins with a property ends there. */
-const collects = (page: Page) => page.getByRole('heading', { name: 'RentCollect' }).last();
+const collects = (page: Page) => page.getByRole('heading', { name: /^(Pay|Collect) Rent$/ }).last();
 
 async function enterProperty(page: Page, changes: Record<string, string> = {}) {
   await fill(page, { ...heights, ...changes });
@@ -96,6 +96,7 @@ test('a new tenant enters two properties, each with its landlord', async ({ page
   await enterAccount(page);
   await press(page, 'Add Landlord Details');
   await expect(collects(page)).toBeVisible();
+  await answerAlert(page, "haven't created a registered UPI", 'OK');
   expect(await lastBody(page, 'addLanlord')).not.toHaveProperty('vortaAccountVO');
 
   await openRoute(page, 'userDashboard');
@@ -110,6 +111,7 @@ test('a new tenant enters two properties, each with its landlord', async ({ page
   await enterAccount(page);
   await press(page, 'Add Landlord Details');
   await expect(collects(page)).toBeVisible();
+  await answerAlert(page, "haven't created a registered UPI", 'OK');
 
   const landlords = (await requestsTo(page, 'addLanlord')).map(({ body }) =>
     JSON.parse(body ?? ''),

@@ -65,5 +65,5 @@ function Verdict({ icon, color, words }: typeof known | typeof unknown) {
 }
 
 const styles = StyleSheet.create({
-  verdict: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  verdict: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 20 },
 });

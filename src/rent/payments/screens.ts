@@ -4,7 +4,9 @@ import { ScreenToCome } from '../core/ScreenToCome';
 import type { PaymentRoutes } from './routes';
 
 export const paymentScreens: Screens<PaymentRoutes> = {
-  RentCollect: ScreenToCome,
+  RentCollect: onDemand(() =>
+    import('./collect/RentCollectScreen').then(file => file.RentCollectScreen),
+  ),
   PayRentAccountPreConfirm: onDemand(() =>
     import('./AccountConfirmationScreen').then(file => file.AccountConfirmationScreen),
   ),

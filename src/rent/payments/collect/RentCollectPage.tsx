@@ -1,0 +1,152 @@
+import { type ReactNode, type Ref, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { addMonths, dayOf, formatDay } from '../../../common/kolkata';
+import type { ScrollAreaHandle } from '../../../common/ScrollArea';
+import { Button } from '../../../shell/kit/Button';
+import { Card } from '../../../shell/kit/Card';
+import { Fact } from '../../../shell/kit/Fact';
+import { colors, text } from '../../../shell/kit/look';
+import { dateValidator, dayIn } from '../../core/dates';
+import { useRentNavigation } from '../../core/navigation';
+import type { LandlordTenant } from '../../core/party';
+import { type RentProperty, rentDueText } from '../../core/property';
+import { rentColors, rentKitColors } from '../../core/theme';
+import { FieldRow } from '../../kit/FieldRow';
+import { FormPage } from '../../kit/FormPage';
+import { RevampDropdown } from '../../kit/RevampDropdown';
+import type { ScheduleToChange } from '../routes';
+import { monthOptions, yearOptions } from './months';
+
+/** Whose rent is paid or collected. */
+export interface RentInHand<Property = RentProperty> {
+  property: Property;
+  /** The landlord whom a tenant pays, or the tenant from whom an owner collects. */
+  party: LandlordTenant;
+  /** Chooses another party, where the property has several. */
+  chooser: ReactNode;
+  /** The day of the last payment, else today. */
+  collectionDate?: string;
+  /** The party was only just added. */
+  isNew?: boolean;
+}
+
+/** The page under all ways to pay and to collect, which are its children. */
+export function RentCollectPage({
+  isTenant,
+  rent,
+  button,
+  isOff,
+  onPress,
+  ref,
+  children,
+}: {
+  isTenant: boolean;
+  rent: RentInHand<RentProperty | ScheduleToChange>;
+  button: string;
+  isOff: boolean;
+  onPress: () => void;
+  ref?: Ref<ScrollAreaHandle>;
+  children: ReactNode;
+}) {
+  const { back } = useRentNavigation();
+  const { property, party, chooser, isNew } = rent;
+  return (
+    <FormPage
+      ref={ref}
+      title={isTenant ? 'Pay Rent' : 'Collect Rent'}
+      isTenant={isTenant}
+      banner={isNew ? (isTenant ? 'rented' : 'owned') : undefined}
+      onBackPress={back}
+      footer={<Button icon="chevronRight" title={button} disabled={isOff} onPress={onPress} />}
+    >
+      {chooser}
+      {!isNew && (
+        <Card style={styles.summary}>
+          <View style={styles.facts}>
+            <Half name="Property Name" value={property.name} />
+            <Half name={isTenant ? 'Landlord Name' : 'Tenant Name'} value={party.name} />
+          </View>
+          <View style={[styles.facts, styles.lower]}>
+            <Half name="Due Date" value={dateValidator(property.dueDt, 'DD/MM/YYYY')} />
+            <View style={styles.half}>
+              <Text style={text.label}>
+                {isTenant ? 'Rent to be Paid' : 'Rent to be collected'}
+              </Text>
+              <Text
+                style={[text.title, isTenant && styles.toPay]}
+              >{`₹${rentDueText(property)}`}</Text>
+            </View>
+          </View>
+        </Card>
+      )}
+      <Months isTenant={isTenant} rent={rent} />
+      <Text accessibilityRole="header" style={text.heading}>
+        {isTenant ? 'Pay Through' : 'Collect Through'}
+      </Text>
+      {children}
+    </FormPage>
+  );
+}
+
+function Half({ name, value }: { name: string; value: string }) {
+  return (
+    <View style={styles.half}>
+      <Fact stacked name={name} value={value} />
+    </View>
+  );
+}
+
+/** Shows for which month the rent is: the one after the last payment, until the customer picks another. */
+function Months({
+  isTenant,
+  rent: { property, collectionDate },
+}: {
+  isTenant: boolean;
+  rent: RentInHand<RentProperty | ScheduleToChange>;
+}) {
+  const [lastPaid] = useState(() => dayIn(collectionDate) ?? dayOf());
+  const end = dayIn('aggrementEndDt' in property ? property.aggrementEndDt : '') ?? dayOf();
+  const due = addMonths(lastPaid, 1);
+  const what = isTenant ? 'Payment' : 'Collection';
+  return (
+    <FieldRow>
+      <Picker name={`${what} Month`} options={monthOptions(end)} value={formatDay(due, 'MMM')} />
+      <Picker
+        name={`${what} Year`}
+        options={yearOptions(lastPaid, end)}
+        value={formatDay(due, 'YYYY')}
+      />
+    </FieldRow>
+  );
+}
+
+function Picker({
+  name,
+  options,
+  value,
+}: {
+  name: string;
+  options: { id: number; name: string; label: string }[];
+  value: string;
+}) {
+  return (
+    <View style={styles.field}>
+      <Text style={rentKitColors.label}>{name}</Text>
+      <RevampDropdown
+        options={options}
+        value={value}
+        config={{ placeholder: name }}
+        onItemSelect={() => {}}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  summary: { gap: 0, padding: 0 },
+  facts: { flexDirection: 'row', gap: 16, padding: 16 },
+  lower: { borderTopWidth: 1, borderTopColor: colors.line },
+  half: { flex: 1, gap: 2 },
+  toPay: { color: rentColors.due },
+  field: { gap: 6 },
+});

@@ -1,0 +1,99 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useWhenOpened } from '../../../common/useWhenOpened';
+import { text } from '../../../shell/kit/look';
+import { rentEventNames, rentScreenNames } from '../../../shell/rentAnalytics';
+import { gaRentTrackEvent, gaRentTrackView } from '../../core/analytics';
+import { tell } from '../../core/endings';
+import { restartSessionExpiry } from '../../core/keeper';
+import { useRentNavigation } from '../../core/navigation';
+import { type LandlordTenant, partiesOn, partyItem } from '../../core/party';
+import type { RentScreenProps } from '../../core/routes';
+import { rentStore } from '../../core/store';
+import { Scene } from '../../kit/drawings';
+import { labelAmong } from '../../kit/dropdownRules';
+import { FormPage } from '../../kit/FormPage';
+import { RevampDropdown } from '../../kit/RevampDropdown';
+import { CollectRent } from './CollectRent';
+import { PayRent } from './PayRent';
+import { ScheduleChange } from './ScheduleChange';
+
+type Params = RentScreenProps<'RentCollect'>['route']['params'];
+
+/** Pays the rent of a property to its landlord, or collects it from its tenant; or changes a plan to do so. */
+export function RentCollectScreen({ route: { params } }: RentScreenProps<'RentCollect'>) {
+  const [isTenant] = useState(() => rentStore.read().isTenant);
+  const [linked] = useState(() => linkedParties(params));
+  const [party, setParty] = useState(linked.length === 1 ? linked[0] : undefined);
+  const { back } = useRentNavigation();
+  const isSchedule = 'buttonChange' in params;
+  const none = `No linked ${isTenant ? 'landLords' : 'Tenants'} to this property.`;
+
+  useEffect(() => {
+    restartSessionExpiry();
+    if (isTenant) gaRentTrackView(rentScreenNames.PAYRENT_PAGE);
+  }, [isTenant]);
+
+  useWhenOpened(() => {
+    if (linked.length > 0) return;
+    const { PAYRENT_NO_LINKED_LRDS, COLLECTRENT_NO_LINKED_TNTS } = rentEventNames;
+    if (!isSchedule)
+      gaRentTrackEvent(isTenant ? PAYRENT_NO_LINKED_LRDS : COLLECTRENT_NO_LINKED_TNTS);
+    tell('Info', none).show();
+  });
+
+  const options = linked.map(partyItem);
+  const chooser = linked.length > 1 && (
+    <RevampDropdown
+      options={options}
+      value={party && labelAmong(partyItem(party), options)}
+      config={{
+        placeholder: `Please Select Your ${isTenant ? 'Landlord' : 'Tenant'}`,
+        screen: 'RentList',
+        isfullwidthAvailable: true,
+      }}
+      onItemSelect={({ id }) => {
+        restartSessionExpiry();
+        setParty(linked.find(one => one.landlordTenantId === id));
+      }}
+    />
+  );
+
+  if (!party) {
+    return (
+      <FormPage
+        title={isTenant ? 'Pay Rent' : 'Collect Rent'}
+        isTenant={isTenant}
+        onBackPress={back}
+      >
+        {chooser || (
+          <View style={styles.empty}>
+            <Scene name="home" />
+            <Text style={text.body}>{none}</Text>
+          </View>
+        )}
+      </FormPage>
+    );
+  }
+  if ('buttonChange' in params) {
+    return (
+      <ScheduleChange isTenant={isTenant} rent={{ property: params.properties, party, chooser }} />
+    );
+  }
+  const { properties: property, collectionDate, screen } = params;
+  const rent = { property, party, chooser, collectionDate, isNew: screen === 'AddTenantRevamp' };
+  return isTenant ? <PayRent rent={rent} /> : <CollectRent rent={rent} />;
+}
+
+/** Those of the property, of whom the customer chooses one; or the one that a plan is for. */
+function linkedParties(params: Params): LandlordTenant[] {
+  const { isTenant, landLords, tenants } = rentStore.read();
+  const parties = isTenant ? landLords : tenants;
+  if (!('buttonChange' in params)) return partiesOn(params.properties.propertyId, parties);
+  const planned = parties.find(
+    ({ landlordTenantId }) => landlordTenantId === params.properties.landlordTenantId,
+  );
+  return planned ? [planned] : [];
+}
+
+const styles = StyleSheet.create({ empty: { alignItems: 'center', gap: 12, paddingTop: 72 } });

@@ -1,0 +1,89 @@
+import { useRef, useState } from 'react';
+import type { ScrollAreaHandle } from '../../../common/ScrollArea';
+import { RentApi } from '../../core/api';
+import { go, invalid, tell } from '../../core/endings';
+import { useRentNavigation } from '../../core/navigation';
+import { rentDue } from '../../core/property';
+import { useChain } from '../../core/useChain';
+import { OverlayModal } from '../../kit/OverlayModal';
+import type { ScheduleToChange } from '../routes';
+import { AccountFields } from './AccountFields';
+import { accountFault, firstChoice } from './accountChoice';
+import { CardFields, collectionFault, firstCollection } from './CardFields';
+import { RentCollectPage, type RentInHand } from './RentCollectPage';
+import { WayCard } from './WayCard';
+
+/** Changes a payment or a collection that is planned. Of a collection the amount can change. */
+export function ScheduleChange({
+  isTenant,
+  rent,
+}: {
+  isTenant: boolean;
+  rent: RentInHand<ScheduleToChange>;
+}) {
+  const { property: schedule, party } = rent;
+  const amount = rentDue(schedule);
+  const [choice, setChoice] = useState(() => firstChoice(amount));
+  const [collection, setCollection] = useState(() => firstCollection(schedule));
+  const [isSaved, setSaved] = useState(false);
+  const page = useRef<ScrollAreaHandle>(null);
+  const chain = useChain();
+  const { open, back } = useRentNavigation();
+
+  function schedulePayment() {
+    const fault = isTenant
+      ? accountFault(choice, party, schedule.rentAmount)
+      : collectionFault(collection);
+    const { installmentAmount, paymentDt, paymentId, paymentType, propertyId } = schedule;
+    const failure = 'Something went wrong. Please try after some time';
+    chain.start({
+      check: () => invalid(fault, () => page.current?.showFirstFault()),
+      send: () =>
+        RentApi.modifySchedulePayment({
+          noOfInstallment: installmentAmount,
+          paymentDt,
+          paymentId,
+          paymentType: paymentType === 'R' ? 'R' : 'O',
+          propertyId,
+          tranAmount: isTenant ? amount : Number(collection.amount),
+        }),
+      done: () => go(() => setSaved(true)),
+      refused: () => tell('Failure', failure),
+      unanswered: () => tell('Failure', failure, back),
+    });
+  }
+
+  function goToSchedulePayCollect() {
+    setSaved(false);
+    open('ScheduledPayCollect');
+  }
+
+  return (
+    <RentCollectPage
+      ref={page}
+      isTenant={isTenant}
+      rent={rent}
+      button="Save Changes"
+      isOff={false}
+      onPress={schedulePayment}
+    >
+      <WayCard isOpen title={isTenant ? 'Account' : 'Cards / NetBanking'} onOpen={() => {}}>
+        {isTenant ? (
+          <AccountFields landlord={party} amount={amount} choice={choice} onChange={setChoice} />
+        ) : (
+          <CardFields collection={collection} onChange={setCollection} />
+        )}
+      </WayCard>
+      <OverlayModal
+        showOverlay={isSaved}
+        overlayConfig={{
+          showImage: true,
+          overlayHeader: 'Changes Saved.',
+          overlayInfo: `Modified Scheduled ${isTenant ? 'payment' : 'collection'} changes have been successfully saved.`,
+          overlayBtn: 'Okay',
+        }}
+        btnAction={goToSchedulePayCollect}
+      />
+    </RentCollectPage>
+  );
+}

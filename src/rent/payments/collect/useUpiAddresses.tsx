@@ -1,0 +1,57 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import type { AnyRequest, Next } from '../../core/chain';
+import type { LandlordTenant } from '../../core/party';
+import { rentKitColors } from '../../core/theme';
+import { upiAddressRules } from '../../core/upi';
+import { upiFormCheck } from '../../core/upiRoads';
+import type { Chain } from '../../core/useChain';
+import { isValidText } from '../../kit/fields/inputConfig';
+import { upiAddressField } from '../../kit/paymentFields';
+import { UpiAddressField } from '../../kit/UpiAddressField';
+import { useOwnUpiAddress } from '../../kit/useOwnUpiAddress';
+
+/** Between which UPI addresses rent moves: one of the customer's own, and that of his landlord or tenant. */
+export function useUpiAddresses(
+  chain: Chain,
+  { landlordTenantId, vpa }: LandlordTenant,
+  isTenant: boolean,
+): {
+  own: string;
+  other: string;
+  /** Begins every road by UPI, with what follows when nothing is wrong. */
+  formCheck: (passed: () => Next) => AnyRequest;
+  fields: ReactNode;
+} {
+  const { address: own, picker } = useOwnUpiAddress(chain, { screen: 'RentVpa' });
+  const [typed, setTyped] = useState<{ by: string; address: string }>();
+  const other = typed?.by === landlordTenantId ? typed.address : vpa;
+  const [ownSide, otherSide] = isTenant
+    ? (['Tenant', 'Landlord'] as const)
+    : (['Landlord', 'Tenant'] as const);
+
+  function faultOf(isKnown: boolean) {
+    if (!own) return 'Please Select your vpa';
+    const isValid = isKnown && isValidText(other, upiAddressRules);
+    return isValid ? undefined : 'Please Enter valid vpa';
+  }
+
+  const fields = (
+    <>
+      <View style={styles.field}>
+        <Text style={rentKitColors.label}>{`${ownSide} VPA ID`}</Text>
+        {picker}
+      </View>
+      <UpiAddressField
+        key={landlordTenantId}
+        chain={chain}
+        config={upiAddressField(otherSide)}
+        value={other}
+        onChangeText={address => setTyped({ by: landlordTenantId, address })}
+      />
+    </>
+  );
+  return { own, other, formCheck: passed => upiFormCheck(other, faultOf, passed), fields };
+}
+
+const styles = StyleSheet.create({ field: { gap: 6 } });
