@@ -9,9 +9,13 @@ import type { QuickPayRoutes } from './routes';
  * it is given stands in `routes.ts`.
  */
 export const quickPayScreens: Screens<QuickPayRoutes> = {
-  PayWithUpi: ScreenToCome,
-  CollectWithUpiPreConfirm: ScreenToCome,
-  PayWithUpiSuccess: ScreenToCome,
+  PayWithUpi: onDemand(() => import('./QuickUpiScreen').then(file => file.QuickUpiScreen)),
+  CollectWithUpiPreConfirm: onDemand(() =>
+    import('./QuickCollectionScreen').then(file => file.QuickCollectionScreen),
+  ),
+  PayWithUpiSuccess: onDemand(() =>
+    import('./QuickUpiResultScreen').then(file => file.QuickUpiResultScreen),
+  ),
   PayWithCollect: ScreenToCome,
   PayWithCollectPreConfirm: ScreenToCome,
   PayWithCollectSuccess: ScreenToCome,

@@ -1,0 +1,30 @@
+import { dayOf, formatDay } from '../../common/kolkata';
+import { useRentNavigation } from '../core/navigation';
+import { rentRemarks } from '../core/payment';
+import type { RentScreenProps } from '../core/routes';
+import { useRentState } from '../core/store';
+import { ResultPage } from '../kit/paymentPages';
+
+/** A tenant has paid by UPI without a property, or an owner has asked for money. */
+export function QuickUpiResultScreen({ route }: RentScreenProps<'PayWithUpiSuccess'>) {
+  const { fromVpa, toVPA, amount, remarks, screenName } = route.params.payWithUpiObj;
+  const { open } = useRentNavigation();
+  const isTenant = useRentState(state => state.isTenant);
+  return (
+    <ResultPage
+      line={
+        isTenant
+          ? 'Your Transaction is successfully completed.'
+          : 'Your Collection request has been successfully completed.'
+      }
+      facts={[
+        ['From VPA ID', fromVpa],
+        ['To VPA ID', toVPA],
+        ['Transaction Amount', `₹${amount}`],
+        ['Transaction Date', formatDay(dayOf(), 'DD/MM/YYYY')],
+        ['Remarks', remarks || rentRemarks()],
+      ]}
+      goHome={() => open(screenName === 'WelcomeScreen' ? 'WelcomeScreen' : 'userDashboard')}
+    />
+  );
+}

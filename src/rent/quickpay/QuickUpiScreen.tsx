@@ -1,0 +1,125 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { Button } from '../../shell/kit/Button';
+import { Card } from '../../shell/kit/Card';
+import { rentEventNames, rentScreenNames } from '../../shell/rentAnalytics';
+import { gaRentTrackEvent, gaRentTrackView } from '../core/analytics';
+import { go } from '../core/endings';
+import { useRentNavigation } from '../core/navigation';
+import { useScreenView } from '../core/opening';
+import { newPayment, rentRemarks } from '../core/payment';
+import type { RentScreenProps } from '../core/routes';
+import { rentStore } from '../core/store';
+import { rentKitColors } from '../core/theme';
+import { ownName } from '../core/upi';
+import { newUpiPayment, upiFormCheck } from '../core/upiRoads';
+import { useChain } from '../core/useChain';
+import { RevampAmountInput, RevampTextInput } from '../kit/fields';
+import { RevampHeader } from '../kit/headers';
+import { RentPage } from '../kit/pages';
+import { amountField, upiAddressField } from '../kit/paymentFields';
+import { UpiAddressField } from '../kit/UpiAddressField';
+import { UpiQuestion } from '../kit/UpiQuestion';
+import { useOwnUpiAddress } from '../kit/useOwnUpiAddress';
+import { type QuickUpiForm, quickUpiFault, remarksField } from './quickUpi';
+
+const landlordField = upiAddressField('Landlord', 'To', 'Please Enter Valid VPA');
+const tenantField = upiAddressField('Tenant', 'Collect From', 'Please Enter Valid VPA');
+
+/** Rent by UPI without a property: a tenant pays an address, an owner asks one for money. */
+export function QuickUpiScreen({ route }: RentScreenProps<'PayWithUpi'>) {
+  const screenName = route.params?.screenName ?? '';
+  const [isTenant] = useState(() => rentStore.read().isTenant);
+  const [form, setForm] = useState(() => ({ other: '', amount: '', remarks: rentRemarks() }));
+  const [isAsked, setAsked] = useState(false);
+  const chain = useChain();
+  const navigation = useRentNavigation();
+  const { open, back } = navigation;
+  const own = useOwnUpiAddress(chain, { screen: 'QuickPayUpi', fullStop: '' });
+  const { other, amount, remarks } = form;
+  useScreenView(rentScreenNames.QUICKPAY_PAY_WITH_UPI);
+
+  function edit(field: keyof QuickUpiForm) {
+    return (text: string) => setForm(entered => ({ ...entered, [field]: text }));
+  }
+
+  function payRentUpi() {
+    const faultOf = (isKnown: boolean) => quickUpiFault(own.address, form, isKnown);
+    chain.start(upiFormCheck(other, faultOf, () => go(goOn)));
+  }
+
+  function goOn() {
+    if (isTenant) return setAsked(true);
+    const collectWithUpiObj = { fromVpa: other, toVPA: own.address, amount, remarks };
+    open('CollectWithUpiPreConfirm', { collectWithUpiObj });
+  }
+
+  function upiPayment() {
+    const payment = newPayment({
+      payeeName: other,
+      payerName: ownName(),
+      amount,
+      remarks,
+      paymentMode: 'UPI',
+    });
+    const payWithUpiObj = { fromVpa: own.address, toVPA: other, amount, remarks, screenName };
+    const transfer = { own: own.address, other, amount };
+    const counts = chain.start(
+      newUpiPayment(payment, transfer, {
+        navigation,
+        quotesReasons: true,
+        ends: {
+          result: () => go(() => open('PayWithUpiSuccess', { payWithUpiObj })),
+          home: () => open('WelcomeScreen'),
+          reloads: false,
+          refusal: 'It may take some time to reflect dont worry.',
+        },
+      }),
+    );
+    if (!counts) return;
+    setAsked(false);
+    gaRentTrackView(rentScreenNames.PAYRENT_PAY_WITH_UPI_PAGE);
+    gaRentTrackEvent(rentEventNames.QUICKPAY_UPI_PAYMENT_PAYRENT_BUTTON);
+  }
+
+  const ownAddress = (
+    <View style={styles.field}>
+      <Text style={rentKitColors.label}>{isTenant ? 'From' : 'Deposit To'}</Text>
+      {own.picker}
+    </View>
+  );
+  return (
+    <RentPage
+      header={<RevampHeader title="UPI" onBackPress={back} infoPress={() => open('HelperIndex')} />}
+      footer={
+        <Button
+          icon="chevronRight"
+          title={isTenant ? 'Send' : 'Proceed'}
+          disabled={chain.hasPaid}
+          onPress={payRentUpi}
+        />
+      }
+    >
+      <Card>
+        {isTenant ? (
+          <>
+            {ownAddress}
+            <UpiAddressField chain={chain} config={landlordField} onChangeText={edit('other')} />
+          </>
+        ) : (
+          <>
+            <RevampTextInput config={tenantField} onChangeText={edit('other')} />
+            {ownAddress}
+          </>
+        )}
+      </Card>
+      <Card>
+        <RevampAmountInput config={amountField} onChangeText={edit('amount')} />
+        <RevampTextInput config={remarksField} value={remarks} onChangeText={edit('remarks')} />
+      </Card>
+      <UpiQuestion isAsked={isAsked} onYes={upiPayment} onNo={() => setAsked(false)} />
+    </RentPage>
+  );
+}
+
+const styles = StyleSheet.create({ field: { gap: 6 } });
