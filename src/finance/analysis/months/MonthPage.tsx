@@ -60,7 +60,8 @@ export const MonthPage = observer(function MonthPage(props: KindOfMonthPageProps
       style={styles.page}
       onLayout={({ nativeEvent }) => setPageHeight(nativeEvent.layout.height)}
     >
-      <ScrollArea contentContainerStyle={{ paddingBottom: hasPanel ? folded + 16 : 24 }}>
+      {/* The tooltip of the lowest slice comes out from behind the panel, too. */}
+      <ScrollArea contentContainerStyle={{ paddingBottom: hasPanel ? folded + 40 : 24 }}>
         {banner}
         <View style={[styles.controls, hasBudget && styles.centred]}>
           {controls}
