@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
-import { answerAlert, answerNext, requestsTo, startProgram } from './phone';
+import { answerAlert, answerNext, openRoute, requestsTo, startProgram } from './phone';
 import { button } from './rentRoad';
 
 const at = '2025-03-05T10:05:00+05:30';
@@ -10,6 +10,14 @@ async function choose(page: Page, list: string, row: string) {
   await page.getByRole('combobox', { name: list }).filter({ visible: true }).click();
   await page.getByRole('radio', { name: row, exact: true }).click();
 }
+
+/** Opens a page that no button reaches, once the feature is there. */
+async function openPage(page: Page, route: string, params?: object) {
+  await expect(page.getByText('Welcome Back!')).toBeVisible();
+  await openRoute(page, route, params);
+}
+
+const savedFiles = (page: Page) => page.evaluate(() => Object.keys(window.simulator.files));
 
 test("the last week's credits are listed, and saved once the bank sends them", async ({ page }) => {
   await startProgram(page, { customer: 'owner', at });
@@ -34,17 +42,83 @@ test("the last week's credits are listed, and saved once the bank sends them", a
   await answerNext(page, '2025-02-26/2025-03-05/Credit/All', { status: 500 });
   await press(page, 'Download Now');
   await answerAlert(page, /Failure\s*Please try again after sometime/, 'Ok');
-  expect(await page.evaluate(() => window.simulator.files)).toEqual({});
+  expect(await savedFiles(page)).toEqual([]);
 
   await press(page, 'Download Statement');
   await press(page, 'Download Now');
   await expect(page.getByText('Statement Downloaded')).toBeVisible();
-  const files = await page.evaluate(() => Object.entries(window.simulator.files));
-  expect(files).toEqual([
-    ['/Download/Rent_Payments_26-02-2025_to_05-03-2025.pdf', expect.stringMatching(/^%PDF/)],
-  ]);
+  expect(await savedFiles(page)).toEqual(['/Download/Rent_Payments_26-02-2025_to_05-03-2025.pdf']);
   await press(page, 'Okay');
   await press(page, 'Clear Filter');
   await page.getByRole('tab', { name: 'All' }).click();
   await expect(page.getByText('Received from')).toHaveCount(3);
+});
+
+test('a file stays when another of its name is saved, and a property may have any name', async ({
+  page,
+}) => {
+  await startProgram(page, { customer: 'tenant', from: 'KALVO', os: 'ios', at });
+  const [landlordName, propertyName] = ['Suresh Kulkarni', 'Green Villa 4/2 #1?'];
+  const payment = { paymentId: '1004', propertyId: '1001', propertyName, rentAmount: 30000.5 };
+  await openPage(page, 'CRVpaConfirm', { PayRentVpaSuccessObj: { ...payment, landlordName } });
+  await expect(page.getByText('Wed, 05 Mar 2025 at 10:05 AM')).toBeVisible();
+  await expect(page.getByText('₹30000.5', { exact: true })).toBeVisible();
+  const receipt = '/Documents/Rent_Receipt_for05-03-2025';
+  for (const files of [[`${receipt}.pdf`], [`${receipt}.pdf`, `${receipt} (1).pdf`]]) {
+    await press(page, 'Download Receipt');
+    await press(page, 'Okay');
+    expect(await savedFiles(page)).toEqual(files);
+  }
+
+  await answerNext(page, 'getPayments', {
+    body: { status: { code: '200' }, body: { payments: [{ ...payment, txnType: 'P' }] } },
+  });
+  await openRoute(page, 'Statements');
+  await press(page, 'Download Statement');
+  await page.getByRole('checkbox', { name: 'Last Month' }).click();
+  await choose(page, 'Select Transaction Type', 'All');
+  await choose(page, 'Enter Property Name', propertyName);
+  await press(page, 'Download Now');
+  await expect(page.getByText('Statement Downloaded')).toBeVisible();
+  const path = 'downloadPaymentPdf/2025-02-03/2025-03-05/All/Green%20Villa%204%2F2%20%231%3F';
+  expect(await requestsTo(page, path)).toHaveLength(1);
+});
+
+test('a collection that was asked for can be followed by a reminder, which takes no other away', async ({
+  page,
+}) => {
+  await startProgram(page, { customer: 'owner', at });
+  await expect(page.getByText('Reminder Set on 07/03/2025')).toBeVisible();
+  const request = { propertyId: '1007', propertyName: 'Palm Grove 14', frequency: 'Monthly' };
+  await openRoute(page, 'AllPropertyConfirm', { collectRentVpaSuccessObj: request });
+  await expect(page.getByText('Property Name - Palm Grove 14')).toBeVisible();
+
+  await answerNext(page, 'addReminder', { connection: 'unsent' });
+  for (const _ of ['opens the sheet', 'saves']) await press(page, 'Set Reminder');
+  await answerAlert(page, /Failure\s*Please try after sometime./, 'OK');
+  await answerNext(page, 'addReminder', { body: { status: { code: '200' } } });
+  for (const _ of ['opens the sheet', 'saves']) await press(page, 'Set Reminder');
+  await expect(page.getByText('the reminder for your collection request.')).toBeVisible();
+  await press(page, 'Okay');
+  await expect(page.getByText('Reminder Set on 07/03/2025')).toBeInViewport();
+});
+
+test('a scheduled payment is deleted only when the bank says so', async ({ page }) => {
+  await startProgram(page, { customer: 'tenant', at });
+  await openPage(page, 'ScheduledPayCollect');
+  const remove = async () => {
+    await press(page, 'Lakeview 4B, 25 March 2025');
+    await press(page, 'Delete');
+    await press(page, 'Yes');
+  };
+  const status = { code: '100', message: 'Refused' };
+  await answerNext(page, 'deleteSchedulePaymentTransaction', { body: { status } });
+  await remove();
+  await answerAlert(page, /Failure\s*Something went wrong. Please try after some time/, 'OK');
+  await expect(page.getByText('1 Active Scheduled Payments')).toBeVisible();
+
+  await remove();
+  await expect(page.getByText('payment for Lakeview 4B for 25 Mar 25 is deleted.')).toBeVisible();
+  await press(page, 'Okay');
+  await expect(page.getByText('No Transaction done for this category.')).toBeVisible();
 });

@@ -26,8 +26,12 @@ export const quickPayScreens: Screens<QuickPayRoutes> = {
     import('./PropertyResultScreen').then(file => file.PropertyResultScreen),
   ),
   CRVpaConfirm: onDemand(() => import('./UpiResultScreen').then(file => file.UpiResultScreen)),
-  ScheduledPayCollect: ScreenToCome,
-  CollectionScheduled: ScreenToCome,
+  ScheduledPayCollect: onDemand(() =>
+    import('./schedules/SchedulesScreen').then(file => file.SchedulesScreen),
+  ),
+  CollectionScheduled: onDemand(() =>
+    import('./schedules/ScheduledItemScreen').then(file => file.ScheduledItemScreen),
+  ),
   Statements: onDemand(() =>
     import('./statements/StatementsScreen').then(file => file.StatementsScreen),
   ),

@@ -1,0 +1,155 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useWhenOpened } from '../../../common/useWhenOpened';
+import { Button } from '../../../shell/kit/Button';
+import { text } from '../../../shell/kit/look';
+import { RentApi } from '../../core/api';
+import { dateValidator } from '../../core/dates';
+import { go, tell } from '../../core/endings';
+import { restartSessionExpiry } from '../../core/keeper';
+import { useRentNavigation } from '../../core/navigation';
+import { getPropertiesByRole } from '../../core/property';
+import type { RentScreenProps } from '../../core/routes';
+import { useRentState } from '../../core/store';
+import { useChain } from '../../core/useChain';
+import { Scene } from '../../kit/drawings';
+import { FactsCard } from '../../kit/FactsCard';
+import { RevampHeader } from '../../kit/headers';
+import { OverlayModal } from '../../kit/OverlayModal';
+import { RentPage } from '../../kit/pages';
+import { Band, Moment } from '../../kit/paymentPages';
+
+const sides = {
+  tenant: {
+    title: 'Payment Scheduled',
+    party: 'Landlord Name',
+    unlinked: 'No linked landLords to this property.',
+    question: 'Are you sure you want to remove this Scheduled payment?',
+    deleted: 'Scheduled Payment Deleted',
+    what: 'scheduled Payment',
+  },
+  owner: {
+    title: 'Collection Scheduled',
+    party: 'Tenant Name',
+    unlinked: 'No linked tenants to this property.',
+    question: 'Are you sure you want to remove this Collection payment?',
+    deleted: 'Scheduled Collection Deleted',
+    what: 'scheduled Collection',
+  },
+};
+
+/** One payment or collection that waits for its day, to be changed or deleted. */
+export function ScheduledItemScreen({ route }: RentScreenProps<'CollectionScheduled'>) {
+  const { open, back } = useRentNavigation();
+  const chain = useChain();
+  const { isTenant, properties, landLords, tenants } = useRentState(state => state);
+  const [shown, setShown] = useState<'question' | 'deleted'>();
+  const schedule = route.params.rTransRec;
+  const { paymentId, propertyId, propertyName, landlordTenantId, amount } = schedule;
+  const side = sides[isTenant ? 'tenant' : 'owner'];
+  const day = dateValidator(schedule.scheduledDt, 'DD MMM YY');
+  const when = `Scheduled for ${day}`;
+  const property = getPropertiesByRole(properties, isTenant).find(
+    one => one.propertyId === propertyId,
+  );
+  const party = (isTenant ? landLords : tenants).find(
+    one => one.landlordTenantId === landlordTenantId,
+  );
+
+  useEffect(restartSessionExpiry, []);
+  useWhenOpened(() => {
+    if (!party) chain.start(tell('Info', side.unlinked));
+  });
+
+  function modify() {
+    const rent = { name: propertyName, rentAmount: amount, dueDt: property?.dueDt };
+    open('RentCollect', {
+      buttonChange: 'CollectionScheduled',
+      properties: { ...schedule, ...rent },
+    });
+  }
+
+  function remove() {
+    const failed = () => tell('Failure', 'Something went wrong. Please try after some time', back);
+    const counts = chain.start({
+      send: () => RentApi.deleteSchedulePaymentTransactions({ paymentId, propertyId }),
+      done: () => go(() => setShown('deleted')),
+      unanswered: failed,
+    });
+    if (counts) close();
+  }
+
+  function showOthers() {
+    close();
+    open('ScheduledPayCollect');
+  }
+
+  const close = () => setShown(undefined);
+
+  return (
+    <RentPage
+      header={
+        <RevampHeader title="Send Money" onBackPress={back} infoPress={() => open('HelperIndex')} />
+      }
+      footer={
+        <View style={styles.buttons}>
+          <View style={styles.row}>
+            <Button
+              look="plain"
+              icon="delete"
+              title="Delete"
+              onPress={() => setShown('question')}
+            />
+            <Button look="plain" icon="edit" title="Modify" onPress={modify} />
+          </View>
+          <Button icon="home" title="Back to Home" onPress={back} />
+        </View>
+      }
+    >
+      <View style={styles.top}>
+        <Scene name="receipt" size={104} />
+        <Text accessibilityRole="header" style={text.title}>
+          {side.title}
+        </Text>
+      </View>
+      <Band>{when}</Band>
+      <Moment />
+      <FactsCard
+        facts={[
+          ['Property name', propertyName],
+          [side.party, party?.name ?? ''],
+          ['Rent Amount', `₹${amount}`],
+          ['Due Date', dateValidator(property?.dueDt, 'DD/MM/YYYY')],
+        ]}
+      />
+      <OverlayModal
+        showOverlay={shown === 'question'}
+        overlayConfig={{
+          overlayHeader: 'Confirmation',
+          overlayInfo: side.question,
+          overlayBtn: 'Yes',
+          overlayBtn1: 'No',
+          iscloseAvailable: true,
+        }}
+        btnAction={remove}
+        close={close}
+      />
+      <OverlayModal
+        showOverlay={shown === 'deleted'}
+        overlayConfig={{
+          showImage: true,
+          overlayHeader: side.deleted,
+          overlayInfo: `Your ${side.what} for ${propertyName} for ${day} is deleted.`,
+          overlayBtn: 'Okay',
+        }}
+        btnAction={showOthers}
+      />
+    </RentPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  top: { alignItems: 'center', gap: 8 },
+  buttons: { flex: 1, gap: 12 },
+  row: { flexDirection: 'row', gap: 12 },
+});

@@ -1,0 +1,136 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Icon } from '../../../common/Icon';
+import { useScreenBackKey } from '../../../common/navigation';
+import { Card } from '../../../shell/kit/Card';
+import { Fact } from '../../../shell/kit/Fact';
+import { colors, text } from '../../../shell/kit/look';
+import { ThreeBounceSpinner } from '../../../shell/kit/ThreeBounceSpinner';
+import { RentApi } from '../../core/api';
+import { dateValidator } from '../../core/dates';
+import { quiet } from '../../core/endings';
+import { useRentNavigation } from '../../core/navigation';
+import type { RentSchedule } from '../../core/payment';
+import { useRentState } from '../../core/store';
+import { rentColors } from '../../core/theme';
+import { useChain } from '../../core/useChain';
+import { Drawing } from '../../kit/drawings';
+import { EmptyList } from '../../kit/EmptyList';
+import { GradientHeader } from '../../kit/headers';
+import { RentPage } from '../../kit/pages';
+import { counterpartOf } from './counterpart';
+
+const sides = {
+  tenant: { title: 'Scheduled Payments', counted: 'Active Scheduled Payments', kind: 'P' },
+  owner: { title: 'Scheduled Collections', counted: 'Scheduled Collections', kind: 'C' },
+};
+
+/** The payments or collections that wait for their day. */
+export function SchedulesScreen() {
+  const { open } = useRentNavigation();
+  const state = useRentState(all => all);
+  const { title, counted, kind } = sides[state.isTenant ? 'tenant' : 'owner'];
+  const schedules = useSchedules(kind);
+  const openDashboard = () => open('userDashboard');
+  useScreenBackKey(openDashboard);
+
+  return (
+    <RentPage header={<GradientHeader title={title} onBackPress={openDashboard} />}>
+      {!schedules && <ThreeBounceSpinner />}
+      {schedules?.length === 0 && (
+        <EmptyList picture="calendar" line="No Transaction done for this category." />
+      )}
+      {schedules && schedules.length > 0 && (
+        <Card style={styles.row}>
+          <View style={styles.words}>
+            <Text style={text.label}>{title}</Text>
+            <Text style={text.heading}>{`${schedules.length} ${counted}`}</Text>
+          </View>
+          <Drawing name="calendar" size={48} />
+        </Card>
+      )}
+      {schedules?.map(schedule => (
+        <ScheduleCard
+          key={schedule.paymentId}
+          schedule={schedule}
+          party={counterpartOf(schedule, state)?.name}
+          onPress={() => open('CollectionScheduled', { rTransRec: schedule })}
+        />
+      ))}
+    </RentPage>
+  );
+}
+
+/** Loaded whenever the list comes to the front: what was opened from it may have been changed or deleted. */
+function useSchedules(kind: string): RentSchedule[] | undefined {
+  const chain = useChain();
+  const [schedules, setSchedules] = useState<RentSchedule[]>();
+
+  useFocusEffect(
+    useCallback(() => {
+      setSchedules(undefined);
+      chain.ask('schedules', {
+        send: RentApi.getSchedulePaymentTransactions,
+        done({ schedulePayment = [] }) {
+          setSchedules(schedulePayment.filter(({ payOrColl }) => payOrColl === kind));
+          return undefined;
+        },
+        unanswered() {
+          setSchedules([]);
+          return quiet();
+        },
+      });
+    }, [chain, kind]),
+  );
+  return schedules;
+}
+
+function ScheduleCard({
+  schedule,
+  party,
+  onPress,
+}: {
+  schedule: RentSchedule;
+  party?: string;
+  onPress: () => void;
+}) {
+  const { propertyName, amount, scheduledDt } = schedule;
+  const day = dateValidator(scheduledDt, 'DD MMMM YYYY');
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={`${propertyName}, ${day}`}
+      style={({ pressed }) => pressed && styles.pressed}
+      onPress={onPress}
+    >
+      <Card style={styles.card}>
+        <View style={[styles.row, styles.half]}>
+          <View style={styles.words}>
+            <Text style={text.heading}>{propertyName}</Text>
+            {party && <Text style={text.muted}>{party}</Text>}
+          </View>
+          <Icon name="chevronRight" size={20} color={rentColors.action} />
+        </View>
+        <View style={[styles.row, styles.half, styles.lower]}>
+          <Fact stacked name="Rent Amount" value={`₹ ${amount}/month`} />
+          <Fact stacked name="Scheduled for" value={day} />
+        </View>
+      </Card>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  pressed: { opacity: 0.6 },
+  card: { gap: 0, padding: 0 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  half: { padding: 16 },
+  lower: {
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    borderTopWidth: 1,
+    borderTopColor: colors.line,
+  },
+  words: { flex: 1, gap: 2 },
+});
