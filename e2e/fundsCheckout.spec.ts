@@ -96,9 +96,12 @@ test('a tax declaration that arrives late is completed and saved before the orde
   await answerNext(page, '/viewFatca', { delay: 20_000 });
   await button(page, 'Cart').click();
   await page.getByRole('checkbox').click();
-  await button(page, 'Place Order').click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Ok' }).click();
-  await expect(heading(page, 'FATCA Details')).toBeVisible();
+  async function orderCart() {
+    await button(page, 'Place Order').click();
+    await page.getByRole('dialog').getByRole('button', { name: 'Ok' }).click();
+    await expect(heading(page, 'FATCA Details')).toBeVisible();
+  }
+  await orderCart();
   const edit = button(page, 'Edit 1st Account Holder');
   await expect(edit).toHaveCount(0);
   await page.clock.fastForward(20_000);
@@ -127,8 +130,12 @@ test('a tax declaration that arrives late is completed and saved before the orde
   const alert = page.getByRole('dialog', { name: 'Alert' });
   await expect(alert).toContainText('#022');
   await alert.getByRole('button', { name: 'Ok' }).click();
+  // What could not be saved goes out with the next order, also after a look at the cart.
+  await button(page, 'Back').click();
+  await orderCart();
   await button(page, 'Save').click();
   await expect(passwordField(page)).toBeVisible();
+  expect(await requestsTo(page, '/saveFatca')).toHaveLength(2);
   const { FatcaDetails } = await encryptedBody(page, 'FatcaDetails');
   expect(FatcaDetails).toMatchObject([
     {

@@ -38,11 +38,16 @@ test('a SIP goes into the cart once, and a purchase after it joins it there', as
     TxnAmountUnit: 1000,
   });
 
+  await button(page, 'Small cap').click();
+  await pressOn(button(page, 'Add to Cart'));
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  expect(await requestsTo(page, '/saveInvestment')).toHaveLength(2);
+
   await button(page, 'Mid cap').click();
   await page.getByRole('radio', { name: 'Lumpsum' }).click();
-  await pressOn(button(page, 'Buy Now'));
+  await button(page, 'Buy Now').click();
   await expect(heading(page, 'Cart')).toBeVisible();
-  expect(await requestsTo(page, '/saveInvestment')).toHaveLength(2);
+  expect(await requestsTo(page, '/saveInvestment')).toHaveLength(3);
 });
 
 test('a purchase at once keeps to the limits and is ordered once, from the sheet to its result', async ({

@@ -184,7 +184,7 @@ function Buttons(props: AlertModalProps) {
       leftOnPress={props.onLeftBtnPress}
       leftDisabled={props.leftBtnDisabled}
       leftLoading={props.leftBtnLoading}
-      leftBtnStyle={{ borderBottomLeftRadius: borderRadii.l }}
+      leftBtnStyle={props.position !== 'bottom' && { borderBottomLeftRadius: borderRadii.l }}
     />
   );
 }

@@ -9,7 +9,7 @@ import {
   useWindowDimensions,
   type ViewStyle,
 } from 'react-native';
-import { useFaultPlace } from '../../common/ScrollArea';
+import { useFaultPlace, useOpenedPlace } from '../../common/ScrollArea';
 import { Box, Text, TextInput } from './base';
 import { IconButton } from './IconButton';
 import type { MfImageName } from './pictures/mfImages';
@@ -85,14 +85,19 @@ export const LabelledTextInput = memo(function LabelledTextInput({
         </Box>
       </Pressable>
       {Boolean(bottomLabel) && <Text variant="smallText">{bottomLabel}</Text>}
-      {errorText ? (
-        <Text variant="smallText" color="error">
-          {errorText}
-        </Text>
-      ) : null}
+      {errorText ? <Fault key={errorText} text={errorText} /> : null}
     </Box>
   );
 });
+
+/** The keyboard may leave room for the field only: what is wrong scrolls into sight. */
+const Fault = ({ text }: { text: string }) => (
+  <Box ref={useOpenedPlace()}>
+    <Text variant="smallText" color="error">
+      {text}
+    </Text>
+  </Box>
+);
 
 const inputText = {
   flex: 1,

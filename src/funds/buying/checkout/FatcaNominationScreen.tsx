@@ -30,7 +30,8 @@ export function FatcaNominationScreen({
   const clientType = useMfSelector(state => state.user.clientCode?.MWIClientType);
   const nominee = useMfSelector(state => state.fatca.nominee);
   const cart = useMfSelector(state => state.cart.investmentCartItems);
-  const [hasDeclared, setHasDeclared] = useState(false);
+  // It may have been declared on an earlier visit, from which it was not saved.
+  const hasDeclared = useMfSelector(state => state.fatca.hasDeclared);
   const [hasAnswered, setHasAnswered] = useState(false);
   const [isOptOutTicked, setIsOptOutTicked] = useState(false);
   const [employeeId, setEmployeeId] = useState('');
@@ -108,7 +109,7 @@ export function FatcaNominationScreen({
         </CheckoutSectionCard>
       )}
       <CheckoutSectionCard title="FATCA Details" subtitle="Foreign Account Tax Compliance Act">
-        <FatcaHolderList onDeclare={() => setHasDeclared(true)} />
+        <FatcaHolderList />
       </CheckoutSectionCard>
       {showEmployeeId && isRetailCustomer() && (
         <EmployeeIdField value={employeeId} onChange={setEmployeeId} />

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { ActivityIndicator } from 'react-native';
 import { needsKyc } from '../../core/clientKinds';
 import { judgedDeclaration } from '../../core/fatcaRules';
 import type { FatcaHolder } from '../../core/records';
@@ -23,12 +24,13 @@ import {
 } from './holderAnswers';
 
 /** The holders of the client's account, each with the form for its tax declaration. */
-export function FatcaHolderList({ onDeclare }: { onDeclare: () => void }) {
+export function FatcaHolderList() {
   const { resetTimer } = useScreenProps();
   const { put, dialogs } = useQuestions();
   const client = useMfSelector(state => state.user.clientCode);
   const { isKyc } = useMfSelector(state => state.cvl.cvlStatus);
   const { viewFatcaError, fatcaMaster } = useMfSelector(state => state.fatca);
+  const isLoading = useMfSelector(state => state.appState.viewFatcaLoading === true);
   const viewFatca = useDeclaration();
   const holders = declaringHolders(viewFatca, client);
 
@@ -52,7 +54,6 @@ export function FatcaHolderList({ onDeclare }: { onDeclare: () => void }) {
     const declaration = answeredDeclaration(viewFatca, { holder, holders, asked, answers });
     const circumstances = { client, isKyc, masters: fatcaMaster };
     keepDeclaration(judgedDeclaration(declaration, circumstances));
-    onDeclare();
     resetTimer();
   }
 
@@ -74,10 +75,14 @@ export function FatcaHolderList({ onDeclare }: { onDeclare: () => void }) {
           </Box>
         );
       })}
-      {holders.length === 0 && viewFatcaError && (
-        <Text variant="cardHeaderLarge" padding="sm">
-          {viewFatcaError}
-        </Text>
+      {holders.length === 0 && (
+        <Box padding="sm">
+          {isLoading ? (
+            <ActivityIndicator aria-label="Loading" />
+          ) : (
+            <Text variant="cardHeaderLarge">{viewFatcaError}</Text>
+          )}
+        </Box>
       )}
       {dialogs}
     </>

@@ -9,7 +9,7 @@ import {
 import { judgedDeclaration } from '../fatcaRules';
 import { type FatcaDeclaration, type Nominee, readFatcaDeclaration } from '../records';
 import { settings } from '../settings';
-import { setFatcaMaster, setNomineeDetails, setViewFatca } from '../store/actions';
+import { declare, setFatcaMaster, setNomineeDetails, setViewFatca } from '../store/actions';
 import { emptyDeclaration } from '../store/reducers';
 import { store } from '../store/store';
 import {
@@ -80,7 +80,7 @@ export function fetchViewFatca() {
 /** Keeps what the customer has declared until it is saved. */
 export function keepDeclaration(declaration: FatcaDeclaration): void {
   outdate(VIEW_FATCA);
-  store.dispatch(setViewFatca(declaration));
+  store.dispatch(declare(declaration));
 }
 
 const noDeclaration = () => ({ ...emptyDeclaration(), isValid: false });

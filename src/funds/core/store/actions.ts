@@ -81,6 +81,8 @@ export const setViewFatca = createAction(
     payload: { viewFatca, viewFatcaError },
   }),
 );
+/** What the customer declares. The bank doesn't have it yet. */
+export const declare = createAction<FatcaDeclaration>('DECLARE');
 export const setNomineeDetails = createAction(
   'SET_NOMINEE_DETAILS',
   ({

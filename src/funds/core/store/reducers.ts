@@ -185,6 +185,8 @@ const fatca = createReducer(
     fatcaMaster: emptyFatcaMasters(),
     viewFatca: emptyDeclaration(),
     viewFatcaError: null as string | null,
+    /** The customer has changed the declaration since it was loaded. */
+    hasDeclared: false,
     nominee: {
       nomineeDetails: [],
       existingNomineeDetails: [],
@@ -197,7 +199,16 @@ const fatca = createReducer(
       .addCase(actions.setFatcaMaster, (state, { payload }) => {
         state.fatcaMaster = payload;
       })
-      .addCase(actions.setViewFatca, (state, { payload }) => ({ ...state, ...payload }))
+      .addCase(actions.setViewFatca, (state, { payload }) => ({
+        ...state,
+        ...payload,
+        hasDeclared: false,
+      }))
+      .addCase(actions.declare, (state, { payload }) => {
+        state.viewFatca = payload;
+        state.viewFatcaError = null;
+        state.hasDeclared = true;
+      })
       .addCase(actions.setNomineeDetails, (state, { payload }) => {
         state.nominee = payload;
       }),
