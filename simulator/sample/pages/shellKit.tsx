@@ -5,15 +5,17 @@ import { AppStyles } from '../../../src/shell/appStyles';
 import { Button, IconButton, LinkButton } from '../../../src/shell/kit/Button';
 import { Card } from '../../../src/shell/kit/Card';
 import { Chip } from '../../../src/shell/kit/Chip';
+import { ChipField } from '../../../src/shell/kit/ChipField';
 import { CollapsiblePanel } from '../../../src/shell/kit/CollapsiblePanel';
 import { DialogHost, useDialogs } from '../../../src/shell/kit/dialogs';
 import { Fact } from '../../../src/shell/kit/Fact';
-import { ChoiceField, TextField } from '../../../src/shell/kit/Field';
+import { TextField } from '../../../src/shell/kit/Field';
 import { FoldingCard } from '../../../src/shell/kit/FoldingCard';
 import { DashedLine, TextDivider } from '../../../src/shell/kit/Lines';
 import { text } from '../../../src/shell/kit/look';
 import { OptionList } from '../../../src/shell/kit/OptionList';
 import { Page } from '../../../src/shell/kit/Page';
+import { PickerField } from '../../../src/shell/kit/PickerField';
 import { SearchablePicker } from '../../../src/shell/kit/SearchablePicker';
 import { Dialog, Sheet, SheetBody } from '../../../src/shell/kit/Sheet';
 import { Tabs } from '../../../src/shell/kit/Tabs';
@@ -111,11 +113,19 @@ function Widgets({ children }: { children: ReactNode }) {
           end={<IconButton icon="close" name="Clear" onPress={() => {}} />}
         />
         <TextField readOnly label="City" value="Pune" />
-        <ChoiceField
+        <PickerField
           label="Reason"
+          title="Select a reason"
           placeholder="Select a reason"
+          options={reasons}
           value={reasons.find(one => one.code === reason)?.name}
-          onPress={() => setOpen('picker')}
+          onSelect={setReason}
+        />
+        <ChipField
+          label="Short reason"
+          options={reasons.slice(0, 2)}
+          selected={reason}
+          onSelect={setReason}
         />
       </Card>
 

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Card } from '../../shell/kit/Card';
-import { ChoiceField, TextField } from '../../shell/kit/Field';
-import { SearchablePicker } from '../../shell/kit/SearchablePicker';
+import { TextField } from '../../shell/kit/Field';
+import { PickerField } from '../../shell/kit/PickerField';
+import { getOptionsList, getPinDetails } from '../kit/pinLookup';
 import { useRailDialogs } from '../kit/useRailDialogs';
 import { AddressFields, type TypedField } from './AddressFields';
 import type { AddressFault, TicketAddress } from './bookingDetails';
-import { getOptionsList, getPinDetails } from './pinLookup';
 
 interface DestinationAddressProps {
   tktAddress: TicketAddress;
@@ -33,7 +33,6 @@ export function DestinationAddress(props: DestinationAddressProps) {
   const dialogs = useRailDialogs();
   const [pin, setPin] = useState('');
   const [postOffices, setPostOffices] = useState<string[]>([]);
-  const [choosesPostOffice, setChoosesPostOffice] = useState(false);
   const { pinCode, city, stateName, postOffice } = tktAddress;
   const errorOf = (field: keyof TicketAddress) => (fault?.field === field ? fault.text : undefined);
 
@@ -73,27 +72,18 @@ export function DestinationAddress(props: DestinationAddressProps) {
         <>
           <TextField mandatory readOnly label="City" value={city ?? ''} />
           <TextField mandatory readOnly label="State" placeholder="State" value={stateName ?? ''} />
-          <ChoiceField
+          <PickerField
             mandatory
             label="Post Office"
+            title="Select your Post Office"
             placeholder="-- Select your Post Office --"
+            options={getOptionsList(postOffices)}
             value={postOffice}
             error={errorOf('postOffice')}
-            onPress={() => setChoosesPostOffice(true)}
+            onSelect={chosen => onChange(current => ({ ...current, postOffice: chosen }))}
           />
         </>
       )}
-      <SearchablePicker
-        title="Select your Post Office"
-        visible={choosesPostOffice}
-        options={getOptionsList(postOffices)}
-        selectedOption={postOffice}
-        onSelect={chosen => {
-          setChoosesPostOffice(false);
-          onChange(current => ({ ...current, postOffice: chosen }));
-        }}
-        onCancel={() => setChoosesPostOffice(false)}
-      />
     </Card>
   );
 }

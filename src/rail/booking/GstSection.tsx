@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { ChoiceField, TextField } from '../../shell/kit/Field';
+import { TextField } from '../../shell/kit/Field';
 import { FoldingCard } from '../../shell/kit/FoldingCard';
-import { SearchablePicker } from '../../shell/kit/SearchablePicker';
+import { PickerField } from '../../shell/kit/PickerField';
+import { getOptionsList, getPinDetails } from '../kit/pinLookup';
 import { useRailDialogs } from '../kit/useRailDialogs';
 import { AddressFields, type TypedField } from './AddressFields';
 import type { GstDetails } from './bookingDetails';
-import { getOptionsList, getPinDetails } from './pinLookup';
 
 interface GstSectionProps {
   gstDetails: GstDetails;
@@ -38,7 +38,6 @@ const typedFields: TypedField<keyof GstDetails>[] = [
 export function GstSection({ gstDetails, onChange, onFocus }: GstSectionProps) {
   const dialogs = useRailDialogs();
   const [cities, setCities] = useState<string[]>([]);
-  const [choosesCity, setChoosesCity] = useState(false);
   const { pin = '', city, state } = gstDetails;
 
   function setPin(next: string) {
@@ -60,9 +59,9 @@ export function GstSection({ gstDetails, onChange, onFocus }: GstSectionProps) {
     onChange(current => (current.pin === pin ? { ...current, ...found } : current));
   }
 
-  function showCities() {
-    if (pin.length < 6) return dialogs.showError('Please enter pincode ');
-    if (cities.length > 1) setChoosesCity(true);
+  function mayChooseCity(): boolean {
+    if (pin.length < 6) dialogs.showError('Please enter pincode ');
+    return cities.length > 1;
   }
 
   return (
@@ -76,25 +75,17 @@ export function GstSection({ gstDetails, onChange, onFocus }: GstSectionProps) {
         onPinFocus={onFocus}
         onPinBlur={lookUpPin}
       />
-      <ChoiceField
+      <PickerField
         mandatory
         label="City"
+        title="Select City"
         placeholder="-- Select City --"
+        options={getOptionsList(cities)}
         value={city}
-        onPress={showCities}
+        mayOpen={mayChooseCity}
+        onSelect={chosen => onChange(current => ({ ...current, city: chosen }))}
       />
       <TextField mandatory readOnly label="State" placeholder="State" value={state ?? ''} />
-      <SearchablePicker
-        title="Select City"
-        visible={choosesCity}
-        options={getOptionsList(cities)}
-        selectedOption={city}
-        onSelect={chosen => {
-          setChoosesCity(false);
-          onChange(current => ({ ...current, city: chosen }));
-        }}
-        onCancel={() => setChoosesCity(false)}
-      />
     </FoldingCard>
   );
 }

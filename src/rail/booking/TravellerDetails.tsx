@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { IconButton, LinkButton } from '../../shell/kit/Button';
-import { ChoiceField, TextField } from '../../shell/kit/Field';
+import { TextField } from '../../shell/kit/Field';
 import { colors, text } from '../../shell/kit/look';
-import { SearchablePicker } from '../../shell/kit/SearchablePicker';
+import { PickerField } from '../../shell/kit/PickerField';
 import { Tick } from '../../shell/kit/Tick';
 import type { Gender, KnownPassenger, Option, PassengerEntry } from '../core/records';
 import { RailData } from '../core/session';
@@ -45,13 +45,11 @@ export function TravellerDetails(props: TravellerDetailsProps) {
   const { form, onChange, berthOptions, foodOptions } = props;
   const { type, passenger } = form;
   const dialogs = useRailDialogs();
-  const [openPart, setOpenPart] = useState<'berth' | 'nationality' | 'meal' | 'saved'>();
+  const [showsSaved, setShowsSaved] = useState(false);
   const discount = props.seniorCitizenApplicable ? seniorDiscount(form) : undefined;
-  const closePart = () => setOpenPart(undefined);
 
   function change(values: Partial<PassengerEntry>) {
     onChange({ ...form, fault: undefined, passenger: { ...passenger, ...values } });
-    closePart();
   }
 
   const errorOf = (field: keyof PassengerEntry) =>
@@ -80,7 +78,7 @@ export function TravellerDetails(props: TravellerDetailsProps) {
       </View>
       <TextField
         label="Name"
-        action={<LinkButton title="Saved List" onPress={() => setOpenPart('saved')} />}
+        action={<LinkButton title="Saved List" onPress={() => setShowsSaved(true)} />}
         placeholder="Enter Passenger Name"
         maxLength={16}
         value={passenger.passengerName}
@@ -124,67 +122,50 @@ export function TravellerDetails(props: TravellerDetailsProps) {
         </Text>
       )}
       {needsBerth(form) && (
-        <ChoiceField
+        <PickerField
           label="Berth Choice"
+          title="Select Berth Choice"
           placeholder="Select Berth Choice"
+          options={berthOptions}
           value={passenger.berth}
           error={errorOf('berth')}
-          onPress={() => setOpenPart('berth')}
+          onSelect={(code, name) => change({ passengerBerthChoice: code, berth: name })}
         />
       )}
       {type === 'ADULT' && (
-        <ChoiceField
+        <PickerField
           label="Select Nationality"
+          title="Select Nationality"
           placeholder="Select Nationality"
+          options={RailData.countries}
           value={passenger.country}
+          selected={passenger.passengerNationality}
           error={errorOf('country')}
-          onPress={() => setOpenPart('nationality')}
+          onSelect={(code, name) => change({ passengerNationality: code, country: name })}
         />
       )}
       {type === 'ADULT' && foodOptions && (
-        <ChoiceField
+        <PickerField
           label="Select Meal Preference"
+          title="Select Meal Preference"
           placeholder="Meal Preference"
+          options={foodOptions}
           value={passenger.passengerFoodChoiceLbl}
           error={errorOf('passengerFoodChoice')}
-          onPress={() => setOpenPart('meal')}
+          onSelect={(code, name) =>
+            change({ passengerFoodChoice: code, passengerFoodChoiceLbl: name })
+          }
         />
       )}
-      <SearchablePicker
-        title="Select Berth Choice"
-        visible={openPart === 'berth'}
-        options={berthOptions}
-        selectedOption={passenger.passengerBerthChoice}
-        onSelect={(code, name) => change({ passengerBerthChoice: code, berth: name })}
-        onCancel={closePart}
-      />
-      <SearchablePicker
-        title="Select Nationality"
-        visible={openPart === 'nationality'}
-        options={RailData.countries}
-        selectedOption={passenger.passengerNationality}
-        onSelect={(code, name) => change({ passengerNationality: code, country: name })}
-        onCancel={closePart}
-      />
-      <SearchablePicker
-        title="Select Meal Preference"
-        visible={openPart === 'meal'}
-        options={foodOptions ?? []}
-        selectedOption={passenger.passengerFoodChoice}
-        onSelect={(code, name) =>
-          change({ passengerFoodChoice: code, passengerFoodChoiceLbl: name })
-        }
-        onCancel={closePart}
-      />
       <SavedListPanel
-        visible={openPart === 'saved'}
+        visible={showsSaved}
         savedPassengerList={props.savedPassengerList}
         onPassengerSelect={known => {
           // A small child needs nothing more, so the customer may choose further ones.
-          if (!isInfant(entryOf(known))) closePart();
+          if (!isInfant(entryOf(known))) setShowsSaved(false);
           props.onSavedSelect(known);
         }}
-        onDone={closePart}
+        onDone={() => setShowsSaved(false)}
       />
     </View>
   );

@@ -4,7 +4,7 @@ import { recordOf, textOf } from '../../common/reading';
 import type { ScrollAreaHandle } from '../../common/ScrollArea';
 import { Button, IconButton, LinkButton } from '../../shell/kit/Button';
 import { TextField } from '../../shell/kit/Field';
-import { colors, text } from '../../shell/kit/look';
+import { text } from '../../shell/kit/look';
 import { Dialog, SheetBody } from '../../shell/kit/Sheet';
 import { cleverTapTrackEvent, gaTrackEvent } from '../core/analytics';
 import { RailApi } from '../core/api';
@@ -98,7 +98,7 @@ function UserIdForm({ mode, onProceed, onClose, onNewUserSelect }: UserDetailPop
         <Button title={mode === 'edit' ? 'OK' : 'Proceed'} busy={checking} onPress={proceed} />
       }
     >
-      <Text style={styles.note}>
+      <Text style={text.note}>
         <Text style={styles.noteBegin}>Note:</Text> IRCTC user Id is case sensitive. You will be
         auto redirected to IRCTC page after payment to enter the IRCTC password and complete the
         booking.
@@ -123,14 +123,6 @@ function UserIdForm({ mode, onProceed, onClose, onNewUserSelect }: UserDetailPop
 }
 
 const styles = StyleSheet.create({
-  note: {
-    padding: 12,
-    borderRadius: 8,
-    backgroundColor: colors.shade,
-    fontSize: 13,
-    lineHeight: 19,
-    color: colors.muted,
-  },
   noteBegin: { fontWeight: '700' },
   register: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
 });

@@ -1,3 +1,5 @@
+import { isEmail } from '../core/email';
+
 /** The tax details for the invoice; what the customer leaves out stays absent. */
 export interface GstDetails {
   gstIn?: string;
@@ -70,15 +72,6 @@ export type CheckName = keyof typeof checks;
 /** What fails of the named checks, in the order in which the customer should mend it. */
 export function faultsOf(details: BookingDetails, adults: number, names: CheckName[]): Fault[] {
   return names.map(name => checks[name]).filter(check => check.isBroken(details, adults));
-}
-
-function isEmail(text: string): boolean {
-  const words = /^[^<>()[\]\\.,;:\s@"]+(\.[^<>()[\]\\.,;:\s@"]+)*$/;
-  const quoted = /^".+"$/;
-  const domain = /^(\[\d{1,3}\.\d{1,3}\.\d{1,3}\.\d{1,3}\]|([a-z\d-]+\.)+[a-z]{2,})$/i;
-  const at = text.lastIndexOf('@');
-  const local = text.slice(0, Math.max(at, 0));
-  return (words.test(local) || quoted.test(local)) && domain.test(text.slice(at + 1));
 }
 
 export interface AddressFault {

@@ -1,13 +1,19 @@
+import type { Option } from './records';
 import { RailData } from './session';
+
+/** The name of a code; nothing when the list lacks it. */
+export function nameOf(options: Option[], code?: string): string | undefined {
+  return options.find(option => option.code === code)?.name;
+}
 
 /** The name of a quota code, empty when the master data lacks it. */
 export function getQuotaName(code: string): string {
-  return RailData.quotas.find(quota => quota.code === code)?.name ?? '';
+  return nameOf(RailData.quotas, code) ?? '';
 }
 
 /** The name of a country code, the code itself when the master data lacks it. */
 export function getCountryName(code: string): string {
-  return RailData.countries.find(country => country.code === code)?.name ?? code;
+  return nameOf(RailData.countries, code) ?? code;
 }
 
 /** "NEW DELHI" as "New Delhi" */

@@ -1,6 +1,6 @@
 import { listOf, recordOf } from '../../common/reading';
 import { RailApi } from './api';
-import type { ReplyRules } from './replies';
+import { DATA_FAILED, type ReplyRules } from './replies';
 import { RailData } from './session';
 
 /** Asks for everything that the customer has booked through the bank. */
@@ -15,7 +15,7 @@ export function bookingDetailsRules<Passenger>(
 ): ReplyRules<Passenger[]> {
   return {
     tatkalWording: true,
-    unusable: 'Error While fecthing data, please try again',
+    unusable: DATA_FAILED,
     read(data) {
       const passengers = listOf(recordOf(data)?.psgnDtlList, readPassenger);
       return passengers?.length ? passengers : undefined;

@@ -1,13 +1,11 @@
 import { listOf, recordOf, textOf, textsOf } from '../../common/reading';
-import type { Option as PickerOption } from '../../shell/kit/matchingOptions';
+import type { Option } from '../../shell/kit/matchingOptions';
 
 /** Amounts are rupees and stay as the back end wrote them. */
 export type Amount = number | string;
 
 /** One entry of the operator's lists. */
-export interface Option extends PickerOption {
-  id?: number;
-}
+export type { Option };
 
 export function readOption(value: unknown): Option {
   const { searchKey, ...option } = textsOf(value, 'code', 'name', 'searchKey');
@@ -231,4 +229,28 @@ export interface BookingResponse {
   statusCode?: string;
   numberOfAdults?: string;
   psgnDtlList?: BookedPassenger[];
+}
+
+/** How a new customer of the operator will sign in there. */
+export interface AccountDetails {
+  userName: string;
+  securityQuestion: string;
+  securityAns: string;
+  prefLanguage: string;
+}
+
+export interface PersonalDetails {
+  firstName: string;
+  lastName: string;
+  gender: string;
+  /** "DD-MM-YYYY" */
+  dob: string;
+  martialStatus: string;
+  occupation: string;
+  /** Absent as long as nobody has typed it. */
+  uidNumber?: string;
+  countryId: string;
+  nationalityId: string;
+  email: string;
+  mobile: string;
 }

@@ -8,6 +8,7 @@ export interface RailEnvelope {
 }
 
 export const FETCH_FAILED = 'Error while fetching details, Please try again';
+export const DATA_FAILED = 'Error While fecthing data, please try again';
 const TATKAL_HOURS =
   'Ticket booking is not allowed during Tatkal timings. Request to try after Tatkal timings.';
 

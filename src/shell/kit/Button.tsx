@@ -122,6 +122,7 @@ const styles = StyleSheet.create({
   },
   large: {
     flexGrow: 1,
+    flexShrink: 1,
     minHeight: 48,
     paddingHorizontal: 16,
     paddingVertical: 6,

@@ -4,10 +4,10 @@ import { Icon } from '../../common/Icon';
 import { useFaultPlace } from '../../common/ScrollArea';
 import { colors, text, useKitColors } from './look';
 
-interface LabelProps {
+export interface LabelProps {
   label: string;
   mandatory?: boolean;
-  /** What is wrong with the value. */
+  /** What is wrong with the value. An empty text only reddens the word "Mandatory". */
   error?: string;
   /** Stands at the right of the label. */
   action?: ReactNode;
@@ -18,12 +18,25 @@ interface TextFieldProps extends Omit<TextInputProps, 'style'>, LabelProps {
   end?: ReactNode;
 }
 
-export function TextField({ label, mandatory, error, action, end, ...input }: TextFieldProps) {
-  const [focused, setFocused] = useState(false);
+export function TextField({ label, mandatory, error, action, ...input }: TextFieldProps) {
   return (
     <Labelled {...{ label, mandatory, error, action }}>
+      <Input accessibilityLabel={label} isWrong={Boolean(error)} {...input} />
+    </Labelled>
+  );
+}
+
+interface InputProps extends Omit<TextInputProps, 'style'> {
+  isWrong?: boolean;
+  end?: ReactNode;
+}
+
+/** The field without its label, for a place beside something else. */
+export function Input({ isWrong, end, ...input }: InputProps) {
+  const [focused, setFocused] = useState(false);
+  return (
+    <View>
       <TextInput
-        accessibilityLabel={label}
         placeholderTextColor={colors.faint}
         style={[
           styles.value,
@@ -31,7 +44,7 @@ export function TextField({ label, mandatory, error, action, end, ...input }: Te
           end !== undefined && styles.withEnd,
           input.readOnly && styles.fixed,
           focused && styles.focused,
-          error !== undefined && styles.wrong,
+          isWrong && styles.wrong,
         ]}
         {...input}
         onFocus={event => {
@@ -44,7 +57,7 @@ export function TextField({ label, mandatory, error, action, end, ...input }: Te
         }}
       />
       {end && <View style={styles.end}>{end}</View>}
-    </Labelled>
+    </View>
   );
 }
 
@@ -62,7 +75,7 @@ export function ChoiceField({ value, placeholder, onPress, ...label }: ChoiceFie
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={`${label.label} ${value || placeholder}`}
-        style={[styles.value, styles.choice, label.error !== undefined && styles.wrong]}
+        style={[styles.value, styles.choice, label.error && styles.wrong]}
         onPress={onPress}
       >
         <Text style={[styles.chosen, !value && styles.placeholder]}>{value || placeholder}</Text>
@@ -72,7 +85,8 @@ export function ChoiceField({ value, placeholder, onPress, ...label }: ChoiceFie
   );
 }
 
-function Labelled({
+/** A label above what is filled in, and below it what is wrong. */
+export function Labelled({
   label,
   mandatory,
   error,
@@ -86,12 +100,12 @@ function Labelled({
       <View style={styles.labelRow}>
         <Text style={[text.label, styles.label, ownLook]}>
           {label}
-          {mandatory && ' (Mandatory)'}
+          {mandatory && <Text style={error !== undefined && styles.missing}> (Mandatory)</Text>}
         </Text>
         {action}
       </View>
-      <View>{children}</View>
-      {error !== undefined && (
+      {children}
+      {Boolean(error) && (
         <Text accessibilityRole="alert" style={styles.error}>
           {error}
         </Text>
@@ -126,6 +140,7 @@ const styles = StyleSheet.create({
   fixed: { backgroundColor: colors.shade },
   // Not in a colour of the segment: some are nearly the red of a wrong field.
   focused: { borderColor: colors.ink },
+  missing: { color: colors.bad },
   wrong: { borderColor: colors.bad },
   error: { fontSize: 12, color: colors.bad },
 });

@@ -17,7 +17,7 @@ interface SearchablePickerProps {
   visible: boolean;
   title: string;
   options: Option[];
-  onSelect: (code: string, name: string) => void;
+  onSelect: (code: string, name: string, id?: number) => void;
   onCancel: () => void;
   selectedOption?: string;
   /** Codes that customers know, like those of stations: shown, and found by typing them. */
@@ -83,7 +83,7 @@ function Choices(props: SearchablePickerProps) {
           <Pressable
             accessibilityRole="button"
             style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-            onPress={() => onSelect(item.code, item.name)}
+            onPress={() => onSelect(item.code, item.name, item.id)}
           >
             <Text style={!withCodes && item.code === selectedOption ? text.strong : text.body}>
               {item.name}

@@ -58,6 +58,15 @@ export const text = StyleSheet.create({
   muted: { fontSize: 14, lineHeight: 20, color: colors.muted },
   label: { fontSize: 12, color: colors.muted },
   link: { fontSize: 14, lineHeight: 20, fontWeight: '600' },
+  /** On a ground of its own: explains what is asked for. */
+  note: {
+    padding: 12,
+    borderRadius: 8,
+    backgroundColor: colors.shade,
+    fontSize: 13,
+    lineHeight: 19,
+    color: colors.muted,
+  },
 });
 
 /** A page: its ground, what scrolls on it, and the buttons at its foot. */

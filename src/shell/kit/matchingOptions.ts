@@ -4,6 +4,8 @@ export interface Option {
   name: string;
   /** Another name under which typing finds it. */
   searchKey?: string;
+  /** Some lists are kept by this in place of the code. */
+  id?: number;
 }
 
 /** The options that a typed text leaves, in their order. */

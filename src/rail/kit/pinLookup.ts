@@ -1,8 +1,8 @@
 import { listOf, recordOf, textOf } from '../../common/reading';
 import { RailApi } from '../core/api';
 import type { Option } from '../core/records';
-import type { ReplyRules } from '../core/replies';
-import type { RailDialogs } from '../kit/useRailDialogs';
+import { DATA_FAILED, type ReplyRules } from '../core/replies';
+import type { RailDialogs } from './useRailDialogs';
 
 export interface PinDetails {
   cities: string[];
@@ -11,7 +11,7 @@ export interface PinDetails {
 }
 
 const pinRules: ReplyRules<PinDetails> = {
-  failed: 'Error While fecthing data, please try again',
+  failed: DATA_FAILED,
   read(data) {
     const place = recordOf(data);
     if (!place) return undefined;
