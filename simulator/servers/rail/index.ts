@@ -14,6 +14,7 @@ import {
 import { eTicket } from './eTicket';
 import { masterData, slide } from './masterData';
 import { pinDetails } from './pincodes';
+import { availability, captcha, register } from './registration';
 import { hasToken, signedIn, signIn } from './signIn';
 import { createState, historyEntry } from './state';
 import { cancelTicket, fileTdr, pnrStatus, ticketsOf } from './tickets';
@@ -22,9 +23,10 @@ const textsOf = ({ body }: RailCall) => body as Record<string, string>;
 
 /**
  * The bank's rail back end, with the rail operator behind it. What brings a refusal: the journey from
- * New Delhi to Katra (Tatkal hours), a login that begins with "unknown", the account 50100000000000 (no
- * money), the mobile number 9999999999 (password), the operator's password "wrong". The pincodes 400001
- * and 462001 have several post offices, 560001 has two cities; a journey to Bhopal asks for an address.
+ * New Delhi to Katra (Tatkal hours), the account 50100000000000 (no money), the mobile number 9999999999
+ * (password), the operator's password "wrong". The operator knows the logins "asha_verma" and "rohan_v",
+ * their mobile numbers and e-mail addresses. The pincodes 400001 and 462001 have several post offices,
+ * 560001 has two cities; a journey to Bhopal asks for an address.
  */
 export const rail = defineBackEnd({
   name: 'rail',
@@ -32,8 +34,11 @@ export const rail = defineBackEnd({
   operations: {
     'POST /irctc/auth': signIn,
 
-    'POST /irctc/v2/getInitialData': signedIn(({ address }) =>
-      json({ status: { code: '000', desc: 'Success' }, initialData: masterData(address) }),
+    'POST /irctc/v2/getInitialData': signedIn(call =>
+      json({
+        status: { code: '000', desc: 'Success' },
+        initialData: masterData(call.address, textsOf(call)),
+      }),
     ),
     'GET /slides/:index': ({ params }) => file(slide(params.index), 'image/png'),
 
@@ -66,10 +71,9 @@ export const rail = defineBackEnd({
     'POST /irctc/v2/getPassengerDetails': signedIn(({ state }) =>
       state.savedPassengers.length > 0 ? data(state.savedPassengers) : code('205'),
     ),
-    // Every login is somebody's, but for those that begin with "unknown".
-    'POST /irctc/v2/checkUserAvalibility': signedIn(call =>
-      data({ useridAvailable: textsOf(call).userid?.startsWith('unknown') ? 'TRUE' : 'FALSE' }),
-    ),
+    'POST /irctc/v2/checkUserAvalibility': signedIn(availability),
+    'GET /irctc/v2/getCaptcha': signedIn(captcha),
+    'POST /irctc/v2/register': signedIn(register),
     'POST /irctc/v2/forgetPassword/P': signedIn(call =>
       textsOf(call).mobileNo === '9999999999'
         ? refusal('WronguserLoginIdormobile.')

@@ -15,8 +15,41 @@ export const berthsOf: Record<string, string[]> = {
 const options = (names: Record<string, string>) =>
   Object.entries(names).map(([code, name]) => ({ code, name }));
 
-/** The lists that the program loads with its first screen. */
-export function masterData(address: string) {
+const countries = [
+  { id: 94, code: 'IN', name: 'India' },
+  { id: 17, code: 'BD', name: 'Bangladesh' },
+  { id: 71, code: 'FR', name: 'France' },
+  { id: 78, code: 'DE', name: 'Germany' },
+  { id: 142, code: 'NP', name: 'Nepal' },
+  { id: 184, code: 'SG', name: 'Singapore' },
+  { id: 191, code: 'LK', name: 'Sri Lanka' },
+  { id: 213, code: 'AE', name: 'United Arab Emirates' },
+  { id: 214, code: 'GB', name: 'United Kingdom' },
+  { id: 215, code: 'US', name: 'United States' },
+];
+
+const flags: Record<string, string> = {
+  stations: 'stationsFlag',
+  classes: 'clazzesFlag',
+  quotas: 'quotasFlag',
+  countries: 'countriesFlag',
+  addressCountries: 'countriesFlag',
+  berthsKV: 'berthsFlag',
+  questions: 'questionsFlag',
+  languages: 'languageFlag',
+  occupations: 'occupationFlag',
+};
+
+/** The lists that a request names with its flags, and what always comes. */
+export function masterData(address: string, request: Record<string, unknown>) {
+  const wanted = ([name]: [string, unknown]) => {
+    const flag = flags[name];
+    return flag === undefined || String(request[flag]) === 'true';
+  };
+  return Object.fromEntries(Object.entries(allLists(address)).filter(wanted));
+}
+
+function allLists(address: string) {
   return {
     stations: options(stationNames).sort((a, b) => a.name.localeCompare(b.name)),
     classes: options({
@@ -35,18 +68,8 @@ export function masterData(address: string) {
       TQ: 'Tatkal',
       PT: 'Premium Tatkal',
     }),
-    countries: options({
-      IN: 'India',
-      BD: 'Bangladesh',
-      FR: 'France',
-      DE: 'Germany',
-      NP: 'Nepal',
-      SG: 'Singapore',
-      LK: 'Sri Lanka',
-      AE: 'United Arab Emirates',
-      GB: 'United Kingdom',
-      US: 'United States',
-    }),
+    countries,
+    addressCountries: countries,
     berthsKV: {
       LB: 'Lower',
       MB: 'Middle',
@@ -57,9 +80,24 @@ export function masterData(address: string) {
       CP: 'Coupe',
       WS: 'Window Side',
     },
-    questions: options({ '01': 'What is your pet name?', '02': 'What was your first school?' }),
+    questions: options({
+      '01': 'What is your pet name?',
+      '02': 'What was the name of your first school?',
+      '03': 'Who was your childhood hero?',
+      '04': 'What is your favourite pastime?',
+      '05': 'What make was your first car or bike?',
+      '06': 'What is your all-time favourite sports team?',
+    }),
     languages: options({ en: 'English', hi: 'Hindi' }),
-    occupations: options({ '1': 'Private employee', '2': 'Government employee', '3': 'Student' }),
+    occupations: options({
+      '1': 'Government employee',
+      '2': 'Public sector employee',
+      '3': 'Private employee',
+      '4': 'Professional',
+      '5': 'Self employed',
+      '6': 'Student',
+      '7': 'Other',
+    }),
     showBanner: 'Y',
     slidesUrls: ['Window seats', 'Two wheels home'].map((title, index) => ({
       title,

@@ -17,11 +17,11 @@ const places: Record<string, Place> = {
   },
 };
 
-/** The cities of a pincode, and the post offices of the named one. */
+/** The cities of a pincode, and the post offices of the named one or of all. */
 export function pinDetails(pin: string, city?: string) {
   const place = places[pin];
   if (!place) return { errorMessage: 'Invalid pincode, please enter a valid one.' };
   const cityList = Object.keys(place.cities);
-  const postofficeList = place.cities[city ?? cityList[0] ?? ''] ?? [];
+  const postofficeList = city ? (place.cities[city] ?? []) : Object.values(place.cities).flat();
   return { cityList, city: cityList[0], state: place.state, postofficeList };
 }

@@ -45,14 +45,26 @@ export interface RailState {
   /** Numbers the bookings that are made from here on. */
   nextNumber: number;
   savedPassengers: Omit<Passenger, 'passengerSerialNumber'>[];
+  /** The customer's login at the operator, as far as the bank knows it. */
   userLogin?: string;
+  /** Whom the operator knows, by login, mobile number and e-mail address. */
+  registered: Set<string>;
+  /** The letters of the last captcha picture. */
+  captcha: string;
 }
 
 /** This customer comes for the first time: no login at the operator, no bookings, nobody saved. */
 const newcomer = 'newTraveller';
 
 export function createState(start: StartChoice, now: Date): RailState {
-  const empty = { tokens: new Set<string>(), nextNumber: 4, savedPassengers: [], bookings: [] };
+  const empty = {
+    tokens: new Set<string>(),
+    nextNumber: 4,
+    savedPassengers: [],
+    bookings: [],
+    registered: new Set(customersOfOperator),
+    captcha: '',
+  };
   if (start.customer === newcomer) return empty;
   const inDays = (count: number) => addDays(dayOf(now), count);
   return {
@@ -71,6 +83,15 @@ export function createState(start: StartChoice, now: Date): RailState {
     ],
   };
 }
+
+const customersOfOperator = [
+  'asha_verma',
+  '9820012345',
+  'asha.verma@example.com',
+  'rohan_v',
+  '9820054321',
+  'rohan.verma@example.com',
+];
 
 const family: Passenger[] = [
   ['Asha Verma', 34, 'F', 'LB'],

@@ -1,7 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { type ComponentType, useEffect } from 'react';
 import { onDemand } from '../../common/onDemand';
-import { PlainPage } from '../../common/PlainPage';
 import { stopSessionExtender } from '../../shell/sessionTimers';
 import { IrctcM } from '../home/IrctcM';
 import type { RailRoutes, RailScreenProps } from './routes';
@@ -35,9 +34,21 @@ const railRoutes: Screens = {
   BookingSuccess: onDemand(() =>
     import('../payment/BookingSuccess').then(file => file.BookingSuccess),
   ),
-  IRCTCAccountCreationStep1: () => <PlainPage name="IRCTC account, step 1" />,
-  IRCTCAccountCreationStep2: () => <PlainPage name="IRCTC account, step 2" />,
-  IRCTCAccountCreationStep3: () => <PlainPage name="IRCTC account, step 3" />,
+  IRCTCAccountCreationStep1: onDemand(() =>
+    import('../registration/IRCTCAccountCreationStep1').then(
+      file => file.IRCTCAccountCreationStep1,
+    ),
+  ),
+  IRCTCAccountCreationStep2: onDemand(() =>
+    import('../registration/IRCTCAccountCreationStep2').then(
+      file => file.IRCTCAccountCreationStep2,
+    ),
+  ),
+  IRCTCAccountCreationStep3: onDemand(() =>
+    import('../registration/IRCTCAccountCreationStep3').then(
+      file => file.IRCTCAccountCreationStep3,
+    ),
+  ),
 };
 
 /** The rail feature. */

@@ -1,7 +1,7 @@
 import { recordOf, textOf } from '../../common/reading';
 import { restartSessionExpiry } from '../../shell/sessionTimers';
 import { settings } from '../../shell/settings';
-import { lostReply, type RailRequest, sendToRail } from './client';
+import { fetchRecord, lostReply, type RailRequest, sendToRail } from './client';
 import { encipher } from './credentials';
 import type { RailEnvelope } from './replies';
 import { RailData } from './session';
@@ -23,7 +23,8 @@ export const RailApi = {
   doCancel: post('/v2/doCancellation'),
   fileTDR: post('/v2/fileTDR'),
   register: post('/v2/register'),
-  getCaptcha: () => send({ method: 'GET', route: '/v2/getCaptcha' }),
+  /** The whole reply is the record of the picture. */
+  getCaptcha: () => whenSignedIn(() => fetchRecord({ method: 'GET', route: '/v2/getCaptcha' })),
 };
 
 function post(route: string) {
@@ -36,10 +37,14 @@ function get(route: string) {
 }
 
 async function send(request: RailRequest): Promise<RailEnvelope> {
+  return (await whenSignedIn(() => sendToRail(request))) ?? lostReply;
+}
+
+async function whenSignedIn<Reply>(exchange: () => Promise<Reply>): Promise<Reply | undefined> {
   const customer = RailData.userDtl;
   await preActivity();
   // The host may have started the program for another customer meanwhile.
-  return customer === RailData.userDtl ? sendToRail(request) : lostReply;
+  return customer === RailData.userDtl ? exchange() : undefined;
 }
 
 /** A refused sign-in stops nothing: the back end then refuses the request itself. */

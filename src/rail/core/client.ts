@@ -1,4 +1,4 @@
-import { recordOf } from '../../common/reading';
+import { type JsonRecord, recordOf } from '../../common/reading';
 import { requestJson } from '../../common/request';
 import { Constants } from '../../shell/constants';
 import type { RailEnvelope } from './replies';
@@ -14,7 +14,14 @@ export interface RailRequest {
 }
 
 /** Sends a request with the current token and gives the reply, whatever its HTTP status. */
-export async function sendToRail({ method, route, body }: RailRequest): Promise<RailEnvelope> {
+export async function sendToRail(request: RailRequest): Promise<RailEnvelope> {
+  const reply = await fetchRecord(request);
+  return isEnvelope(reply) ? reply : lostReply;
+}
+
+/** The same for a reply that needs no status. Nothing when no record came back. */
+export async function fetchRecord(request: RailRequest): Promise<JsonRecord | undefined> {
+  const { method, route, body } = request;
   const customer = RailData.userDtl;
   const outcome = await requestJson({
     url: Constants.URL.root + route,
@@ -23,9 +30,9 @@ export async function sendToRail({ method, route, body }: RailRequest): Promise<
     body,
     timeout: Constants.responseTimeout,
   });
-  if (!outcome.ok || customer !== RailData.userDtl) return lostReply;
+  if (!outcome.ok || customer !== RailData.userDtl) return undefined;
   renewToken(outcome.headers);
-  return isEnvelope(outcome.body) ? outcome.body : lostReply;
+  return recordOf(outcome.body);
 }
 
 /** The header that the rail back end asks for; none before it has named one. */
@@ -40,6 +47,6 @@ function renewToken(headers: Headers) {
   if (renewed) tokenInfo.token = renewed;
 }
 
-function isEnvelope(body: unknown): body is RailEnvelope {
-  return typeof recordOf(recordOf(body)?.status)?.code === 'string';
+function isEnvelope(reply?: JsonRecord): reply is RailEnvelope {
+  return typeof recordOf(reply?.status)?.code === 'string';
 }

@@ -4,10 +4,16 @@ import { readOption } from './records';
 import type { ReplyRules } from './replies';
 import { type MasterData, RailData } from './session';
 
-/** Asks for all lists that the rail screens offer. */
-export async function getInitialData() {
+/** Asks for the lists that rail screens offer: for those of a booking, unless others are named. */
+export async function getInitialData(lists: object = listsOfBooking()) {
+  const reply = await RailApi.getInitialData(lists);
+  // This one reply carries its result and its refusal beside `data`.
+  return { ...reply, data: reply };
+}
+
+function listsOfBooking() {
   const { userId, bayUserId } = RailData.userDtl;
-  const reply = await RailApi.getInitialData({
+  return {
     stationsFlag: true,
     stationName: '',
     countriesFlag: true,
@@ -20,9 +26,7 @@ export async function getInitialData() {
     bayUserId,
     questionsFlag: true,
     stationsMapFlag: false,
-  });
-  // This one reply carries its result and its refusal beside `data`.
-  return { ...reply, data: reply };
+  };
 }
 
 export const masterDataRules: ReplyRules<JsonRecord> = {

@@ -1,5 +1,12 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import type { AvlFeeDayList, KnownPassenger, PastBooking, TrainEntry } from './records';
+import type {
+  AccountDetails,
+  AvlFeeDayList,
+  KnownPassenger,
+  PastBooking,
+  PersonalDetails,
+  TrainEntry,
+} from './records';
 
 /** Every rail screen with what it must be told. */
 export type RailRoutes = {
@@ -29,8 +36,9 @@ export type RailRoutes = {
   QuickBookDetails: { booking: PastBooking; passengers: KnownPassenger[] };
   AddPassenger: undefined;
   IRCTCAccountCreationStep1: undefined;
-  IRCTCAccountCreationStep2: { regForm: object };
-  IRCTCAccountCreationStep3: { regForm: object };
+  /** What the former steps of the registration have asked. */
+  IRCTCAccountCreationStep2: { regForm: AccountDetails };
+  IRCTCAccountCreationStep3: { regForm: AccountDetails & PersonalDetails };
 };
 
 export type RailScreenProps<Name extends keyof RailRoutes> = StackScreenProps<RailRoutes, Name>;
