@@ -17,6 +17,8 @@ const standIns: Record<string, string> = {
   'react-native-keychain': phone('keychain.ts'),
   'react-native-mmkv': phone('mmkv.ts'),
   'react-native-device-info': phone('deviceInfo.ts'),
+  'react-native-maps': phone('maps.tsx'),
+  'react-native-get-location': phone('location.ts'),
   '@react-navigation/native': phone('navigation.tsx'),
 };
 

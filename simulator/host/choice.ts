@@ -15,6 +15,8 @@ export interface StartChoice {
   keyboard: string;
   /** How much larger the customer wants all text: "1.3" is 130 %. */
   fontScale: string;
+  /** Whether the phone finds out where it is: "refused" by its customer, "none" without a signal. */
+  position: string;
   /** One of the customers that the program's start file describes. */
   customer: string;
 }
@@ -29,6 +31,7 @@ export function readChoice(query: URLSearchParams): StartChoice {
     os: query.get('os') === 'ios' ? 'ios' : 'android',
     keyboard: query.get('keyboard') ?? '',
     fontScale: query.get('fontScale') ?? '1',
+    position: query.get('position') ?? '',
     customer: query.get('customer') ?? '',
   };
 }

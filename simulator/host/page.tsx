@@ -7,6 +7,7 @@ import { type Feature, features } from './features';
 const hosts = { Harlune: 'Harlune, retail', KALVO: 'KALVO, business' };
 const systems = { android: 'Android', ios: 'iOS' };
 const keyboards = { '': 'Not drawn', shown: 'Comes up at text fields' };
+const positions = { '': 'Known', refused: 'Refused by the customer', none: 'No signal' };
 
 /** Plays the host app: the customer chooses a feature, and it opens in the phone beside. */
 function HostPage() {
@@ -16,6 +17,7 @@ function HostPage() {
     from: 'Harlune',
     os: 'android',
     keyboard: '',
+    position: '',
     segment: '',
     customer: '',
   });
@@ -67,6 +69,12 @@ function HostPage() {
           options={keyboards}
           value={choice.keyboard}
           onChange={keyboard => change({ keyboard })}
+        />
+        <Choice
+          name="Position"
+          options={positions}
+          value={choice.position}
+          onChange={position => change({ position })}
         />
         <Choice
           name="Customer"

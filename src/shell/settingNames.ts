@@ -14,4 +14,10 @@ export const settingNames = {
   bankLogoUrl: 'text',
   rentBaseUrl: 'text',
   rentPayeeCode: 'text',
+  cabOperatorUrl: 'text',
+  cabBankUrl: 'text',
+  cabSupportUrl: 'text',
+  cabHelpCentreUrl: 'text',
+  mapUrl: 'text',
+  mapKey: 'text',
 } as const satisfies SettingNames;

@@ -1,5 +1,6 @@
 import type { StartRecord } from '../../../src/shell/startRecord';
 import type { StartChoice } from '../choice';
+import { cabCustomers } from './cabCustomers';
 import { railCustomers } from './railCustomers';
 import { type Customer, current, rentCustomers, savings } from './rentCustomers';
 
@@ -14,6 +15,7 @@ const customers: Record<string, Customer> = {
   },
   ...rentCustomers,
   ...railCustomers,
+  ...cabCustomers,
 };
 
 export const customerNames = Object.keys(customers);
