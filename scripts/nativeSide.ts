@@ -47,6 +47,7 @@ export function loadOnPhone(bundle: Script, phone: Phone) {
     },
     nativeFabricUIManager: withSilence(viewTree(phone.onScreen)),
     nativeModuleProxy: new Proxy(modules, { get: (_, name: string) => modules[name] ?? silent }),
+    __nativeComponentRegistry__hasComponent: () => true,
     __reanimatedModuleProxy: handles,
     __workletsModuleProxy: handles,
   });
@@ -77,6 +78,8 @@ function packageModules({ os, onError }: Phone, emit: Emit) {
     NativeMicrotasksCxx: { queueMicrotask },
     NativePerformanceCxx: withSilence({ now: () => performance.now() }),
     Networking: withSilence(networking(os, emit)),
+    PermissionsAndroid: { checkPermission: async () => true },
+    RNGetLocation: { getCurrentPosition: async () => ({ latitude: 22, longitude: 78 }) },
     RNGetRandomValues: { getRandomBase64: (size: number) => randomBytes(size).toString('base64') },
   };
 }

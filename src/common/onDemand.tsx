@@ -1,12 +1,13 @@
-import { type ComponentType, useLayoutEffect, useState } from 'react';
+import { type ComponentType, type ReactNode, useLayoutEffect, useState } from 'react';
 
 /**
  * A component whose code loads when it is first shown; later it shows at once. `React.lazy` does the
  * same, but keeps a screen hidden for about 300 ms even when its code is there. Call it where a file
- * loads, not while drawing.
+ * loads, not while drawing. `meanwhile` shows until the code is there.
  */
 export function onDemand<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
+  meanwhile: ReactNode = null,
 ): ComponentType<Props> {
   let Loaded: ComponentType<Props> | undefined;
 
@@ -20,6 +21,6 @@ export function onDemand<Props extends object>(
         setLoaded(true);
       });
     }, []);
-    return Loaded ? <Loaded {...props} /> : null;
+    return Loaded ? <Loaded {...props} /> : meanwhile;
   };
 }

@@ -67,6 +67,13 @@ export function figureOf(value: unknown): string | number | undefined {
   return typeof value === 'string' || typeof value === 'number' ? value : undefined;
 }
 
+/** A number, also one that is written as text; nothing for anything else. */
+export function numberOf(value: unknown): number | undefined {
+  const text = textOf(value).trim();
+  const number = Number(text);
+  return text !== '' && Number.isFinite(number) ? number : undefined;
+}
+
 type FieldReaders = Record<string, (value: unknown) => unknown>;
 type Missing<Fields extends FieldReaders> = {
   [Name in keyof Fields]: undefined extends ReturnType<Fields[Name]> ? Name : never;

@@ -1,5 +1,22 @@
-import { PlainPage } from '../../common/PlainPage';
+import { useEffect } from 'react';
+import { onDemand } from '../../common/onDemand';
+import { HostNativeLibrary } from '../../shell/hostBridge';
+import { startSessionTimer, stopSessionExtender } from '../../shell/sessionTimers';
+import { FetchingLocationView } from '../start/FetchingLocationView';
 
+const CabNavigator = onDemand(
+  () => import('./CabNavigator').then(file => file.CabNavigator),
+  <FetchingLocationView />,
+);
+
+/** The cab feature. What the customer sees first is light; navigator, home and map load meanwhile. */
 export function CabRoot() {
-  return <PlainPage name="Cab" />;
+  useEffect(() => {
+    HostNativeLibrary.hideSplashScreen('hideSplashScreen Test');
+    startSessionTimer();
+    // The host may close the program without being asked, and keep its code running.
+    return stopSessionExtender;
+  }, []);
+
+  return <CabNavigator />;
 }

@@ -9,8 +9,16 @@ export interface Message {
   text: string;
 }
 
+interface AlertBoxProps {
+  message?: Message;
+  visible: boolean;
+  onClose: () => void;
+  /** Without it, a tap beside the box does nothing. */
+  onBackdropPress?: () => void;
+}
+
 /** Tells the customer one thing, an error or good news. */
-export function AlertBox(props: { message?: Message; visible: boolean; onClose: () => void }) {
+export function AlertBox(props: AlertBoxProps) {
   const { title = '', text = '' } = props.message ?? {};
   const { secondary } = useKitColors();
   return (
@@ -18,6 +26,7 @@ export function AlertBox(props: { message?: Message; visible: boolean; onClose: 
       title={title}
       visible={props.visible}
       onClose={props.onClose}
+      onBackdropPress={props.onBackdropPress}
       footer={<Button title="OK" onPress={props.onClose} />}
     >
       <View style={styles.message}>

@@ -9,6 +9,8 @@ interface SheetProps {
   title: string;
   visible: boolean;
   onClose: () => void;
+  /** Without it, a tap beside the box does nothing. */
+  onBackdropPress?: () => void;
   /** At the right of the title. */
   action?: ReactNode;
   /** Its buttons, which stay at the foot while the content scrolls. */
@@ -33,6 +35,7 @@ function Box({
   title,
   visible,
   onClose,
+  onBackdropPress,
   action,
   footer,
   ownBody,
@@ -45,6 +48,7 @@ function Box({
       name={title}
       visible={visible}
       onBackPress={onClose}
+      onBackdropPress={onBackdropPress}
       header={<HeaderBar title={title} way="close" onLeave={onClose} action={action} />}
     >
       {ownBody ? children : <SheetBody footer={footer}>{children}</SheetBody>}

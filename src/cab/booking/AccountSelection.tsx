@@ -1,0 +1,5 @@
+import { PlainPage } from '../../common/PlainPage';
+
+export function AccountSelection() {
+  return <PlainPage name="Account selection" />;
+}

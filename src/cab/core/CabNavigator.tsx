@@ -1,0 +1,35 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { type ComponentType, useState } from 'react';
+import { Provider } from 'react-redux';
+import { KitColorsContext } from '../../shell/kit/look';
+import { cabColors } from '../kit/look';
+import { PogressDialog } from '../kit/PogressDialog';
+import type { CabRoutes } from './routes';
+import { cabRoutes } from './screens';
+import { createCabStore } from './store';
+
+const Stack = createStackNavigator<CabRoutes>();
+
+/** The screens of the feature with what they share. */
+export function CabNavigator() {
+  const [store] = useState(createCabStore);
+  return (
+    <Provider store={store}>
+      <KitColorsContext value={cabColors}>
+        <NavigationContainer>
+          <Stack.Navigator screenOptions={{ headerShown: false }}>
+            {Object.entries(cabRoutes).map(([name, screen]) => (
+              <Stack.Screen
+                key={name}
+                name={name as keyof CabRoutes}
+                component={screen as ComponentType<object>}
+              />
+            ))}
+          </Stack.Navigator>
+        </NavigationContainer>
+        <PogressDialog />
+      </KitColorsContext>
+    </Provider>
+  );
+}

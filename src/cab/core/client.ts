@@ -1,0 +1,80 @@
+import { type JsonRecord, recordOf, textOf } from '../../common/reading';
+import { type JsonRequest, requestJson } from '../../common/request';
+import { OlaConfig } from './config';
+import { OlaUtil } from './session';
+
+/**
+ * How a request to the bank or to the cab operator ended; nothing is thrown. Where an answer `isLost`,
+ * nothing readable came back, and what was asked for may have been done all the same.
+ */
+export type CabAnswer<Body> =
+  | { ok: true; body: Body; message: string }
+  | { ok: false; isLost: boolean; code: string; message: string };
+
+/** Takes what the program needs from a reply; nothing when it isn't there. */
+type Read<Body> = (value: unknown) => Body | undefined;
+
+const unreadable = 'Error while fetching details, Please try again';
+
+/** Posts to the bank's cab back end, whose replies say with a code how it went. */
+export async function askBank<Body>(
+  route: string,
+  body: object,
+  read: Read<Body>,
+): Promise<CabAnswer<Body>> {
+  const { authToken } = OlaUtil.authObj ?? {};
+  const reply = await exchange({
+    url: OlaConfig.URL.QorviOlaRoot + route,
+    method: 'POST',
+    headers: authToken ? { Authorization: authToken } : {},
+    body,
+  });
+  if (typeof reply === 'string') return lost(reply);
+  const status = recordOf(reply.status);
+  if (!status) return lost(unreadable);
+  const code = textOf(status.code);
+  const message = textOf(status.message) || 'Please try again';
+  const result = code === '200' ? read(reply.body) : undefined;
+  if (result === undefined) return { ok: false, isLost: false, code, message };
+  return { ok: true, body: result, message };
+}
+
+type Query = Record<string, string | number | undefined>;
+
+/** Reads from the cab operator. In place of any reply it may send an error with a code and a message. */
+export async function askOperator<Body>(
+  route: string,
+  query: Query,
+  read: Read<Body>,
+): Promise<CabAnswer<Body>> {
+  const { olaXappToken = '', olaCustAuthToken = '' } = OlaUtil.authObj ?? {};
+  const reply = await exchange({
+    url: withQuery(OlaConfig.URL.olaRoot + route, query),
+    headers: { 'x-app-token': olaXappToken, Authorization: olaCustAuthToken },
+  });
+  if (typeof reply === 'string') return lost(reply);
+  const [code, message] = [textOf(reply.code), textOf(reply.message)];
+  if (code && message) return { ok: false, isLost: false, code, message };
+  const result = read(reply);
+  return result === undefined ? lost(unreadable) : { ok: true, body: result, message };
+}
+
+/** The reply, whatever its HTTP status, or what went wrong. A late one for a former customer is none. */
+async function exchange(request: JsonRequest): Promise<JsonRecord | string> {
+  const customer = OlaUtil.userIntentData;
+  const outcome = await requestJson({ ...request, timeout: OlaConfig.responseTimeout });
+  if (!outcome.ok || customer !== OlaUtil.userIntentData) return 'Please check network connection.';
+  return recordOf(outcome.body) ?? unreadable;
+}
+
+function lost(message: string): CabAnswer<never> {
+  return { ok: false, isLost: true, code: '333', message };
+}
+
+/** The address with the values that are given, in alphabetical order. */
+export function withQuery(address: string, query: Query): string {
+  const pairs = Object.entries(query)
+    .filter(([, value]) => value !== undefined)
+    .map(([name, value]) => `${name}=${encodeURIComponent(String(value))}`);
+  return pairs.length > 0 ? `${address}?${pairs.sort().join('&')}` : address;
+}

@@ -1,0 +1,46 @@
+import { OlaApi } from './api';
+import type { RideRecord, RideTrack } from './records';
+import { type CabThunk, type CurrentRide, change } from './store';
+
+type RideIds = Pick<CurrentRide, 'bookingId' | 'rideId' | 'cabType'>;
+
+/** Makes this the ride that the customer follows, and shows it at the foot of the home. */
+export function followRide(ids: RideIds, track: RideTrack): CabThunk<void> {
+  const { bookingId, rideId, cabType } = ids;
+  const ride = { bookingId, rideId, cabType, trackDtl: track, track };
+  return dispatch => void dispatch(change({ ride, activeModalName: 'DRIVERDTL' }));
+}
+
+/** Follows a ride of the bank's list that is under way; tells whether the operator still knows it. */
+export function openRide(record: RideRecord): CabThunk<Promise<boolean>> {
+  return async dispatch => {
+    const { olaBookingId: bookingId, rideId, cabType } = record;
+    const answer = await OlaApi.trackRide(bookingId);
+    if (answer.ok) dispatch(followRide({ bookingId, rideId, cabType }, answer.body));
+    return answer.ok;
+  };
+}
+
+/**
+ * Asks the operator again and again where a ride stands, until the function that comes back is called. An
+ * answer that a later one has overtaken tells nothing, nor does one that comes after the end.
+ */
+export function pollRide(
+  bookingId: string,
+  seconds: number,
+  onTrack: (track: RideTrack) => void,
+): () => void {
+  let [asked, told] = [0, 0];
+  const timer = setInterval(async () => {
+    asked += 1;
+    const place = asked;
+    const answer = await OlaApi.trackRide(bookingId);
+    if (!answer.ok || place < told) return;
+    told = place;
+    onTrack(answer.body);
+  }, 1000 * seconds);
+  return () => {
+    clearInterval(timer);
+    told = Number.POSITIVE_INFINITY;
+  };
+}

@@ -1,0 +1,33 @@
+import { backToHarlune } from '../../shell/sessionTimers';
+import { type CabThunk, change } from './store';
+
+/** Tells the customer one thing. While a request covers the screen it waits for that to end. */
+export function showAlert(title: string, message: string): CabThunk<void> {
+  return dispatch => void dispatch(change({ alert: { title, message, exits: false } }));
+}
+
+/** The same where the feature can't go on: closing it returns to the host. */
+export function showExitAlert(title: string, message: string): CabThunk<void> {
+  return dispatch => void dispatch(change({ alert: { title, message, exits: true } }));
+}
+
+/** Closes the alert. One that exits can also be passed by, with a tap beside it. */
+export function closeAlert(isPassedBy = false): CabThunk<void> {
+  return (dispatch, read) => {
+    const { alert } = read();
+    dispatch(change({ alert: undefined }));
+    if (alert?.exits && !isPassedBy) backToHarlune();
+  };
+}
+
+/** Covers the screen until the work has ended. */
+export function whileLoading<Result>(work: () => Promise<Result>): CabThunk<Promise<Result>> {
+  return async (dispatch, read) => {
+    dispatch(change({ loading: read().loading + 1 }));
+    try {
+      return await work();
+    } finally {
+      dispatch(change({ loading: read().loading - 1 }));
+    }
+  };
+}

@@ -1,0 +1,148 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { pollRide } from './currentRide';
+import {
+  getCurrentLocation,
+  getEstimates,
+  gotoNewRide,
+  takePannedPoint,
+  takePlace,
+} from './journey';
+import { type CabDispatch, change, createCabStore, type OlaState } from './store';
+
+const mini = {
+  id: 'mini',
+  display_name: 'Mini',
+  eta: 4,
+  time_unit: 'minute',
+  ride_now_allowed: true,
+};
+const museum = { latitude: 22.01, longitude: 77.99, description: 'Museum' };
+const station = { latitude: 22.02, longitude: 77.98, description: 'Station' };
+
+/** What the servers answer, by a part of the address; a request waits until its answer is given. */
+let waiting: { url: string; answer: (body: unknown) => Promise<void> }[];
+let store: ReturnType<typeof createCabStore>;
+let dispatch: CabDispatch;
+const state = (): OlaState => store.getState();
+
+beforeEach(() => {
+  vi.spyOn(console, 'debug').mockReturnValue();
+  waiting = [];
+  vi.stubGlobal(
+    'fetch',
+    (url: string) =>
+      new Promise(resolve => {
+        waiting.push({
+          url,
+          async answer(body) {
+            resolve(new Response(JSON.stringify(body)));
+            await settle();
+          },
+        });
+      }),
+  );
+  store = createCabStore();
+  dispatch = store.dispatch;
+});
+
+const settle = () => new Promise(resolve => setTimeout(resolve, 5));
+
+/** Answers the oldest open request to this service. */
+async function answer(part: string, body: unknown) {
+  const index = waiting.findIndex(({ url }) => url.includes(part));
+  const [request] = index < 0 ? [] : waiting.splice(index, 1);
+  if (!request) throw new Error(`Nobody has asked for ${part}`);
+  await request.answer(body);
+  return request.url;
+}
+
+const address = (text: string) => ({ results: [{ formatted_address: text }] });
+const products = (...ids: string[]) => ({ categories: ids.map(id => ({ ...mini, id })) });
+const fare = (amount_max: number) => ({
+  ...products('mini'),
+  ride_estimate: [{ category: 'mini', amount_max }],
+});
+
+test('a ride begins where the phone is, with the cabs around, also when the place has no address', async () => {
+  dispatch(getCurrentLocation());
+  await settle();
+  await answer('/products', products('mini'));
+  expect(state().mapRegion).toBeUndefined();
+  await answer('/geocode', { results: [] });
+  expect(state()).toMatchObject({
+    activeModalName: 'TAXILIST',
+    pickupLocationPinFlag: true,
+    products: { categories: [mini] },
+    mapRegion: { latitudeDelta: 0.04, longitudeDelta: 0.02 },
+  });
+});
+
+test('of two places taken one after the other, the cabs of the second stay', async () => {
+  dispatch(takePlace('pickup', museum));
+  dispatch(takePlace('pickup', station));
+  const [first, second] = [...waiting];
+  await second?.answer(products('auto'));
+  await first?.answer(products('mini'));
+  expect(state().pickupLocation).toBe(station);
+  expect(state().products?.categories.map(({ id }) => id)).toEqual(['auto']);
+});
+
+test('a new drop in the fare view comes with its fare, and the former stays when there is none', async () => {
+  dispatch(change({ category: mini, pickupLocation: museum, dropoffLocation: station }));
+  dispatch(getEstimates());
+  expect(state().loading).toBe(1);
+  await answer('/products', fare(100));
+  expect(state()).toMatchObject({ activeModalName: 'FAREVIEW', loading: 0 });
+
+  dispatch(takePannedPoint('dropoff', { latitude: 22.03, longitude: 77.97 }));
+  await answer('/geocode', address('Far away'));
+  await answer('/products', { code: 'NO_SERVICE', message: 'Too far' });
+  expect(state().alert).toMatchObject({ title: 'Failed', message: 'NO_SERVICE , Too far' });
+  expect(state()).toMatchObject({ dropoffLocation: station, offer: { drop: station } });
+
+  dispatch(takePlace('dropoff', museum));
+  await answer('/products', fare(250));
+  expect(state()).toMatchObject({
+    dropoffLocation: museum,
+    offer: { drop: museum, estimate: { amount_max: 250 } },
+  });
+});
+
+test('a pan changes nothing once the panel no longer lets the field change', async () => {
+  dispatch(change({ pickupLocation: museum }));
+  dispatch(takePannedPoint('pickup', station));
+  dispatch(change({ activeModalName: 'FAREVIEW' }));
+  await answer('/geocode', address('Somewhere'));
+  expect(state().pickupLocation).toBe(museum);
+  expect(waiting).toEqual([]);
+});
+
+test('a new ride shows the cabs when they have come, and leaves a ride that is followed alone', async () => {
+  dispatch(change({ category: mini, dropoffLocation: museum }));
+  dispatch(gotoNewRide());
+  await settle();
+  expect(state()).toMatchObject({ activeModalName: 'NONE', dropoffLocation: undefined });
+  await answer('/products', products('mini'));
+  expect(state().activeModalName).toBe('TAXILIST');
+
+  dispatch(change({ activeModalName: 'DRIVERDTL' }));
+  dispatch(getCurrentLocation());
+  await settle();
+  await answer('/products', products('mini'));
+  expect(state().activeModalName).toBe('DRIVERDTL');
+});
+
+test('a ride is told as it stands: never from an overtaken answer, nor after the end', async () => {
+  vi.useFakeTimers();
+  const told: string[] = [];
+  const stop = pollRide('CRN1', 5, ({ status }) => told.push(status));
+  vi.advanceTimersByTime(15_000);
+  vi.useRealTimers();
+  const [first, second, third] = waiting;
+  const track = (booking_status: string) => ({ status: 'SUCCESS', booking_status });
+  await second?.answer(track('CLIENT_LOCATED'));
+  await first?.answer(track('CALL_DRIVER'));
+  stop();
+  await third?.answer(track('IN_PROGRESS'));
+  expect(told).toEqual(['CLIENT_LOCATED']);
+});

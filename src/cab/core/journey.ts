@@ -1,0 +1,129 @@
+import GetLocation from 'react-native-get-location';
+import { OlaApi } from './api';
+import { showAlert, showExitAlert, whileLoading } from './dialogs';
+import { getRegionFromCoordinates, type Place, type Point } from './geography';
+import { addressOf } from './mapPlatform';
+import { panelRules } from './panels';
+import { type CabThunk, change, type LocationField } from './store';
+
+const placeOf = { pickup: 'pickupLocation', dropoff: 'dropoffLocation' } as const;
+
+/** Of requests that cross, only the answer to the latest counts. Each kind counts for itself. */
+const latest = { products: 0, estimate: 0, pickup: 0, dropoff: 0 };
+
+function begin(kind: keyof typeof latest): () => boolean {
+  latest[kind] += 1;
+  const own = latest[kind];
+  return () => latest[kind] === own;
+}
+
+/** Finds out where the phone is, lets the ride begin there and loads the cabs around. */
+export function getCurrentLocation(): CabThunk<Promise<void>> {
+  return async dispatch => {
+    const isLatest = begin('pickup');
+    const point = await positionOfPhone();
+    if (!isLatest()) return;
+    if (!point) {
+      dispatch(
+        showExitAlert(
+          'Location Conflict',
+          'Unable to fetch your location, please make sure device location settings are enabled or not.',
+        ),
+      );
+      return;
+    }
+    const loading = dispatch(getProducts(point));
+    const place = { ...point, description: await addressOf(point) };
+    if (isLatest()) {
+      dispatch(
+        change({
+          currentLocation: place,
+          pickupLocation: place,
+          mapRegion: getRegionFromCoordinates([place]),
+          currentLocationPinFlag: false,
+          pickupLocationPinFlag: place.description === undefined,
+          dropoffLocationPinFlag: false,
+        }),
+      );
+    }
+    await loading;
+  };
+}
+
+async function positionOfPhone(): Promise<Point | undefined> {
+  try {
+    const options = { enableHighAccuracy: false, timeout: 20_000 };
+    const { latitude, longitude } = await GetLocation.getCurrentPosition(options);
+    return { latitude, longitude };
+  } catch {
+    return undefined;
+  }
+}
+
+/** Loads the cabs around the pickup. With a drop they come with their fares. */
+export function getProducts(around?: Point): CabThunk<Promise<void>> {
+  return async (dispatch, read) => {
+    const isLatest = begin('products');
+    const { pickupLocation, dropoffLocation } = read();
+    const pickup = around ?? pickupLocation;
+    const answer = await OlaApi.getProducts({ pickup, drop: dropoffLocation });
+    if (!isLatest()) return;
+    if (answer.ok) {
+      dispatch(change({ products: answer.body }));
+      if (read().activeModalName === 'NONE') dispatch(change({ activeModalName: 'TAXILIST' }));
+    } else if (answer.isLost) dispatch(showAlert('Error', 'something went wrong'));
+    else dispatch(showAlert(answer.code, answer.message));
+  };
+}
+
+/** Makes a place the pickup or the drop. In the fare view a new drop also needs a new fare. */
+export function takePlace(field: LocationField, place: Place): CabThunk<Promise<void>> {
+  return async (dispatch, read) => {
+    begin(field);
+    if (read().activeModalName === 'FAREVIEW') return dispatch(getEstimates(place));
+    dispatch(change({ [placeOf[field]]: place }));
+    await dispatch(getProducts());
+  };
+}
+
+/** The same for the middle of a panned map, once it has an address. Without one the former place stays. */
+export function takePannedPoint(field: LocationField, point: Point): CabThunk<Promise<void>> {
+  return async (dispatch, read) => {
+    const isLatest = begin(field);
+    const description = await addressOf(point);
+    const canChange = panelRules[read().activeModalName].edits.includes(field);
+    if (description && isLatest() && canChange) {
+      await dispatch(takePlace(field, { ...point, description }));
+    }
+  };
+}
+
+/**
+ * Asks what the ride costs and opens the fare view with it. The drop may be a new one: it takes the place of
+ * the former only with its fare.
+ */
+export function getEstimates(newDrop?: Place): CabThunk<Promise<void>> {
+  return async (dispatch, read) => {
+    const { category, pickupLocation: pickup, dropoffLocation, products } = read();
+    const drop = newDrop ?? dropoffLocation;
+    if (!category || !pickup || !drop) return;
+    const journey = { pickup, drop, category: category.id };
+    const answer = await dispatch(whileLoading(() => OlaApi.getEstimates(journey)));
+    if (answer.ok && answer.body.categories.length > 0) {
+      const { rideEstimates, previousCharges } = answer.body;
+      const estimate = rideEstimates[category.id] ?? products?.rideEstimates[category.id];
+      const offer = { category, pickup, drop, estimate, previousCharges };
+      dispatch(change({ offer, dropoffLocation: drop, activeModalName: 'FAREVIEW' }));
+    } else if (answer.ok || answer.isLost) {
+      dispatch(showAlert('Failed', 'Something went wrong.'));
+    } else dispatch(showAlert('Failed', `${answer.code} , ${answer.message}`));
+  };
+}
+
+/** A new ride from where the phone is now, to a place that is still to be chosen. */
+export function gotoNewRide(): CabThunk<Promise<void>> {
+  return dispatch => {
+    dispatch(change({ activeModalName: 'NONE', category: undefined, dropoffLocation: undefined }));
+    return dispatch(getCurrentLocation());
+  };
+}

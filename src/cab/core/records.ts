@@ -1,0 +1,241 @@
+import {
+  type JsonRecord,
+  listOf,
+  numberOf,
+  recordOf,
+  recordsOf,
+  textOf,
+  textsOf,
+} from '../../common/reading';
+import type { Place, Point } from './geography';
+
+/** What the bank says of the customer: his account at the cab operator, the tokens, his rides. */
+export interface CabAccount {
+  /** The account is linked, and its token can be used. */
+  olaTokenAvailable: boolean;
+  /** What the operator knows the program and the customer by. */
+  olaXappToken: string;
+  olaCustAuthToken: string;
+  /** What the bank knows the customer by. */
+  authToken: string;
+  olaUserId: string;
+  /** The operator's page for linking an account, and the address on which it ends. */
+  oauthUrl: string;
+  returnURI: string;
+  /** The latest first. */
+  rides: RideRecord[];
+}
+
+export function readCabAccount(value: unknown): CabAccount | undefined {
+  const body = recordOf(value);
+  if (!body) return undefined;
+  return {
+    ...textsOf(
+      body,
+      'olaXappToken',
+      'olaCustAuthToken',
+      'authToken',
+      'olaUserId',
+      'oauthUrl',
+      'returnURI',
+    ),
+    olaTokenAvailable: body.olaTokenAvailable === true,
+    rides: readRides(body.userRidesResponseVO) ?? [],
+  };
+}
+
+const rideTexts = [
+  'olaBookingId',
+  'rideId',
+  'cabType',
+  'cabCategory',
+  'bookingStatus',
+  'bookingCreationTime',
+  'pickupLocationAddress',
+  'dropLocationAddress',
+  'tripActualAmount',
+  'driverName',
+  'driverRating',
+] as const;
+
+/** A ride as the bank lists it. Its booking time is "YYYY-MM-DDTHH:mm:ss". */
+export interface RideRecord extends Record<(typeof rideTexts)[number], string> {
+  pickup?: Point;
+}
+
+/** Nothing without a body; a body without bookings has none. */
+export function readRides(value: unknown): RideRecord[] | undefined {
+  const body = recordOf(value);
+  if (!body) return undefined;
+  const read = (ride: JsonRecord): RideRecord => ({
+    ...textsOf(ride, ...rideTexts),
+    pickup: pointOf(ride.pickupLatitude, ride.pickupLongitute),
+  });
+  return recordsOf(body.bookings, read) ?? [];
+}
+
+/** A booking that the bank has accepted, and that the operator seeks a driver for. */
+export interface Booking {
+  /** The operator's number. */
+  bookingId: string;
+  /** The bank's number. */
+  rideId: string;
+  /** Seconds that the operator looks for a driver. */
+  bookingTimeout: number;
+}
+
+export function readBooking(value: unknown): Booking | undefined {
+  const body = recordOf(value);
+  if (!body) return undefined;
+  const { bookingTimeout } = body;
+  return {
+    ...textsOf(body, 'bookingId', 'rideId'),
+    bookingTimeout: numberOf(bookingTimeout) ?? 60,
+  };
+}
+
+/** One kind of cab. */
+export interface Category {
+  id: string;
+  display_name: string;
+  /** Until a cab comes; negative when the operator doesn't know yet. */
+  eta: number;
+  time_unit: string;
+  ride_now_allowed: boolean;
+}
+
+/** What a ride in one category costs, in rupees. */
+export interface RideEstimate {
+  category: string;
+  /** A fare that is fixed before the ride. */
+  upfront?: { fare: number; fare_id: string };
+  amount_min?: number;
+  amount_max?: number;
+  booking_fee?: number;
+}
+
+export interface Products {
+  categories: Category[];
+  /** By category; of several for one the last counts. Empty as long as there is no drop. */
+  rideEstimates: Record<string, RideEstimate>;
+  /** Rupees that earlier cancellations have cost and the next ride pays. */
+  previousCharges: number;
+}
+
+export function readProducts(value: unknown): Products | undefined {
+  const reply = recordOf(value) ?? {};
+  const categories = recordsOf(reply.categories, readCategory);
+  if (!categories) return undefined;
+  const estimates = recordsOf(reply.ride_estimate, readEstimate) ?? [];
+  const charges = recordsOf(reply.previous_cancellation_charges, ({ amount }) => numberOf(amount));
+  return {
+    categories,
+    rideEstimates: Object.fromEntries(estimates.map(estimate => [estimate.category, estimate])),
+    previousCharges: (charges ?? []).reduce<number>((sum, charge = 0) => sum + charge, 0),
+  };
+}
+
+function readCategory(record: JsonRecord): Category {
+  return {
+    ...textsOf(record, 'id', 'display_name', 'time_unit'),
+    eta: numberOf(record.eta) ?? -1,
+    ride_now_allowed: record.ride_now_allowed === true,
+  };
+}
+
+/** An upfront fare of nothing is none. */
+function readEstimate(record: JsonRecord): RideEstimate {
+  const upfront = recordOf(record.upfront);
+  const fare = numberOf(upfront?.fare);
+  return {
+    category: textOf(record.category),
+    ...(fare && { upfront: { fare, fare_id: textOf(upfront?.fare_id) } }),
+    amount_min: numberOf(record.amount_min),
+    amount_max: numberOf(record.amount_max),
+    booking_fee: numberOf(record.booking_fee),
+  };
+}
+
+/** Where a ride stands, as the operator tells it. */
+export interface RideTrack {
+  status: string;
+  pickup?: Point;
+  drop?: Point;
+  driver?: Point;
+  /** The car's heading, in degrees from north. */
+  bearing?: number;
+  car: Record<'car_color' | 'car_model' | 'cab_number', string>;
+  /** What the customer tells the driver, so that the ride begins. */
+  startCode: string;
+  driverName: string;
+  driverRating?: number;
+  driverNumber: string;
+  /** The whole reply as it came: the bank wants it with a cancellation. */
+  reply: JsonRecord;
+}
+
+export function readTrack(value: unknown): RideTrack | undefined {
+  const reply = recordOf(value);
+  if (reply?.status !== 'SUCCESS') return undefined;
+  const { driver_name, driver_number } = textsOf(reply, 'driver_name', 'driver_number');
+  return {
+    status: textOf(reply.booking_status),
+    pickup: pointOf(reply.pickup_lat, reply.pickup_lng),
+    drop: pointOf(reply.drop_lat, reply.drop_lng),
+    driver: pointOf(reply.driver_lat, reply.driver_lng),
+    bearing: numberOf(reply.bearing),
+    car: textsOf(reply.cab_details, 'car_color', 'car_model', 'cab_number'),
+    startCode: textOf(recordOf(recordOf(reply.otp)?.start_trip)?.value),
+    driverName: driver_name,
+    driverRating: numberOf(reply.driver_rating),
+    driverNumber: driver_number,
+    reply,
+  };
+}
+
+/** Why a ride can be cancelled, by category. */
+export type CancelReasons = Record<string, string[]>;
+
+export function readReasons(value: unknown): CancelReasons | undefined {
+  const reasons = recordOf(recordOf(value)?.cancel_reasons);
+  if (!reasons) return undefined;
+  const lists = Object.entries(reasons).map(([category, list]) => [category, listOf(list, textOf)]);
+  return Object.fromEntries(lists.filter(([, list]) => list !== undefined));
+}
+
+/** A place that the customer has named, like his home. */
+export interface Favourite extends Place {
+  /** Its name. */
+  description: string;
+  formatted_address: string;
+}
+
+/** Those without a name, an address or a place, all written as texts, are left out. */
+export function readFavourites(value: unknown): Favourite[] | undefined {
+  const body = recordOf(value);
+  if (!body) return undefined;
+  return (recordsOf(body.locations, readFavourite) ?? []).filter(entry => entry !== undefined);
+}
+
+function readFavourite(record: JsonRecord): Favourite | undefined {
+  const { address_type, address_line1, city, state, country } = textsOf(
+    record,
+    'address_type',
+    'address_line1',
+    'city',
+    'state',
+    'country',
+  );
+  const needed = [record.address_type, record.address_line1, record.lat, record.lng];
+  const point = pointOf(record.lat, record.lng);
+  if (!point || !needed.every(text => typeof text === 'string' && text !== '')) return undefined;
+  const address = [address_line1, city, state, country].filter(part => part !== '');
+  return { ...point, description: address_type, formatted_address: address.join(' ') };
+}
+
+function pointOf(latitude: unknown, longitude: unknown): Point | undefined {
+  const point = { latitude: numberOf(latitude), longitude: numberOf(longitude) };
+  return point.latitude !== undefined && point.longitude !== undefined
+    ? (point as Point)
+    : undefined;
+}

@@ -1,0 +1,24 @@
+/** What the customer reads for a ride's state. */
+const ridestates: Record<string, string> = {
+  ALLOTMENT_PENDING: 'Pending',
+  CALL_DRIVER: 'Call Driver',
+  ALLOTMENT_FAILED: 'Failed',
+  CLIENT_LOCATED: 'Located',
+  IN_PROGRESS: 'In Progress',
+  BOOKING_CANCELLED: 'Cancelled',
+  COMPLETED: 'Completed',
+};
+
+export function getDisplayStatus(status: string): string {
+  return Object.hasOwn(ridestates, status) ? (ridestates[status] ?? status) : status;
+}
+
+/** A driver has taken the ride, and it isn't over. */
+export function isActive(status: string): boolean {
+  return status === 'IN_PROGRESS' || isBeforeRide(status);
+}
+
+/** The driver comes, or waits. */
+export function isBeforeRide(status: string): boolean {
+  return status === 'CALL_DRIVER' || status === 'CLIENT_LOCATED';
+}

@@ -1,0 +1,116 @@
+import {
+  configureStore,
+  createAction,
+  type Middleware,
+  type UnknownAction,
+} from '@reduxjs/toolkit';
+import { useDispatch, useSelector } from 'react-redux';
+import type { AccountEntry } from '../../shell/startRecord';
+import type { Place, Point, Region } from './geography';
+import type { Booking, Category, Favourite, Products, RideEstimate, RideTrack } from './records';
+
+/** What stands at the foot of the home: the cabs, the fare, the search, the ride; nothing for a moment. */
+export type Panel = 'TAXILIST' | 'FAREVIEW' | 'SEARCHDRIVER' | 'DRIVERDTL' | 'NONE';
+export type LocationField = 'pickup' | 'dropoff';
+
+/** What the customer was shown a fare for. Exactly this is booked. */
+export interface Offer {
+  category: Category;
+  pickup: Place;
+  drop: Place;
+  estimate?: RideEstimate;
+  previousCharges: number;
+}
+
+/** The ride that the customer follows. */
+export interface CurrentRide {
+  /** The operator's number, and the bank's. */
+  bookingId: string;
+  rideId: string;
+  cabType: string;
+  /** As it was when the ride was opened; a cancellation sends it along. */
+  trackDtl: RideTrack;
+  /** As it is now. */
+  track: RideTrack;
+}
+
+export interface OlaState {
+  /** Where the phone is. */
+  currentLocation?: Place;
+  pickupLocation?: Place;
+  dropoffLocation?: Place;
+  /** Whether each of them is marked on the map. */
+  currentLocationPinFlag: boolean;
+  pickupLocationPinFlag: boolean;
+  dropoffLocationPinFlag: boolean;
+  /** What the map began with, or was last moved to by hand. */
+  mapRegion?: Region;
+  /** Where the map is to fly; each new record makes it fly once. A larger factor shows more. */
+  mapTarget?: { place: Point; zoomFactor: number };
+  /** The field above the map that is marked, with a pin in the middle of the map. */
+  activeField?: LocationField;
+  /** The field that a pan of the map moves; none before the customer has looked for a place. */
+  editMode?: LocationField;
+  favLocations: Favourite[];
+
+  products?: Products;
+  category?: Category;
+  offer?: Offer;
+  selectedAccount?: AccountEntry;
+
+  activeModalName: Panel;
+  /** The booking that a driver is sought for, whatever ride is followed meanwhile. */
+  search?: Booking & { cabType: string };
+  ride?: CurrentRide;
+
+  /** How many requests cover the screen until they end. */
+  loading: number;
+  /** Closing one that `exits` leaves the feature: it can't go on. */
+  alert?: { title: string; message: string; exits: boolean };
+}
+
+const initialState: OlaState = {
+  currentLocationPinFlag: false,
+  pickupLocationPinFlag: false,
+  dropoffLocationPinFlag: false,
+  activeField: 'pickup',
+  favLocations: [],
+  activeModalName: 'TAXILIST',
+  loading: 0,
+};
+
+/** Replaces the fields that are named; one given as undefined is cleared. */
+export const change = createAction<Partial<OlaState>>('CHANGE');
+
+export function olaReducer(state = initialState, action: UnknownAction): OlaState {
+  return change.match(action) ? { ...state, ...action.payload } : state;
+}
+
+/** Shows what changes, while developing. It holds addresses and accounts, so customers' phones never log it. */
+const logging: Middleware = () => next => action => {
+  if (change.match(action)) console.debug('cab', action.payload);
+  return next(action);
+};
+
+/** One for each showing of the feature: what comes late for a former customer ends in a store that has gone. */
+export function createCabStore() {
+  return configureStore({
+    reducer: olaReducer,
+    middleware: standard => {
+      const stages = standard({ serializableCheck: false, immutableCheck: false });
+      return __DEV__ ? stages.concat(logging) : stages;
+    },
+  });
+}
+
+export type CabDispatch = ReturnType<typeof createCabStore>['dispatch'];
+
+/** What the feature does beyond one screen: `dispatch` runs it, `read` gives the state of each moment. */
+export type CabThunk<Result> = (dispatch: CabDispatch, read: () => OlaState) => Result;
+
+export const useCabDispatch = () => useDispatch<CabDispatch>();
+
+/** Reads from the store, and draws anew when what it reads has changed. */
+export function useCabState<Value>(read: (state: OlaState) => Value): Value {
+  return useSelector(read);
+}

@@ -1,0 +1,5 @@
+import { PlainPage } from '../../common/PlainPage';
+
+export function PlacePicker() {
+  return <PlainPage name="Place picker" />;
+}

@@ -1,0 +1,4 @@
+/** Lies over the map: the pickup and the drop. */
+export function SearchBox() {
+  return null;
+}

@@ -1,0 +1,5 @@
+import { PlainPage } from '../../common/PlainPage';
+
+export function DriverDetails() {
+  return <PlainPage name="Ride" />;
+}

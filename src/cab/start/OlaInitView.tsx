@@ -1,0 +1,35 @@
+import { useEffect } from 'react';
+import { openRide } from '../core/currentRide';
+import { showExitAlert } from '../core/dialogs';
+import { isActive } from '../core/rideStates';
+import type { CabScreenProps } from '../core/routes';
+import { useCabDispatch } from '../core/store';
+import { FetchingLocationView } from './FetchingLocationView';
+import { getUserToken } from './signIn';
+
+/** Signs the customer in and opens the home, with his ride when he is on one. */
+export function OlaInitView({ navigation }: CabScreenProps<'OlaInitView'>) {
+  const dispatch = useCabDispatch();
+
+  useEffect(() => {
+    let isHere = true;
+
+    async function start() {
+      const account = await getUserToken();
+      const [ride] = account?.rides ?? [];
+      if (account?.olaTokenAvailable && ride && isActive(ride.bookingStatus)) {
+        await dispatch(openRide(ride));
+      }
+      if (!isHere) return;
+      if (account) navigation.replace(account.olaTokenAvailable ? 'OlaHome' : 'WaitPage');
+      else dispatch(showExitAlert('Failed', 'Something went wrong, Please try after sometime'));
+    }
+
+    start();
+    return () => {
+      isHere = false;
+    };
+  }, [dispatch, navigation]);
+
+  return <FetchingLocationView />;
+}

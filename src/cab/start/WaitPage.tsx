@@ -1,0 +1,5 @@
+import { PlainPage } from '../../common/PlainPage';
+
+export function WaitPage() {
+  return <PlainPage name="Account link" />;
+}

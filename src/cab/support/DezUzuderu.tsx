@@ -1,0 +1,5 @@
+import { PlainPage } from '../../common/PlainPage';
+
+export function DezUzuderu() {
+  return <PlainPage name="Support" />;
+}
