@@ -30,9 +30,9 @@ export interface MoneyRequest<Body> extends Outcomes<Body> {
   send(): Promise<MoneyAnswer<Body>>;
   /**
    * No answer came: the screen's own words, and what shows them, an alert or the page of a failure. That the
-   * money may have moved is added to them.
+   * money may have moved is added to them, and told apart for a page that would ask for another try.
    */
-  unconfirmed: { text: string; tell(text: string): Ending };
+  unconfirmed: { text: string; tell(text: string, mayHavePaid?: boolean): Ending };
 }
 
 export type AnyRequest = RentRequest<object> | MoneyRequest<object>;
@@ -89,7 +89,7 @@ function lost(request: AnyRequest, onPaid?: () => void): Ending {
   if ('unanswered' in request) return request.unanswered();
   onPaid?.();
   const { text, tell } = request.unconfirmed;
-  return tell(`${text} ${mayHaveMoved}`);
+  return tell(`${text} ${mayHaveMoved}`, true);
 }
 
 /** Also an ending can break, like a screen that is opened with what isn't there. */

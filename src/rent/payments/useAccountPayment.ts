@@ -76,7 +76,7 @@ export function useAccountPayment(
         askPassword: password.ask,
         failure: {
           text: 'Error processing your payment.',
-          tell: text => go(() => open('Error', { text })),
+          tell: (text, mayHavePaid) => go(() => open('Error', { text, mayHavePaid })),
         },
         recordRemarks,
         ends: { ...ends, home: () => open('userDashboard') },

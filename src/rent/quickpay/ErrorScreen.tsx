@@ -12,6 +12,7 @@ import { Trouble } from '../kit/Trouble';
 /** Says what has failed, and leads back to the dashboard. */
 export function ErrorScreen({ route }: RentScreenProps<'Error'>) {
   const { open } = useRentNavigation();
+  const { text: failure, mayHavePaid } = route.params ?? {};
   const openDashboard = () => open('userDashboard');
   useScreenView(rentScreenNames.ERROR_SCREEN);
 
@@ -25,13 +26,19 @@ export function ErrorScreen({ route }: RentScreenProps<'Error'>) {
           infoPress={() => open('HelperIndex')}
         />
       }
-      footer={<Button icon="refresh" title="Retry" onPress={openDashboard} />}
+      footer={
+        mayHavePaid ? (
+          <Button icon="home" title="Back to Home" onPress={openDashboard} />
+        ) : (
+          <Button icon="refresh" title="Retry" onPress={openDashboard} />
+        )
+      }
     >
       <View style={styles.message}>
         <Trouble />
         <Text style={[text.title, styles.line]}>There was an issue</Text>
-        <Text style={[text.body, styles.line]}>{route.params?.text}</Text>
-        <Text style={[text.muted, styles.line]}>Please Try Again</Text>
+        <Text style={[text.body, styles.line]}>{failure}</Text>
+        {!mayHavePaid && <Text style={[text.muted, styles.line]}>Please Try Again</Text>}
       </View>
     </RentPage>
   );
