@@ -49,14 +49,8 @@ export function WebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> })
     const element = frame.current;
     if (!element || !address) return;
     recordCall('WebView', 'open', address);
-    const plan = takePlanned(address);
     latest.current.onLoadStart?.(native({ url: address, loading: true }));
-    if (plan?.connection) {
-      const failure = { url: address, code: -2, description: 'net::ERR_CONNECTION_FAILED' };
-      latest.current.onError?.(native(failure));
-      latest.current.onLoadEnd?.(native(failure));
-      return;
-    }
+    if (isBroken(address, latest.current)) return;
     target.current = address;
     element.src = address;
   }, [address]);
@@ -92,6 +86,7 @@ export function WebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> })
     }
     target.current = url;
     onNavigationStateChange?.(navigation(url, true, ''));
+    if (isBroken(url, latest.current)) event.preventDefault();
   }
 
   return (
@@ -108,6 +103,15 @@ export function WebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> })
 }
 
 export default WebView;
+
+/** Tells the program of a connection that was planned to fail. */
+function isBroken(url: string, { onError, onLoadEnd }: WebViewProps): boolean {
+  if (!takePlanned(url)?.connection) return false;
+  const failure = { url, code: -2, description: 'net::ERR_CONNECTION_FAILED' };
+  onError?.(native(failure));
+  onLoadEnd?.(native(failure));
+  return true;
+}
 
 /** The address of the page that shows; nothing when it comes from another server. */
 function readableAddress(frame: HTMLIFrameElement | null): string | undefined {

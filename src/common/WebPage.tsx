@@ -11,6 +11,11 @@ interface WebPageProps
   loading?: ReactNode;
   /** Whose failures are tried again; pages of others show what they show. */
   isOwnPage: (address: string) => boolean;
+  /**
+   * For pages on which it isn't safe to begin anew: once one has shown, a later one that can't be reached ends
+   * here. Without this, the first address is tried again.
+   */
+  onLost?: () => void;
   /** What one of the own pages posts to its own window. */
   onMessage?: (message: string) => void;
 }
@@ -27,9 +32,17 @@ const postToProgram = `
 const longestPause = 30_000;
 
 /** A page of a server inside the program, where the customer signs in or pays. */
-export function WebPage({ address, loading, isOwnPage, onMessage, ...props }: WebPageProps) {
+export function WebPage({
+  address,
+  loading,
+  isOwnPage,
+  onLost,
+  onMessage,
+  ...props
+}: WebPageProps) {
   const [isLoading, setIsLoading] = useState(true);
   const [attempt, setAttempt] = useState(0);
+  const hasShown = useRef(false);
   const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   useEffect(() => () => clearTimeout(retry.current), []);
@@ -56,8 +69,11 @@ export function WebPage({ address, loading, isOwnPage, onMessage, ...props }: We
         setBuiltInZoomControls={false}
         {...props}
         onLoadStart={() => setIsLoading(true)}
-        onLoad={() => setIsLoading(false)}
-        onError={tryAgain}
+        onLoad={() => {
+          hasShown.current = true;
+          setIsLoading(false);
+        }}
+        onError={() => (onLost && hasShown.current ? onLost() : tryAgain())}
         onHttpError={({ nativeEvent: { url, statusCode } }) => {
           if (statusCode >= 500 && isOwnPage(url)) tryAgain();
         }}

@@ -1,9 +1,8 @@
-import { StatusBar, StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet, Text } from 'react-native';
 import { WebPage } from '../../common/WebPage';
 import { Constants } from '../../shell/constants';
-import { IconButton } from '../../shell/kit/Button';
-import { colors, text } from '../../shell/kit/look';
+import { text } from '../../shell/kit/look';
+import { WebPageFrame } from '../../shell/kit/WebPageFrame';
 import { cleverTapTrackEvent } from '../core/analytics';
 import type { RailScreenProps } from '../core/routes';
 import { RailData } from '../core/session';
@@ -12,7 +11,6 @@ import { bookingResponseOf, isBankPage, readResultLink, tellsHowItEnded } from '
 
 /** The rail operator's page, where the customer signs in and the paid booking is made. */
 export function WaitPage({ navigation }: RailScreenProps<'WaitPage'>) {
-  const insets = useSafeAreaInsets();
   const transaction = encodeURIComponent(RailData.clientTransactionId ?? '');
 
   function readResult(message: string) {
@@ -27,9 +25,7 @@ export function WaitPage({ navigation }: RailScreenProps<'WaitPage'>) {
   }
 
   return (
-    <View style={[styles.page, { paddingTop: insets.top }]}>
-      <StatusBar barStyle="dark-content" />
-      <IconButton icon="close" name="Close" onPress={navigation.goBack} />
+    <WebPageFrame onClose={navigation.goBack}>
       <WebPage
         address={`${Constants.URL.redirectURL}/${transaction}`}
         isOwnPage={isBankPage}
@@ -40,11 +36,10 @@ export function WaitPage({ navigation }: RailScreenProps<'WaitPage'>) {
           </Text>
         }
       />
-    </View>
+    </WebPageFrame>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.card },
   loading: { padding: 16, textAlign: 'center' },
 });

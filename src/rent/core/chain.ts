@@ -2,7 +2,8 @@ import type { Ending } from './endings';
 import type { MoneyAnswer, Refusal, RentAnswer } from './reply';
 import { rentSession } from './session';
 
-const mayHaveMoved =
+/** Follows the words about every payment whose end nobody knows. */
+export const mayHaveMoved =
   'The payment may have gone through. Please check your account before you pay again.';
 
 /** What follows a request: what the customer meets, one more request, or nothing at all. */

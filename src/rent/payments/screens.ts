@@ -13,7 +13,9 @@ export const paymentScreens: Screens<PaymentRoutes> = {
   AllPropertyPreConfirmation: onDemand(() =>
     import('./NewPartyConfirmationScreen').then(file => file.NewPartyConfirmationScreen),
   ),
-  WebViewLauncherRevamp: ScreenToCome,
+  WebViewLauncherRevamp: onDemand(() =>
+    import('./CardPaymentScreen').then(file => file.CardPaymentScreen),
+  ),
   PayRent: ScreenToCome,
   SchedulePayRent: ScreenToCome,
   FundTransferPage: ScreenToCome,

@@ -1,0 +1,66 @@
+import { useEffect, useRef } from 'react';
+import { ActivityIndicator } from 'react-native';
+import { useScreenBackKey } from '../../common/navigation';
+import { WebPage } from '../../common/WebPage';
+import { WebPageFrame } from '../../shell/kit/WebPageFrame';
+import { rentEventNames, rentScreenNames } from '../../shell/rentAnalytics';
+import { gaRentTrackEvent } from '../core/analytics';
+import { rentAddress } from '../core/api';
+import { mayHaveMoved } from '../core/chain';
+import { reloadDashboard } from '../core/dashboard';
+import { useRentNavigation } from '../core/navigation';
+import { useScreenView } from '../core/opening';
+import type { RentScreenProps } from '../core/routes';
+
+/** The addresses on which the bank's page ends, and what the host hears of each. */
+const results = [
+  ['success', rentEventNames.PAYRENT_PAY_WITH_CC_SUCCESS],
+  ['failure', rentEventNames.PAYRENT_PAY_WITH_CC_FAILURE],
+  ['callBack', rentEventNames.PAYRENT_PAY_WITH_CC_CALLBACK],
+] as const;
+
+export function CardPaymentScreen({ route }: RentScreenProps<'WebViewLauncherRevamp'>) {
+  const { open } = useRentNavigation();
+  return <CardPaymentPage address={route.params.dataObj.rUrl} home={() => open('userDashboard')} />;
+}
+
+/** The bank's page on which a card pays the rent. It tells the customer itself how that ended. */
+export function CardPaymentPage({ address, home }: { address: string; home: () => void }) {
+  const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const { replace } = useRentNavigation();
+  useScreenView(rentScreenNames.PAYRENT_PAY_WITH_CC_PAGE);
+  useScreenBackKey(leave);
+  useEffect(() => () => clearTimeout(leaving.current), []);
+
+  /** The rent may be paid by now, and the dashboard is to say so. */
+  function leave() {
+    reloadDashboard();
+    home();
+  }
+
+  /** A page may name in its own address where it will return to, so only the beginning counts. */
+  function follow({ url }: { url: string }) {
+    const result = results.find(([path]) => url.startsWith(rentAddress(path)));
+    if (!result || leaving.current) return;
+    gaRentTrackEvent(result[1]);
+    leaving.current = setTimeout(leave, 500);
+  }
+
+  function tellLoss() {
+    if (leaving.current) return;
+    replace('Error', { text: `Error processing your payment. ${mayHaveMoved}` });
+  }
+
+  return (
+    <WebPageFrame onClose={leave}>
+      <WebPage
+        address={address}
+        isOwnPage={() => false}
+        loading={<ActivityIndicator size="large" />}
+        androidLayerType="software"
+        onNavigationStateChange={follow}
+        onLost={tellLoss}
+      />
+    </WebPageFrame>
+  );
+}
