@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { Constants } from '../../shell/constants';
 import {
   type BusinessSession,
@@ -209,4 +210,37 @@ export interface QuickTransfer extends BusinessSession, WithPassword {
   userId: string;
   tokenId: string;
   sha256Enabled: 'Y';
+}
+
+/** What the customer has entered of such a transfer. `toAccIfsc` is empty for an account at the bank itself. */
+type QuickTransferEntry = Record<
+  'fromAccNo' | 'toAccNo' | 'toAccIfsc' | 'amount' | 'remarks',
+  string
+>;
+
+export function quickTransfer(entry: QuickTransferEntry, otpValue: string): QuickTransfer {
+  const { fromAccNo, toAccNo, toAccIfsc, amount, remarks } = entry;
+  const session = businessSession();
+  return {
+    ...session,
+    corpId: session.corpID,
+    userId: session.userID,
+    tokenId: session.tokenID,
+    fromAccount: fromAccNo,
+    toAccount: toAccNo,
+    transactionName: toAccNo,
+    ifscCode: toAccIfsc,
+    tranAmt: amount,
+    transactionAmount: amount,
+    payementRemark: remarks,
+    remarks,
+    remiPIN: '',
+    isFinancialTransaction: true,
+    createdDate: '',
+    deviceVersion: '10',
+    devicePlatform: Platform.OS === 'ios' ? 'IOS' : 'Android',
+    sha256Enabled: 'Y',
+    otpType: KELMOTP,
+    otpValue,
+  };
 }

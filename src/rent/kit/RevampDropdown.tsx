@@ -42,7 +42,7 @@ export function RevampDropdown<Option extends DropdownOption>({
   const [picked, setPicked] = useState<Option>();
   const isShort = screen === 'AddAcc';
   const fitting = options.length > 3 ? 200 : options.length * rowHeight * window.fontScale;
-  const height = isShort ? 120 : fitting;
+  const height = isShort ? Math.min(120, fitting) : fitting;
   const textOf = (option: Option) => chosenText(option, options, config.screen);
   const chosen =
     options.find(option => isSame(option, picked)) ??

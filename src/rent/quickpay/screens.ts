@@ -16,9 +16,15 @@ export const quickPayScreens: Screens<QuickPayRoutes> = {
   PayWithUpiSuccess: onDemand(() =>
     import('./QuickUpiResultScreen').then(file => file.QuickUpiResultScreen),
   ),
-  PayWithCollect: ScreenToCome,
-  PayWithCollectPreConfirm: ScreenToCome,
-  PayWithCollectSuccess: ScreenToCome,
+  PayWithCollect: onDemand(() =>
+    import('./QuickAccountScreen').then(file => file.QuickAccountScreen),
+  ),
+  PayWithCollectPreConfirm: onDemand(() =>
+    import('./QuickAccountConfirmationScreen').then(file => file.QuickAccountConfirmationScreen),
+  ),
+  PayWithCollectSuccess: onDemand(() =>
+    import('./QuickAccountResultScreen').then(file => file.QuickAccountResultScreen),
+  ),
   CRNetBankingConfirmation: onDemand(() =>
     import('./AccountResultScreen').then(file => file.AccountResultScreen),
   ),

@@ -1,0 +1,123 @@
+import { StyleSheet, View } from 'react-native';
+import type { AnalyticsEvent } from '../../shell/analyticsEvent';
+import { Chip } from '../../shell/kit/Chip';
+import { gaRentTrackEvent, reported } from '../core/analytics';
+import { RentApi } from '../core/api';
+import { tell } from '../core/endings';
+import type { Chain } from '../core/useChain';
+import { FieldRow } from '../kit/FieldRow';
+import { IfscTextInput, RevampTextInput } from '../kit/fields';
+import { RevampDropdown } from '../kit/RevampDropdown';
+import { partyFields } from './partyFields';
+import type { NewAccount } from './partyRules';
+
+export const banks = { OWN: 'Qorvi Bank', OTHERS: 'Other Bank' } as const;
+const bankCodes = ['OWN', 'OTHERS'] as const;
+const accountTypes = [
+  { id: 'SA', label: 'Savings Account' },
+  { id: 'CA', label: 'Current Account' },
+];
+
+export function accountTypeLabel(code?: string | null) {
+  return accountTypes.find(({ id }) => id === code)?.label;
+}
+
+/** At which bank a landlord has his account. */
+export function BankChoice({
+  chosen,
+  onPress,
+}: {
+  chosen: NewAccount['accBank'];
+  onPress: (accBank: NewAccount['accBank']) => void;
+}) {
+  return (
+    <View accessibilityRole="radiogroup" style={styles.row}>
+      {bankCodes.map(code => (
+        <Chip
+          oneOf
+          key={code}
+          label={banks[code]}
+          chosen={code === chosen}
+          onPress={() => onPress(code)}
+        />
+      ))}
+    </View>
+  );
+}
+
+/** The rest of his account. */
+export function AccountFields({
+  account,
+  onChange,
+  chain,
+  ifscEvents,
+  screen,
+}: {
+  account: NewAccount;
+  onChange: (account: NewAccount) => void;
+  chain: Chain;
+  /** What the host hears of the look-up of an IFSC. */
+  ifscEvents?: Record<'answered' | 'failed', AnalyticsEvent>;
+  /** Says where the list of account types opens; see `RevampDropdown`. */
+  screen?: string;
+}) {
+  const edit = (changes: Partial<NewAccount>) => onChange({ ...account, ...changes });
+
+  /** The customer only hears of a code that the bank doesn't know: he may go on all the same. */
+  function verifyIFSC(ifscCode: string) {
+    function failure(text: string) {
+      if (ifscEvents) gaRentTrackEvent(ifscEvents.failed);
+      return tell('Failure', text);
+    }
+    chain.ask('ifsc', {
+      send() {
+        const verdict = RentApi.verifyIFSCCode({ ifscCode });
+        return ifscEvents ? reported(verdict, ifscEvents.answered) : verdict;
+      },
+      done: ({ valid }) => (valid ? undefined : failure('Invalid IFSC code')),
+      unanswered: () => failure('Please try again after sometime'),
+    });
+  }
+
+  return (
+    <>
+      <RevampTextInput
+        config={partyFields.accName}
+        value={account.accName}
+        onChangeText={accName => edit({ accName })}
+      />
+      <FieldRow needs={[140, 163]}>
+        <RevampTextInput
+          config={partyFields.accNo}
+          value={account.accNo}
+          onChangeText={accNo => edit({ accNo })}
+        />
+        <RevampTextInput
+          config={partyFields.accNoAgain}
+          value={account.accNoAgain}
+          onChangeText={accNoAgain => edit({ accNoAgain })}
+        />
+      </FieldRow>
+      {account.accBank === 'OTHERS' && (
+        <IfscTextInput
+          config={partyFields.ifscCode}
+          value={account.ifscCode}
+          onChangeText={ifscCode => edit({ ifscCode })}
+          onEnteringIFSC={verifyIFSC}
+        />
+      )}
+      <RevampDropdown
+        label="Account Type"
+        options={accountTypes}
+        value={accountTypeLabel(account.accType)}
+        config={{ placeholder: 'Enter Account Type', isfullwidthAvailable: true }}
+        screen={screen}
+        onItemSelect={({ id }) => edit({ accType: id })}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 12 },
+});

@@ -1,0 +1,64 @@
+import { useScreenBackKey } from '../../common/navigation';
+import { RentApi } from '../core/api';
+import { next } from '../core/chain';
+import { go, tell } from '../core/endings';
+import { useRentNavigation } from '../core/navigation';
+import { completion } from '../core/paid';
+import type { RentScreenProps } from '../core/routes';
+import { quickTransfer } from '../core/transfers';
+import { useChain } from '../core/useChain';
+import { ConfirmationPage } from '../kit/paymentPages';
+import { usePassword } from '../kit/usePassword';
+import { quickTransferFacts } from './quickAccount';
+
+/** The last look at a payment to an account that was typed in. A password makes it. */
+export function QuickAccountConfirmationScreen({
+  route,
+}: RentScreenProps<'PayWithCollectPreConfirm'>) {
+  const { ftDataObj: transfer } = route.params;
+  const { amount, fromAccNo, payeeName, paymentId, paymentMode, toAccNo, remarks } = transfer;
+  const chain = useChain();
+  const password = usePassword(chain);
+  const { open } = useRentNavigation();
+  const home = () => open('userDashboard');
+  useScreenBackKey(() => open('WelcomeScreen'));
+
+  function pay(otp: string) {
+    return next({
+      send: () => RentApi.quickPay(quickTransfer(transfer, otp)),
+      done: ({ refID = '' }) => finish(refID),
+      codes: { 100: () => tell('Failure', 'Invalid bank account Type') },
+      refused: ({ text, bodyText }) => tell('Failure', bodyText || text),
+      unconfirmed: {
+        text: 'Something went wrong. Please try after sometime.',
+        tell: text => tell('Failure', text, home),
+      },
+    });
+  }
+
+  function finish(paymentRefNo: string) {
+    const payWithUpiObj = { fromAccNo, payeeName, amount, toAccNo, remarks };
+    const update = { paymentId, paymentRefNo, paymentRemarks: remarks, payMode: paymentMode };
+    return completion(
+      { ...update, paymentStatus: 'S', amount, fromAccNo },
+      {
+        reloads: false,
+        result: () => go(() => open('PayWithCollectSuccess', { payWithUpiObj })),
+        home,
+      },
+    );
+  }
+
+  return (
+    <ConfirmationPage
+      line="You have chosen to make the following transaction. Please confirm to proceed."
+      band={`Rent Amount : ${amount}`}
+      facts={quickTransferFacts(transfer)}
+      chain={chain}
+      button="Confirm Payment"
+      onConfirm={() => chain.start(password.ask(pay))}
+    >
+      {password.sheet}
+    </ConfirmationPage>
+  );
+}

@@ -1,0 +1,118 @@
+import { useRef, useState } from 'react';
+import { Text } from 'react-native';
+import { useScreenBackKey } from '../../common/navigation';
+import type { ScrollAreaHandle } from '../../common/ScrollArea';
+import { Button } from '../../shell/kit/Button';
+import { Card } from '../../shell/kit/Card';
+import { text } from '../../shell/kit/look';
+import { rentEventNames, rentScreenNames } from '../../shell/rentAnalytics';
+import { gaRentTrackEvent } from '../core/analytics';
+import { RentApi } from '../core/api';
+import { go, invalid } from '../core/endings';
+import { useRentNavigation } from '../core/navigation';
+import { useScreenView } from '../core/opening';
+import { onlyAccountNo, ownAccountOptions } from '../core/ownAccounts';
+import { newPayment, rentRemarks } from '../core/payment';
+import { rentSession } from '../core/session';
+import { useChain } from '../core/useChain';
+import { FormPage } from '../kit/FormPage';
+import { RevampAmountInput, RevampTextInput } from '../kit/fields';
+import { amountField } from '../kit/paymentFields';
+import { RevampDropdown } from '../kit/RevampDropdown';
+import { AccountFields, BankChoice } from '../properties/AccountFields';
+import { type NewAccount, noAccount } from '../properties/partyRules';
+import {
+  type QuickAccountForm,
+  quickAccountFault,
+  quickTransferOf,
+  remarksField,
+} from './quickAccount';
+
+const bankEvents = {
+  OWN: rentEventNames.PAY_WITH_LANDLORD_DETAILS_QORVI_BANK,
+  OTHERS: rentEventNames.PAY_WITH_LANDLORD_DETAILS_OTHER_BANK,
+};
+
+/** Rent without a property, from a business account to one that the customer types in. */
+export function QuickAccountScreen() {
+  const [form, setForm] = useState<QuickAccountForm>(() => ({
+    fromAccNo: onlyAccountNo(),
+    account: noAccount,
+    amount: '',
+    remarks: rentRemarks(),
+  }));
+  const page = useRef<ScrollAreaHandle>(null);
+  const chain = useChain();
+  const { open, back } = useRentNavigation();
+  useScreenView(rentScreenNames.PAY_WITH_LANDLORD_DETAILS);
+  useScreenBackKey(() => open('WelcomeScreen'));
+
+  function edit(changes: Partial<QuickAccountForm>) {
+    setForm(entered => ({ ...entered, ...changes }));
+  }
+
+  function chooseBank(accBank: NewAccount['accBank']) {
+    gaRentTrackEvent(bankEvents[accBank]);
+    const { ifscCode } = accBank === 'OWN' ? noAccount : form.account;
+    edit({ account: { ...form.account, accBank, ifscCode } });
+  }
+
+  function pay() {
+    const transfer = quickTransferOf(form);
+    const { bankType, ...recorded } = transfer;
+    chain.start({
+      check: () => invalid(quickAccountFault(form), () => page.current?.showFirstFault()),
+      send: () =>
+        RentApi.addPayment(newPayment({ ...recorded, payerName: rentSession.user.fullName ?? '' })),
+      done: ({ paymentId = '' }) =>
+        go(() => open('PayWithCollectPreConfirm', { ftDataObj: { ...transfer, paymentId } })),
+      refused: () => go(() => open('Error', { text: 'Pay with account failed.' })),
+      unanswered: () =>
+        go(() => open('Error', { text: 'Something went wrong. Please try after sometime.' })),
+    });
+  }
+
+  const isElsewhere = form.account.accBank === 'OTHERS';
+  return (
+    <FormPage
+      ref={page}
+      isTenant
+      title="Pay with Landlord Details"
+      onBackPress={back}
+      footer={<Button icon="chevronRight" title="Pay Rent" onPress={pay} />}
+    >
+      <Card title="Payee Type">
+        <BankChoice chosen={form.account.accBank} onPress={chooseBank} />
+        {isElsewhere && (
+          <Text style={text.muted}>
+            Note: Transaction will be processed via IMPS mode and charges will apply
+          </Text>
+        )}
+      </Card>
+      <Card title="From Account Number">
+        <RevampDropdown
+          options={ownAccountOptions()}
+          value={form.fromAccNo}
+          config={{ placeholder: 'Please Select Account Number', isfullwidthAvailable: true }}
+          onItemSelect={({ name }) => edit({ fromAccNo: name })}
+        />
+      </Card>
+      <Card>
+        <AccountFields
+          account={form.account}
+          onChange={account => edit({ account })}
+          chain={chain}
+          screen="AddAcc"
+        />
+      </Card>
+      <Card>
+        <RevampAmountInput config={amountField} onChangeText={amount => edit({ amount })} />
+        <RevampTextInput
+          config={remarksField}
+          value={form.remarks}
+          onChangeText={remarks => edit({ remarks })}
+        />
+      </Card>
+    </FormPage>
+  );
+}
