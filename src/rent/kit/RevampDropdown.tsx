@@ -124,6 +124,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: 46,
+    paddingVertical: 4,
     paddingHorizontal: 10,
     borderWidth: 1,
     borderColor: rentColors.edge,

@@ -6,7 +6,7 @@ interface FactProps {
   value?: string | number;
   /** The value stands under its name, not beside it. */
   stacked?: boolean;
-  /** The value matters more than its name. */
+  /** The value matters more than its name, which wraps first: an account number stays in one piece. */
   strong?: boolean;
   /** For both, like the weight of a total or the colour of a discount. */
   style?: StyleProp<TextStyle>;
@@ -17,7 +17,7 @@ export function Fact({ name, value, stacked, strong, style }: FactProps) {
   const [nameLook, valueLook] = stacked
     ? [text.label, text.strong]
     : [
-        [text.muted, styles.name],
+        [text.muted, strong ? styles.weakName : styles.name],
         [text.body, styles.value, strong && styles.strong],
       ];
   return (
@@ -33,5 +33,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
   name: { flexShrink: 0, maxWidth: '50%' },
   value: { flexShrink: 1, textAlign: 'right' },
-  strong: { fontWeight: '600' },
+  weakName: { flexShrink: 1 },
+  strong: { flexShrink: 0, maxWidth: '70%', fontWeight: '600' },
 });
