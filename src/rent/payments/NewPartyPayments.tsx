@@ -4,7 +4,7 @@ import { isHarlune } from '../core/hostApp';
 import { useRentNavigation } from '../core/navigation';
 import { isOwnBank } from '../core/party';
 import { newPayment } from '../core/payment';
-import { rentSession } from '../core/session';
+import { ownName } from '../core/upi';
 import { newUpiPayment } from '../core/upiRoads';
 import { useChain } from '../core/useChain';
 import { NewPartyPage, useResult } from './NewPartyPage';
@@ -105,7 +105,7 @@ function recordOf(payment: NewPartyUpiPayment) {
   const { whenToPay, userRole, landLordTenantId } = payment;
   return newPayment({
     payeeName: payment.payerName,
-    payerName: rentSession.userIntentData.userDtl?.userName ?? '',
+    payerName: ownName(),
     amount: payment.tranAmount,
     payeeId,
     paymentMode: 'UPI',

@@ -89,8 +89,9 @@ export function QuickAccountScreen() {
           </Text>
         )}
       </Card>
-      <Card title="From Account Number">
+      <Card>
         <RevampDropdown
+          label="From Account Number"
           options={ownAccountOptions()}
           value={form.fromAccNo}
           config={{ placeholder: 'Please Select Account Number', isfullwidthAvailable: true }}

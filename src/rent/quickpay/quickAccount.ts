@@ -4,6 +4,7 @@ import { type InputConfig, isValidText } from '../kit/fields/inputConfig';
 import { amountField } from '../kit/paymentFields';
 import { accountFaults, type NewAccount } from '../properties/partyRules';
 import { firstFault } from '../properties/partySides';
+import { remarksField as upiRemarks } from './quickUpi';
 import type { QuickAccountTransfer } from './routes';
 
 /** Rent that belongs to no property, for an account that the customer types in. */
@@ -15,12 +16,9 @@ export interface QuickAccountForm {
 }
 
 export const remarksField = {
-  label: 'Remarks',
-  placeholder: 'Enter Remarks',
+  ...upiRemarks,
   regexp: /^[a-zA-Z0-9_@.,\s]{3,20}$/,
-  isRequired: true,
   minLength: 3,
-  maxLength: 20,
   errorMsgs: [
     'Remarks cannot be blank',
     'Please enter minimum 3 characters',
