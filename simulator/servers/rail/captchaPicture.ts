@@ -3,12 +3,10 @@ import { crc32, deflateSync } from 'node:zlib';
 /** Letters of 5 by 7 dots, a row a byte. None looks like another. */
 const dots: Record<string, string> = {
   A: '0e11111f111111',
-  C: '0e11101010110e',
   E: '1f10101e10101f',
   H: '1111111f111111',
   K: '11121418141211',
   L: '1010101010101f',
-  P: '1e11111e101010',
   T: '1f040404040404',
   X: '11110a040a1111',
   Y: '11110a04040404',
@@ -21,7 +19,7 @@ export const letters = Object.keys(dots).join('');
 
 const width = 270;
 const height = 90;
-const dot = 7;
+const dot = 8;
 
 /** A PNG with some letters, each at its own height, and lines across them. */
 export function captchaPicture(text: string): Buffer {

@@ -17,18 +17,8 @@ interface CaptchaFieldProps {
 export function CaptchaField({ uri, error, onRefresh, ...input }: CaptchaFieldProps) {
   return (
     <Labelled mandatory label="Captcha" error={error}>
+      {/* On narrow phones the picture is above the field: the keyboard lies below it. */}
       <View style={styles.row}>
-        <View style={styles.input}>
-          <Input
-            accessibilityLabel="Captcha"
-            placeholder="Enter Captcha"
-            autoCapitalize="none"
-            autoCorrect={false}
-            maxLength={4}
-            isWrong={Boolean(error)}
-            {...input}
-          />
-        </View>
         <View style={styles.side}>
           <View style={styles.frame}>
             {uri !== '' && (
@@ -41,6 +31,17 @@ export function CaptchaField({ uri, error, onRefresh, ...input }: CaptchaFieldPr
             )}
           </View>
           <IconButton icon="refresh" name="New captcha" onPress={onRefresh} />
+        </View>
+        <View style={styles.input}>
+          <Input
+            accessibilityLabel="Captcha"
+            placeholder="Enter Captcha"
+            autoCapitalize="none"
+            autoCorrect={false}
+            maxLength={4}
+            isWrong={Boolean(error)}
+            {...input}
+          />
         </View>
       </View>
     </Labelled>

@@ -111,10 +111,13 @@ export function IRCTCAccountCreationStep1({
             onBlur={() => ask(values.userName)}
           />
           <View style={styles.availability}>
-            <Text style={[text.label, styles.grow, isNameFree ? styles.free : styles.taken]}>
-              {isNameFree === true && 'Username is available'}
-              {isNameFree === false && 'Username not Available,choose different one'}
-            </Text>
+            {isNameFree !== undefined && (
+              <Text style={[text.label, styles.answer, isNameFree ? styles.free : styles.taken]}>
+                {isNameFree
+                  ? 'Username is available'
+                  : 'Username not Available,choose different one'}
+              </Text>
+            )}
             <LinkButton title="Check User Availability" onPress={checkUserAvailability} />
           </View>
         </View>
@@ -187,7 +190,15 @@ const styles = StyleSheet.create({
   grow: { flex: 1 },
   bold: { fontWeight: '700' },
   userName: { gap: 8 },
-  availability: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  availability: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    columnGap: 12,
+    rowGap: 8,
+  },
+  answer: { flexGrow: 1, flexBasis: 130 },
   free: { color: colors.good },
   taken: { color: colors.bad },
 });
