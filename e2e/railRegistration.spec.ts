@@ -161,7 +161,7 @@ test('an office is only told while it has an address of its own, and a lost answ
 
   await answerNext(page, '/register', { connection: 'lost' });
   await button(page, 'Submit').click();
-  await answerError(page, 'We do not know whether your IRCTC account was created.');
+  await answerError(page, 'your IRCTC account may have been created');
   await page.getByRole('radio', { name: 'Yes', exact: true }).click();
   await answerNext(page, '/register', {
     delay: 3000,

@@ -35,14 +35,25 @@ export function AddressBlock({ form, isOffice = false, onReach }: AddressBlockPr
     value: values[part],
     error: errorOf(part),
     onChangeText: (text: string) => change({ [part]: text }),
-    onFocus: () => onReach(part),
   });
+
+  const reach = (part: AddressPart) => () => onReach(part);
 
   return (
     <Card title={isOffice ? 'Office Address' : 'Residential Address'}>
       <TextField mandatory label="Address" placeholder="Address" {...input('address')} />
-      <TextField label="Address1 (Optional)" placeholder="Address1" {...input('address1')} />
-      <TextField label="Address2 (Optional)" placeholder="Address2" {...input('address2')} />
+      <TextField
+        label="Address1 (Optional)"
+        placeholder="Address1"
+        {...input('address1')}
+        onFocus={reach('pinCode')}
+      />
+      <TextField
+        label="Address2 (Optional)"
+        placeholder="Address2"
+        {...input('address2')}
+        onFocus={reach('pinCode')}
+      />
       {isOffice && (
         <PickerField
           mandatory
@@ -66,6 +77,7 @@ export function AddressBlock({ form, isOffice = false, onReach }: AddressBlockPr
         maxLength={6}
         {...input('pinCode')}
         onChangeText={form.typePinCode}
+        onFocus={reach('pinCode')}
         onBlur={form.endPinCode}
       />
       <PickerField
@@ -83,7 +95,13 @@ export function AddressBlock({ form, isOffice = false, onReach }: AddressBlockPr
         }}
       />
       {isOffice ? (
-        <TextField mandatory label="State" placeholder="State" {...input('state')} />
+        <TextField
+          mandatory
+          label="State"
+          placeholder="State"
+          {...input('state')}
+          onFocus={reach('state')}
+        />
       ) : (
         <Pressable accessible={false} onPress={hasPlace}>
           <View style={styles.fixed}>
@@ -112,6 +130,7 @@ export function AddressBlock({ form, isOffice = false, onReach }: AddressBlockPr
         inputMode="numeric"
         maxLength={10}
         {...input('landlineNumber')}
+        onFocus={reach('landlineNumber')}
       />
     </Card>
   );

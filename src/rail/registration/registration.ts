@@ -52,5 +52,5 @@ export const registrationRules: ReplyRules<string> = {
   },
   tatkalWording: true,
   texts: { '201': 'Please enter valid captcha' },
-  lost: 'We do not know whether your IRCTC account was created. Please look for a message from IRCTC before you submit again.',
+  lost: 'We got no answer: your IRCTC account may have been created. Please look for a message from IRCTC before you try again.',
 };
