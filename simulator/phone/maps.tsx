@@ -23,6 +23,7 @@ import type {
 } from 'react-native-maps';
 import { pointOf, spotOf } from '../servers/maps/city';
 import { drawCity, placeOn, type MapView as Shown, type Size } from './drawCity';
+import { start } from './start';
 
 type Handle = Pick<NativeMapView, 'animateToRegion'>;
 type Place = { x: number; y: number };
@@ -128,7 +129,7 @@ function useHands(latest: Latest, show: (next: Shown) => void) {
 
   function move(event: PointerEvent) {
     const before = fingers.current.get(event.pointerId);
-    const { shown, props } = latest.current;
+    const { shown } = latest.current;
     if (!before || !shown) return;
     const now = placeIn(event);
     const other = [...fingers.current].find(([id]) => id !== event.pointerId)?.[1];
@@ -141,8 +142,6 @@ function useHands(latest: Latest, show: (next: Shown) => void) {
       south: south - (now.y - before.y) * shown.scale,
     };
     show({ ...shown, centre });
-    const coordinate = pointOf(centre);
-    props.onPanDrag?.({ nativeEvent: { coordinate, position: now } } as never);
   }
 
   function lift(event: PointerEvent) {
@@ -184,13 +183,15 @@ function apart(one: Place, other: Place): number {
   return Math.max(Math.hypot(one.x - other.x, one.y - other.y), 1);
 }
 
-function tellRegion({ props, shown, size }: Latest['current'], isGesture: boolean) {
+/** An iPhone never says that it was the customer who moved the map. */
+function tellRegion({ props, shown, size }: Latest['current'], isByHand: boolean) {
   if (!shown) return;
   const region = {
     ...pointOf(shown.centre),
     latitudeDelta: (size.height * shown.scale) / metresOfDegree.latitude,
     longitudeDelta: (size.width * shown.scale) / metresOfDegree.longitude,
   };
+  const isGesture = isByHand && start.choice.os !== 'ios';
   props.onRegionChangeComplete?.(region, { isGesture });
 }
 

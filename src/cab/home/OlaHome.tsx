@@ -1,10 +1,13 @@
 import { type ComponentType, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { colors } from '../../shell/kit/look';
 import { FareView } from '../booking/FareView';
 import { SearchDriverView } from '../booking/SearchDriverView';
 import { TaxiListContainer } from '../booking/TaxiListContainer';
+import { OlaBankApi } from '../core/api';
 import { getCurrentLocation } from '../core/journey';
-import { type Panel, useCabDispatch, useCabState } from '../core/store';
+import { type CabThunk, change, type Panel, useCabDispatch, useCabState } from '../core/store';
 import { MapContainer } from '../map/MapContainer';
 import { SearchBox } from '../places/SearchBox';
 import { DriverDetails } from '../ride/DriverDetails';
@@ -21,12 +24,14 @@ const panels: Record<Panel, ComponentType | undefined> = {
 
 /** Where the customer chooses his way and his cab, and follows his ride. */
 export function OlaHome() {
+  const { bottom } = useSafeAreaInsets();
   const dispatch = useCabDispatch();
   const isLocated = useCabState(state => state.mapRegion !== undefined);
   const PanelView = panels[useCabState(state => state.activeModalName)];
 
   useEffect(() => {
     dispatch(getCurrentLocation());
+    dispatch(loadFavourites());
   }, [dispatch]);
 
   if (!isLocated) return <FetchingLocationView />;
@@ -37,12 +42,33 @@ export function OlaHome() {
         <MapContainer />
         <SearchBox />
       </View>
-      {PanelView && <PanelView />}
+      {PanelView && (
+        <View style={[styles.panel, { paddingBottom: bottom }]}>
+          <PanelView />
+        </View>
+      )}
     </View>
   );
 }
 
+/** Without them the customer still finds every place by its name, so nothing is said when they don't come. */
+function loadFavourites(): CabThunk<Promise<void>> {
+  return async dispatch => {
+    const answer = await OlaBankApi.getFavouritesLocs();
+    if (answer.ok && answer.body.length > 0) dispatch(change({ favLocations: answer.body }));
+  };
+}
+
 const styles = StyleSheet.create({
-  home: { flex: 1 },
+  home: { flex: 1, backgroundColor: colors.card },
   map: { flex: 1 },
+  // Lies over the foot of the map, whose corners show beside its own.
+  panel: {
+    maxHeight: '55%',
+    marginTop: -20,
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    overflow: 'hidden',
+    backgroundColor: colors.card,
+  },
 });

@@ -1,11 +1,107 @@
-import { StyleSheet } from 'react-native';
-import MapView from 'react-native-maps';
-import { useCabState } from '../core/store';
+import { useCallback, useEffect, useRef } from 'react';
+import { Dimensions, Platform, StyleSheet } from 'react-native';
+import MapView, { type Details, Marker } from 'react-native-maps';
+import { restartSessionExpiry } from '../../shell/sessionTimers';
+import type { Point, Region } from '../core/geography';
+import { takePannedPoint } from '../core/journey';
+import { useCabDispatch, useCabState } from '../core/store';
+import { CenterMapButton } from './CenterMapButton';
+import { PlaceMarker } from './PlaceMarker';
+import { PulsingDot } from './PulsingDot';
+import { RideOnMap } from './RideOnMap';
 
-/** The map of the home. */
+/** The map of the home. Where the customer pans it by hand, its middle becomes the pickup or the drop. */
 export function MapContainer() {
-  const mapRegion = useCabState(state => state.mapRegion);
-  return <MapView style={styles.map} initialRegion={mapRegion} />;
+  const dispatch = useCabDispatch();
+  const map = useRef<MapView>(null);
+  const {
+    activeModalName,
+    ride,
+    mapRegion,
+    mapTarget,
+    editMode,
+    currentLocation,
+    currentLocationPinFlag,
+    pickupLocation,
+    pickupLocationPinFlag,
+    dropoffLocation,
+    dropoffLocationPinFlag,
+  } = useCabState(state => state);
+  const followed = activeModalName === 'DRIVERDTL' ? ride : undefined;
+
+  /** The middle of the map as last known, and when the last flight ends. */
+  const centre = useRef<Point | undefined>(mapRegion);
+  const landing = useRef(0);
+
+  const flyTo = useCallback((region: Region) => {
+    centre.current = region;
+    landing.current = Date.now() + flightTime + 500;
+    map.current?.animateToRegion(region, flightTime);
+  }, []);
+
+  useEffect(restartSessionExpiry, []);
+  useEffect(() => {
+    if (mapTarget) flyTo(regionAround(mapTarget.place, mapTarget.zoomFactor));
+  }, [mapTarget, flyTo]);
+
+  function findMissingAddress() {
+    if (pickupLocation && !pickupLocation.description) {
+      dispatch(takePannedPoint('pickup', pickupLocation));
+    }
+  }
+
+  function settle({ latitude, longitude }: Region, { isGesture }: Details) {
+    const middle = { latitude, longitude };
+    const hasMoved = !isSamePlace(middle, centre.current);
+    centre.current = middle;
+    // An iPhone's map doesn't tell who has moved it.
+    const isByHand = Platform.OS === 'ios' ? Date.now() > landing.current : isGesture;
+    if (hasMoved && isByHand && editMode) dispatch(takePannedPoint(editMode, middle));
+  }
+
+  return (
+    <>
+      <MapView
+        ref={map}
+        style={styles.map}
+        initialRegion={mapRegion}
+        rotateEnabled={false}
+        pitchEnabled={false}
+        toolbarEnabled={false}
+        onMapReady={findMissingAddress}
+        onRegionChangeComplete={settle}
+      >
+        {currentLocationPinFlag && currentLocation && (
+          <Marker title="You are here" coordinate={currentLocation} anchor={{ x: 0.5, y: 0.5 }}>
+            <PulsingDot />
+          </Marker>
+        )}
+        {!followed && pickupLocationPinFlag && pickupLocation && (
+          <PlaceMarker field="pickup" place={pickupLocation} />
+        )}
+        {!followed && dropoffLocationPinFlag && dropoffLocation && (
+          <PlaceMarker field="dropoff" place={dropoffLocation} />
+        )}
+        {followed && <RideOnMap key={followed.rideId} track={followed.track} flyTo={flyTo} />}
+      </MapView>
+      <CenterMapButton />
+    </>
+  );
+}
+
+const flightTime = 1000;
+
+/** What the screen shows of the map around a place: more with a larger factor. */
+function regionAround({ latitude, longitude }: Point, zoomFactor: number): Region {
+  const { width, height } = Dimensions.get('window');
+  const latitudeDelta = 0.0033 * zoomFactor;
+  return { latitude, longitude, latitudeDelta, longitudeDelta: (latitudeDelta * width) / height };
+}
+
+/** Within a metre: a map rounds, and tells a region anew when only its size has changed. */
+function isSamePlace(one: Point, other?: Point): boolean {
+  const isClose = (side: keyof Point) => other && Math.abs(one[side] - other[side]) < 0.00001;
+  return Boolean(isClose('latitude') && isClose('longitude'));
 }
 
 const styles = StyleSheet.create({ map: { flex: 1 } });

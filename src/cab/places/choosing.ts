@@ -1,0 +1,29 @@
+import { returnTo } from '../../common/navigation';
+import type { Place } from '../core/geography';
+import { takePlace } from '../core/journey';
+import { panelRules } from '../core/panels';
+import type { CabNavigation } from '../core/routes';
+import { type CabThunk, change, type LocationField } from '../core/store';
+
+/** Opens the search for a field that may be edited now. From then on a pan of the map moves this field. */
+export function openPlacePicker(navigation: CabNavigation, field: LocationField): CabThunk<void> {
+  return (dispatch, read) => {
+    if (!panelRules[read().activeModalName].edits.includes(field)) return;
+    dispatch(change({ editMode: field, activeField: field }));
+    navigation.navigate('PlacePicker', { field });
+  };
+}
+
+/** Takes the place that the customer has chosen and shows it on the map. After a pickup he is asked where to. */
+export function choosePlace(
+  navigation: CabNavigation,
+  field: LocationField,
+  place: Place,
+): CabThunk<void> {
+  return dispatch => {
+    dispatch(change({ activeField: field, mapTarget: { place, zoomFactor: 5 } }));
+    dispatch(takePlace(field, place));
+    if (field === 'pickup') dispatch(openPlacePicker(navigation, 'dropoff'));
+    else returnTo(navigation, 'OlaHome');
+  };
+}
