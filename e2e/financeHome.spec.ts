@@ -70,6 +70,16 @@ test('the month’s money reads as the bank counts it, and leads to the analysis
   await expect(page.getByRole('button', { name: 'Create budget' })).toBeDisabled();
 });
 
+test('what can’t be had on a first start is told in a sentence', async ({ page }) => {
+  await page.route(/get(Analysis|AccountWiseSummary)$/, route => route.abort());
+  await startProgram(page, { program: 'Plentora' });
+  const sentence = page.getByRole('alert').getByText('Something went wrong, please try again.');
+  await expect(sentence).toBeVisible();
+  await openRoute(page, 'plentora');
+  await expect(page.getByRole('button', { name: 'Account: ALL ACCOUNTS' })).toBeVisible();
+  await expect(sentence).toBeVisible();
+});
+
 test('a budget that was just set stays when the bank can’t be reached', async ({ page }) => {
   await startProgram(page, { program: 'Plentora' });
   await expect.poll(() => monthLoads(page)).toHaveLength(2);

@@ -1,12 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { getSnapshot } from 'mobx-state-tree';
-import { type ReactNode, useCallback, useEffect } from 'react';
+import { type ReactNode, useCallback, useEffect, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { onDemand } from '../../../common/onDemand';
 import { mainBridge } from '../../core/hostBridge';
 import { useOpenRoute } from '../../core/navigation/routes';
 import { useStores } from '../../core/stores/StoreContext';
+import { generalMessage } from '../../core/stores/secureLoads';
 import { translate } from '../../core/texts';
 import { cardLook, SectionHeading, Waiting } from '../../kit';
 import { useReport } from '../useReport';
@@ -33,10 +34,12 @@ export const SpendingAnalysis = observer(function SpendingAnalysis({
   const hasBudget = BudgetStore.budget.isBudgetCreated === true;
   const { report } = useReport(hasBudget ? 'SuggestionCard' : 'Dashboard');
   const openRoute = useOpenRoute();
+  const [hasFailed, setFailed] = useState(false);
 
   const load = useCallback(async () => {
     const { ended } = await spendingStore.getSpending();
     if (ended === 'overtaken') return;
+    setFailed(ended === 'failed');
     const record = spendingStore.spending;
     if (ended === 'done') BudgetStore.bugetCreated(record.type === 'budget');
     const Spending_Value = spendingValue(record.spending);
@@ -74,7 +77,12 @@ export const SpendingAnalysis = observer(function SpendingAnalysis({
           type ? { text: 'See details', onPress: () => openCashFlow('See_Details') } : undefined
         }
       />
-      {!type && <Waiting error={spendingStore.error} style={styles.waiting} />}
+      {!type && (
+        <Waiting
+          error={spendingStore.error || (hasFailed ? generalMessage : '')}
+          style={styles.waiting}
+        />
+      )}
       {type && !hasBudget && (
         <>
           {children}

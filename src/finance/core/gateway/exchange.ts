@@ -20,17 +20,19 @@ export interface HttpReply {
 }
 
 /** Why an exchange failed, in words that the stores keep as their error text. */
+const problemKinds = [
+  'cannot-connect',
+  'timeout',
+  'server',
+  'unknown',
+  'unauthorized',
+  'forbidden',
+  'not-found',
+  'bad-data',
+] as const;
+
 export interface GeneralApiProblem {
-  kind:
-    | 'cannot-connect'
-    | 'timeout'
-    | 'server'
-    | 'unknown'
-    | 'unauthorized'
-    | 'forbidden'
-    | 'not-found'
-    | 'bad-data'
-    | '';
+  kind: (typeof problemKinds)[number] | '';
   /** It can pass by itself. */
   temporary?: true;
 }
@@ -74,6 +76,11 @@ export function getGeneralApiProblem({ problem, status }: HttpReply): GeneralApi
     default:
       return { kind: 'unknown', temporary: true };
   }
+}
+
+/** Whether an error text is one of the program's own words rather than a sentence for the customer. */
+export function isProblemKind(text: string): boolean {
+  return (problemKinds as readonly string[]).includes(text);
 }
 
 const clientKinds: Record<number, GeneralApiProblem['kind']> = {
