@@ -11,8 +11,10 @@ import {
   Button,
   cardLook,
   Dropdown,
+  ErrorAlert,
   Header,
   InfoButton,
+  ModalPop,
   palette,
   Screen,
   SectionHeading,
@@ -41,6 +43,7 @@ const accounts = [
 /** What the screens of the analysis and the budget are put together from. */
 function Pieces() {
   const [isDialogOpen, openDialog] = useState(false);
+  const [isAlertShown, showAlert] = useState(false);
   const [isSheetUp, raiseSheet] = useState(false);
   const [view, setView] = useState('categories');
   return (
@@ -113,6 +116,7 @@ function Pieces() {
           <FinanceCard title="Over the page">
             <View style={styles.row}>
               <Button text="Dialog" onPress={() => openDialog(true)} />
+              <Button text="Alert" onPress={() => showAlert(true)} />
               <Button text="Bottom sheet" onPress={() => raiseSheet(true)} />
             </View>
           </FinanceCard>
@@ -127,6 +131,12 @@ function Pieces() {
       >
         <Text preset="header" text="Categories" />
       </BottomSheet>
+      <ModalPop visible={isAlertShown} onClose={() => showAlert(false)}>
+        <ErrorAlert
+          message="Minimum 5 categories needs to be selected for budget creation."
+          removeFAQScreen={showAlert}
+        />
+      </ModalPop>
       <SpringDialog visible={isDialogOpen} name="Congratulations" onClose={() => openDialog(false)}>
         <Text preset="header" text="Congratulations" />
         <Button text="Close" onPress={() => openDialog(false)} />

@@ -8,6 +8,7 @@ export { Button } from './Button';
 export { Callout } from './Callout';
 export { Checkbox } from './Checkbox';
 export { Dropdown, type PickerItem } from './Dropdown';
+export { ErrorAlert, ModalError, ModalPop } from './ErrorAlert';
 export { ErrorBlock } from './ErrorBlock';
 export { FormRow } from './FormRow';
 export { Header } from './Header';
