@@ -1,11 +1,10 @@
 import { getSnapshot, type SnapshotOut } from 'mobx-state-tree';
 import { expect, test, vi } from 'vitest';
+import { moveTransactions } from '../../../src/finance/budget/moveTransactions';
 import { startSession } from '../../../src/finance/core/session';
 import type { BudgetMonthModel } from '../../../src/finance/core/stores/accountSummary';
 import { createEnvironment } from '../../../src/finance/core/stores/environment';
 import { RootStoreModel } from '../../../src/finance/core/stores/RootStore';
-import { secureLoad } from '../../../src/finance/core/stores/secureLoad';
-import { secureLoads } from '../../../src/finance/core/stores/secureLoads';
 import type { StartChoice } from '../../host/choice';
 import { finance } from '.';
 
@@ -129,9 +128,11 @@ test('a saved budget and a moved transaction change all that depends on them', a
 
   await AllTransactionList.getAllTransactionList('date', 'desc');
   const clinic = AllTransactionList.expense[0]?.txns?.find(txn => txn.categoryName === 'Medical');
-  const fields = { txnType: 'expense', txnIds: [clinic?.txnId], targetCatName: 'Shopping' };
-  const { session } = AllTransactionList.environment;
-  const moved = await secureLoad(secureLoads.moveTransactions, { session, fields });
+  const moved = await moveTransactions(store, {
+    txnType: 'expense',
+    transactions: clinic ? [clinic] : [],
+    targetCatName: 'Shopping',
+  });
   expect(moved).toEqual(done);
   await AccountWiseSummary.getAccountWiseSummary();
   const [changed] = AccountWiseSummary.data[0]?.budget.txnSummary ?? [];

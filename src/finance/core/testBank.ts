@@ -1,6 +1,9 @@
 import { NativeModules } from 'react-native';
 import { vi } from 'vitest';
 import type { MainBridge } from './hostBridge';
+import { startSession } from './session';
+import { createEnvironment } from './stores/environment';
+import { RootStoreModel } from './stores/RootStore';
 
 type Answer = object | (() => object | Promise<object>);
 
@@ -45,4 +48,11 @@ export function openTestBank(answers: Record<string, Answer> = {}) {
     return Response.json({ encryptedKey: replyKey, encryptedData });
   });
   return { host, requests, answers };
+}
+
+/** The program's stores of a customer of that bank. */
+export function openTestStore(answers?: Parameters<typeof openTestBank>[0]) {
+  const bank = openTestBank(answers);
+  const session = startSession({ userId: 'ASHA01', FedID: 'F1' });
+  return { ...bank, session, store: RootStoreModel.create({}, createEnvironment(session)) };
 }

@@ -114,7 +114,7 @@ export const secureLoads = {
     requestKey: generalRequestKey,
     url: API.categoryList.saveUrl,
     tag: 'move transaction info ',
-    otherText: refusalText,
+    otherText: wordsOf,
     isSave: true,
   },
 } satisfies Record<string, SecureLoad>;
@@ -127,5 +127,9 @@ export function usualVerdict({ statusCode, errorCode }: DecryptedResponse): Verd
 
 /** The bank's words for a refusal. */
 export function refusalText(reply: DecryptedResponse | undefined): string {
-  return textsOf(reply?.message, 'shortMessage').shortMessage || generalMessage;
+  return wordsOf(reply) || generalMessage;
+}
+
+function wordsOf(reply: DecryptedResponse | undefined): string {
+  return textsOf(reply?.message, 'shortMessage').shortMessage;
 }

@@ -1,16 +1,7 @@
 import { getSnapshot } from 'mobx-state-tree';
 import { expect, test } from 'vitest';
-import { startSession } from '../session';
-import { openTestBank } from '../testBank';
-import { createEnvironment } from './environment';
-import { RootStoreModel } from './RootStore';
+import { openTestStore } from '../testBank';
 import { generalMessage } from './secureLoads';
-
-function openStore(answers?: Parameters<typeof openTestBank>[0]) {
-  const bank = openTestBank(answers);
-  const session = startSession({ userId: 'ASHA01', FedID: 'F1' });
-  return { ...bank, session, store: RootStoreModel.create({}, createEnvironment(session)) };
-}
 
 const refusal = { statusCode: 200, errorCode: 'E1', message: { shortMessage: 'Not today' } };
 const failure = { statusCode: 500, message: { shortMessage: 'Closed' } };
@@ -21,7 +12,7 @@ test('loads that run together each fill their own store, in whatever order they 
     await new Promise(resolve => setTimeout(resolve, after));
     return { statusCode: 200, ...reply };
   };
-  const { store } = openStore({
+  const { store } = openTestStore({
     getTovrix: late(40, { tovrix: { tovrixvalue: 72, FAQ: {} } }),
     getProfileInfo: late(30, { description: 'Nearly there' }),
     getAnalysis: late(20, { type: 'budget' }),
@@ -41,7 +32,7 @@ test('loads that run together each fill their own store, in whatever order they 
   expect(store.serviceStore.service.numOfRecomendations).toBe('3');
 });
 
-type Store = ReturnType<typeof openStore>['store'];
+type Store = ReturnType<typeof openTestStore>['store'];
 const distribution = [{ catName: 'Shopping', budgetAmt: 900 }];
 
 /** The error text after a refusal, a reply of status 500, an empty reply and a failed exchange. */
@@ -134,7 +125,7 @@ const errorTexts: [
 test.each(errorTexts)(
   '%s that can’t be had leaves the right text and tells its caller',
   async (_, path, load, errorOf, texts) => {
-    const { store, answers } = openStore();
+    const { store, answers } = openTestStore();
     const empty = () => Response.json({ encryptedKey: 'key', encryptedData: '' });
     const ends = [];
     const shown = [];
@@ -153,13 +144,13 @@ test.each(errorTexts)(
 );
 
 test('a refusal without words gets the general ones', async () => {
-  const { store } = openStore({ getProfileInfo: { statusCode: 200, errorCode: 'E1' } });
+  const { store } = openTestStore({ getProfileInfo: { statusCode: 200, errorCode: 'E1' } });
   await store.profileStore.getProfile();
   expect(store.profileStore.error).toBe(generalMessage);
 });
 
 test('a reply that doesn’t fit ends as failed and leaves what was there', async () => {
-  const { store, answers } = openStore({ getAnalysis: { statusCode: 200, type: 'budget' } });
+  const { store, answers } = openTestStore({ getAnalysis: { statusCode: 200, type: 'budget' } });
   await store.spendingStore.getSpending();
   answers.getAnalysis = { statusCode: 200, type: 7 };
   expect(await store.spendingStore.getSpending()).toEqual({ ended: 'failed' });
@@ -177,7 +168,7 @@ test('the exclusive offers stand apart from the other groups', async () => {
     { heading: heading.toLowerCase() },
   ];
   const tovrix = { curatedItemList: { items }, FAQ: {}, pushYourTovrix: {} };
-  const { store, answers } = openStore({ getTovrix: { statusCode: 200, tovrix } });
+  const { store, answers } = openTestStore({ getTovrix: { statusCode: 200, tovrix } });
   await store.curatedStore.getDataFromApi();
   const { curatedForYou, tovrix: score } = store.curatedStore;
   expect(curatedForYou.items?.map(group => group.heading)).toEqual([
@@ -198,7 +189,7 @@ test('the exclusive offers stand apart from the other groups', async () => {
 
 test('a savings offer that comes as a text is an empty offer', async () => {
   const budget = { savings: { savingsAmount: 5, offer: 'none' } };
-  const { store } = openStore({ getAnalysis: { statusCode: 200, type: 'budget', budget } });
+  const { store } = openTestStore({ getAnalysis: { statusCode: 200, type: 'budget', budget } });
   await store.spendingStore.getSpending();
   expect(store.spendingStore.spending.budget?.savings).toMatchObject({
     savingsAmount: 5,
@@ -214,7 +205,7 @@ test.each([
   ['that is a refusal gives way too', refusal, list(2026), 'overtaken done', 2026],
 ])('a slower answer %s', async (_, earlier, later, ends, year) => {
   const replies: ((reply: object) => void)[] = [];
-  const { store, requests } = openStore({
+  const { store, requests } = openTestStore({
     getAllTransactions: () => new Promise<object>(resolve => void replies.push(resolve)),
   });
   const { AllTransactionList } = store;
@@ -234,7 +225,7 @@ test.each([
 });
 
 test('only a budget that the bank has saved counts as created', async () => {
-  const { store, answers, requests } = openStore({ createUpdateBudget: refusal });
+  const { store, answers, requests } = openTestStore({ createUpdateBudget: refusal });
   const save = () => store.BudgetStore.createUpdateBudget(900, distribution);
   expect(await save()).toEqual({ ended: 'refused', text: 'Not today' });
   expect(store.BudgetStore.budget.isBudgetCreated).toBeUndefined();
@@ -252,7 +243,7 @@ test('only a budget that the bank has saved counts as created', async () => {
 
 test('the account list is led by all accounts, and an empty answer keeps the former one', async () => {
   const allAccounts = [{ accountNumber: '42', accountType: 'Credit Card' }];
-  const { store, answers } = openStore({ getAllAccounts: { statusCode: 200, allAccounts } });
+  const { store, answers } = openTestStore({ getAllAccounts: { statusCode: 200, allAccounts } });
   await store.AllAccount.getAllAccounts();
   const all = [{ accountNumber: '', accountType: 'ALL ACCOUNTS' }, ...allAccounts];
   expect(getSnapshot(store.AllAccount.allAccounts)).toEqual(all);
@@ -263,7 +254,7 @@ test('the account list is led by all accounts, and an empty answer keeps the for
 
 test('the budget wizard offers the expense categories of all accounts', async () => {
   const expense = { title: 'Expenses', description: 'dropped', categories: [{ catName: 'Cash' }] };
-  const { store } = openStore({
+  const { store } = openTestStore({
     getCatList: { catList: [{ accountNumber: 'allAccounts', expense }] },
   });
   expect(await store.CategoryList.getDataFromApi()).toEqual({ ended: 'done' });
@@ -272,7 +263,7 @@ test('the budget wizard offers the expense categories of all accounts', async ()
 });
 
 test('samples answer without a request', async () => {
-  const { store, requests } = openStore();
+  const { store, requests } = openTestStore();
   await store.budgetStep1Store.getBudgetStep1();
   await store.budgetStep2Store.getBudgetStep2();
   expect(getSnapshot(store.budgetStep1Store.budgetStep1)).toEqual({

@@ -1,0 +1,45 @@
+import { expect, test } from 'vitest';
+import { openTestStore } from '../core/testBank';
+import { moveTransactions } from './moveTransactions';
+
+const move = {
+  txnType: 'expense',
+  transactions: [{ txnId: 'T2', amount: 40 }, { txnId: 'T1' }],
+  targetCatName: 'Cash',
+} as const;
+
+test('a move names the transactions in their order, and brings the counts up to date', async () => {
+  const { store, requests } = openTestStore({ moveTransaction: { statusCode: 200 } });
+  expect(await moveTransactions(store, { accountNumber: '42', ...move })).toEqual({
+    ended: 'done',
+  });
+  const fields = { txnType: 'expense', txnIds: ['T2', 'T1'], targetCatName: 'Cash' };
+  const customer = { userId: 'ASHA01', FedID: 'F1' };
+  expect(requests[0]?.body).toEqual({ ...customer, accountNumber: '42', ...fields });
+  await expect.poll(() => requests.length).toBe(3);
+  expect(requests.map(({ path }) => path)).toEqual([
+    'moveTransaction',
+    'getCatWiseGraphData',
+    'getAccountWiseSummary',
+  ]);
+  await moveTransactions(store, move);
+  expect(requests[3]?.body).toEqual({ ...customer, ...fields });
+});
+
+const message = { shortMessage: 'Not this one' };
+
+test.each([
+  ['refused with words', { statusCode: 200, errorCode: 'E1', message }, 'Not this one'],
+  ['refused without', { statusCode: 200, errorCode: 'E1' }, /^Something went wrong/],
+  ['not carried out, with words', { statusCode: 500, message }, 'Not this one'],
+  ['not carried out', { statusCode: 500 }, undefined],
+  ['lost on the way', new Response('', { status: 503 }), undefined],
+  ['answered with nothing', Response.json({ encryptedKey: 'key' }), undefined],
+])('a move that is %s says so, and nothing is loaded again', async (_, answer, text) => {
+  const { store, requests } = openTestStore({ moveTransaction: answer });
+  const outcome = await moveTransactions(store, move);
+  expect(outcome).toEqual(
+    text ? { ended: 'refused', text: expect.stringMatching(text) } : { ended: 'failed' },
+  );
+  expect(requests).toHaveLength(1);
+});
