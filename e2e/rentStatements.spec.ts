@@ -103,11 +103,21 @@ test('a collection that was asked for can be followed by a reminder, which takes
   await expect(page.getByText('Reminder Set on 07/03/2025')).toBeInViewport();
 });
 
-test('a scheduled payment is deleted only when the bank says so', async ({ page }) => {
-  await startProgram(page, { customer: 'tenant', at });
+test('a scheduled collection is changed, and deleted only when the bank says so', async ({
+  page,
+}) => {
+  await startProgram(page, { customer: 'owner', from: 'KALVO', at });
   await openPage(page, 'ScheduledPayCollect');
+  const item = 'Palm Grove 12, 04 April 2025';
+  await press(page, item);
+  await press(page, 'Modify');
+  await page.getByRole('textbox', { name: 'Amount' }).fill('32000');
+  await press(page, 'Save Changes');
+  await press(page, 'Okay');
+  await expect(page.getByText('₹ 32000/month')).toBeVisible();
+
   const remove = async () => {
-    await press(page, 'Lakeview 4B, 25 March 2025');
+    await press(page, item);
     await press(page, 'Delete');
     await press(page, 'Yes');
   };
@@ -115,10 +125,10 @@ test('a scheduled payment is deleted only when the bank says so', async ({ page 
   await answerNext(page, 'deleteSchedulePaymentTransaction', { body: { status } });
   await remove();
   await answerAlert(page, /Failure\s*Something went wrong. Please try after some time/, 'OK');
-  await expect(page.getByText('1 Active Scheduled Payments')).toBeVisible();
+  await expect(page.getByText('1 Scheduled Collections')).toBeVisible();
 
   await remove();
-  await expect(page.getByText('payment for Lakeview 4B for 25 Mar 25 is deleted.')).toBeVisible();
+  await expect(page.getByText('Palm Grove 12 for 04 Apr 25 is deleted.')).toBeVisible();
   await press(page, 'Okay');
   await expect(page.getByText('No Transaction done for this category.')).toBeVisible();
 });
