@@ -3,21 +3,14 @@ import { ActivityIndicator } from 'react-native';
 import { useScreenBackKey } from '../../common/navigation';
 import { WebPage } from '../../common/WebPage';
 import { WebPageFrame } from '../../shell/kit/WebPageFrame';
-import { rentEventNames, rentScreenNames } from '../../shell/rentAnalytics';
+import { rentScreenNames } from '../../shell/rentAnalytics';
 import { gaRentTrackEvent } from '../core/analytics';
-import { rentAddress } from '../core/api';
 import { mayHaveMoved } from '../core/chain';
 import { reloadDashboard } from '../core/dashboard';
 import { useRentNavigation } from '../core/navigation';
 import { useScreenView } from '../core/opening';
 import type { RentScreenProps } from '../core/routes';
-
-/** The addresses on which the bank's page ends, and what the host hears of each. */
-const results = [
-  ['success', rentEventNames.PAYRENT_PAY_WITH_CC_SUCCESS],
-  ['failure', rentEventNames.PAYRENT_PAY_WITH_CC_FAILURE],
-  ['callBack', rentEventNames.PAYRENT_PAY_WITH_CC_CALLBACK],
-] as const;
+import { cardResultOf } from './cardResult';
 
 export function CardPaymentScreen({ route }: RentScreenProps<'WebViewLauncherRevamp'>) {
   const { open } = useRentNavigation();
@@ -38,11 +31,10 @@ export function CardPaymentPage({ address, home }: { address: string; home: () =
     home();
   }
 
-  /** A page may name in its own address where it will return to, so only the beginning counts. */
   function follow({ url }: { url: string }) {
-    const result = results.find(([path]) => url.startsWith(rentAddress(path)));
+    const result = cardResultOf(url);
     if (!result || leaving.current) return;
-    gaRentTrackEvent(result[1]);
+    gaRentTrackEvent(result);
     leaving.current = setTimeout(leave, 500);
   }
 
