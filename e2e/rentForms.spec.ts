@@ -1,18 +1,8 @@
 import { expect, type Page, test } from '@playwright/test';
 import { answerAlert, answerNext, openRoute, requestsTo, startProgram } from './phone';
-import { button, enterPassword } from './rentRoad';
+import { button, enterPassword, field, fill, lastBody, press } from './rentRoad';
 
 const at = '2024-01-01T10:00:00+05:30';
-
-const press = (page: Page, name: string) => button(page, name).click();
-
-/** On the screen in front: those before it are still there. */
-const field = (page: Page, label: string) =>
-  page.getByLabel(label, { exact: true }).filter({ visible: true }).last();
-
-async function fill(page: Page, fields: Record<string, string>) {
-  for (const [label, text] of Object.entries(fields)) await field(page, label).fill(text);
-}
 
 /** Takes the days that the sheets propose. */
 async function takeDays(page: Page) {
@@ -20,11 +10,6 @@ async function takeDays(page: Page) {
     await page.getByRole('button', { name: field }).click();
     await press(page, 'Apply');
   }
-}
-
-async function lastBody(page: Page, path: string) {
-  const request = (await requestsTo(page, path)).at(-1);
-  return JSON.parse(request?.body ?? 'null');
 }
 
 const heights = {

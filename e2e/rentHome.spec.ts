@@ -8,12 +8,10 @@ import {
   requestsTo,
   startProgram,
 } from './phone';
-import { button } from './rentRoad';
+import { button, press } from './rentRoad';
 
 const at = '2024-01-01T10:00:00+05:30';
 const refusal = { body: { status: { code: '100', message: 'Refused' } } };
-
-const press = (page: Page, name: string) => button(page, name).click();
 
 const opened = (page: Page, heading: string) =>
   expect(page.getByRole('heading', { name: heading, exact: true }).last()).toBeInViewport();

@@ -5,6 +5,22 @@ import { requestsTo } from './phone';
 export const button = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).last();
 
+export const press = (page: Page, name: string) => button(page, name).click();
+
+/** On the screen in front: those before it are still there. */
+export const field = (page: Page, label: string) =>
+  page.getByLabel(label, { exact: true }).filter({ visible: true }).last();
+
+export async function fill(page: Page, fields: Record<string, string>) {
+  for (const [label, text] of Object.entries(fields)) await field(page, label).fill(text);
+}
+
+/** What the last request to an operation said. */
+export async function lastBody(page: Page, path: string) {
+  const request = (await requestsTo(page, path)).at(-1);
+  return JSON.parse(request?.body ?? 'null');
+}
+
 export const pressTwiceOn = (button: Locator) =>
   button.evaluate(element => {
     (element as HTMLElement).click();

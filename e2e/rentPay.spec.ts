@@ -1,0 +1,213 @@
+import { expect, type Page, test } from '@playwright/test';
+import { answerAlert, answerNext, openRoute, pressBack, requestsTo, startProgram } from './phone';
+import { button, enterPassword, fill, lastBody, press, pressTwiceOn } from './rentRoad';
+
+const at = '2025-03-05T10:05:00+05:30';
+const hosts = ['Harlune', 'KALVO'] as const;
+
+const choose = (page: Page, name: string) => page.getByRole('radio', { name, exact: true }).click();
+
+async function choosePayer(page: Page, account: string) {
+  await choose(page, 'Account');
+  await page.getByRole('combobox', { name: 'Please Select Account Number' }).click();
+  await page.getByRole('radio', { name: account }).click();
+}
+
+/** The operations asked for since the screen opened, by their names. */
+async function operationsSince(page: Page, count: number) {
+  const requests = await page.evaluate(() => window.simulator.requests);
+  return requests.slice(count).map(({ path }) => path.split('/').at(-1));
+}
+
+const requestCount = (page: Page) => page.evaluate(() => window.simulator.requests.length);
+
+test('a tenant pays from his account once, however fast he presses', async ({ page }) => {
+  await startProgram(page, { customer: 'tenant', at });
+  await press(page, 'Pay Now, Lakeview 4B');
+  await expect(page.getByText('₹30000.50')).toBeVisible();
+  await expect(button(page, 'Pay Rent')).toBeDisabled();
+  await choose(page, 'Account');
+  await press(page, 'Pay Rent');
+  await answerAlert(page, 'Please select your account number', 'OK');
+  await choosePayer(page, 'SBA | 50100012345678');
+  await pressTwiceOn(button(page, 'Pay Rent'));
+
+  await expect(button(page, 'Confirm Payment')).toBeVisible();
+  expect(await requestsTo(page, 'addPayment')).toHaveLength(1);
+  expect(await lastBody(page, 'addPayment')).toMatchObject({
+    amount: 30000.5,
+    paymentMode: 'IMPS',
+    fromAccNo: '50100012345678',
+    toAccNo: '309811227744',
+    remarks: 'Rent for Mar 2025',
+  });
+  await pressTwiceOn(button(page, 'Confirm Payment'));
+  await expect(page.getByText('Wed, 05 Mar 2025 at 10:05 AM').last()).toBeVisible();
+  expect(await requestsTo(page, 'impsTransfer')).toHaveLength(1);
+  expect(await lastBody(page, 'impsTransfer')).toMatchObject({ amount: 30000.5 });
+});
+
+for (const from of hosts) {
+  test(`a landlord whom ${from} has lost is added again, and can be paid`, async ({ page }) => {
+    await startProgram(page, { customer: 'both', from, at });
+    await page.getByRole('tab', { name: 'Rented Properties' }).click();
+    await press(page, 'Pay Now, Lakeview 4B');
+    await choosePayer(page, 'SBA | 50100012345678');
+    await press(page, 'Pay Rent');
+    await answerAlert(page, 'Seems your payee is deleted', 'Cancel');
+    await press(page, 'Pay Rent');
+    await answerAlert(page, 'Seems your payee is deleted', 'OK');
+    if (from === 'KALVO') await enterPassword(page);
+    await expect(button(page, 'Confirm Payment')).toBeVisible();
+    const added = from === 'KALVO' ? 'addPayeeDetails' : 'addPayeeDetailsInHarlune';
+    expect(await requestsTo(page, added)).toHaveLength(1);
+  });
+}
+
+test('a payment by UPI that may have gone through says so, and one that has is not made again', async ({
+  page,
+}) => {
+  await startProgram(page, { customer: 'tenant', at });
+  const payByUpi = async () => {
+    await press(page, 'Pay Now, Lakeview 4B');
+    await choose(page, 'VPA ID');
+    await press(page, 'Pay Rent');
+    await pressTwiceOn(button(page, 'Yes'));
+  };
+  await answerNext(page, 'qorviPayRequest', { connection: 'lost' });
+  await payByUpi();
+  await answerAlert(page, 'The payment may have gone through.', 'OK');
+
+  const before = await requestCount(page);
+  await payByUpi();
+  await expect(page.getByText('Success!')).toBeVisible();
+  expect(await operationsSince(page, before)).toEqual([
+    'qorviVpaList',
+    'qorviValidateVPA',
+    'addPayment',
+    'qorviVpaList',
+    'qorviValidateVPA',
+    'qorviPayRequest',
+    'updatePayment',
+    'getDashBoardData1',
+  ]);
+  expect(await lastBody(page, 'qorviPayRequest')).toMatchObject({
+    amount: 30000.5,
+    payerVirtualAddr: 'asha.verma@qorvi',
+    payeeVirtualAddr: 'suresh.k@okpay',
+  });
+  await page.waitForTimeout(300);
+  await pressBack(page);
+  await expect(button(page, 'Pay Rent')).toBeDisabled();
+});
+
+for (const from of hosts) {
+  test(`an owner collects by UPI on ${from}, and not by card`, async ({ page }) => {
+    await startProgram(page, { customer: 'owner', from, at });
+    await press(page, 'Collect Now, Palm Grove 14');
+    await press(page, 'Collect Rent');
+    await answerAlert(page, 'Please Select your vpa', 'OK');
+    await page.getByRole('combobox', { name: 'Please Select Your VPA' }).click();
+    await page.getByRole('radio', { name: /^mehta.homes@qorvi/ }).click();
+    await fill(page, { 'Tenant VPA ID': 'imran@nowhere' });
+    await press(page, 'Verify VPA ID');
+    await expect(page.getByText('VPA ID Invalid')).toBeVisible();
+    await press(page, 'Collect Rent');
+    await answerAlert(page, 'Please Enter valid vpa', 'OK');
+    await choose(page, 'Cards / NetBanking');
+    await press(page, 'Collect Rent');
+    await answerAlert(page, 'rent collection using Cards/Net banking is currently', 'OK');
+
+    await choose(page, 'VPA ID');
+    await fill(page, { 'Tenant VPA ID': 'imran.s@upi' });
+    await press(page, 'Collect Rent');
+    await expect(page.getByText('Success!')).toBeVisible();
+    const isRetail = from === 'Harlune';
+    expect(await lastBody(page, isRetail ? 'qorviCollectRequest' : 'collectrequest')).toMatchObject(
+      isRetail
+        ? { amount: 33500, payeeVirtualAddr: 'mehta.homes@qorvi', payerVirtualAddr: 'imran.s@upi' }
+        : { amount: 33500, payeeVPA: 'mehta.homes@qorvi', payerVPA: 'imran.s@upi' },
+    );
+    expect(await requestsTo(page, 'addPayment')).toHaveLength(0);
+  });
+}
+
+test('rent goes to a UPI address without a property, and is asked for from one', async ({
+  page,
+}) => {
+  await startProgram(page, { customer: 'both', at });
+  await press(page, 'Collect by UPI');
+  await fill(page, { 'Collect From': 'farhan.q@okpay', Amount: '01' });
+  await expect(page.getByText('Please Enter Numbers Only')).toBeVisible();
+  await press(page, 'Proceed');
+  await answerAlert(page, 'Please Enter Valid Rent Amount', 'OK');
+  await fill(page, { Amount: '42000', Remarks: '' });
+  await press(page, 'Proceed');
+  await expect(page.getByText('Rent for Mar 2025')).toBeVisible();
+  await press(page, 'Submit');
+  await expect(page.getByText('Your Collection request has been')).toBeVisible();
+  expect(await lastBody(page, 'qorviCollectRequest')).toMatchObject({
+    amount: '42000',
+    payerVirtualAddr: 'farhan.q@okpay',
+    payeeVirtualAddr: 'kavya.nair@qorvi',
+    paymentRemarks: 'Rent for Mar 2025',
+  });
+
+  await press(page, 'Back to Home');
+  await page.getByRole('tab', { name: 'Rented Properties' }).click();
+  await openRoute(page, 'PayWithUpi', { screenName: 'WelcomeScreen' });
+  await fill(page, { To: 'suresh.k@okpay', Amount: '1250.5' });
+  await press(page, 'Send');
+  await press(page, 'No');
+  await press(page, 'Send');
+  const refusal = { status: { code: '100', message: '' }, body: {} };
+  await answerNext(page, 'updatePayment', { body: refusal });
+  await press(page, 'Yes');
+  await answerAlert(page, 'Payment Processed successfully.', 'OK');
+  await expect(page.getByRole('heading', { name: 'UPI' })).toHaveCount(0);
+  expect(await requestsTo(page, 'qorviPayRequest')).toHaveLength(1);
+  expect(await lastBody(page, 'addPayment')).toMatchObject({ amount: '1250.5', propertyId: '' });
+});
+
+test('a change of a planned collection is kept, or said not to be', async ({ page }) => {
+  await startProgram(page, { customer: 'owner', at });
+  await button(page, 'Add Property').waitFor();
+  const [schedule] = await page.evaluate(async () => {
+    const all = window.simulator.requests.find(({ path }) => path.endsWith('getDashBoardData1'));
+    return JSON.parse(all?.reply ?? '{}').body.landlordTenants;
+  });
+  await openRoute(page, 'RentCollect', {
+    buttonChange: 'CollectionScheduled',
+    properties: {
+      paymentId: '7',
+      propertyId: schedule.propertyId,
+      landlordTenantId: schedule.landlordTenantId,
+      paymentType: 'R',
+      paymentDt: '2025-04-04',
+      installmentAmount: '6',
+      name: 'Palm Grove 12',
+      rentAmount: 31000,
+    },
+  });
+  await fill(page, { Amount: '0' });
+  await press(page, 'Save Changes');
+  await answerAlert(page, 'Please Enter valid rent amount', 'OK');
+  await fill(page, { Amount: '31500' });
+  const refusal = { status: { code: '100', message: '' }, body: {} };
+  await answerNext(page, 'modifySchedulePaymentTransaction', { body: refusal });
+  await press(page, 'Save Changes');
+  await answerAlert(page, 'Something went wrong. Please try after some time', 'OK');
+  await answerNext(page, 'modifySchedulePaymentTransaction', {
+    body: { status: { code: '200' }, body: {} },
+  });
+  await press(page, 'Save Changes');
+  await expect(page.getByText('Modified Scheduled collection changes')).toBeVisible();
+  expect(await lastBody(page, 'modifySchedulePaymentTransaction')).toEqual({
+    noOfInstallment: '6',
+    paymentDt: '2025-04-04',
+    paymentId: '7',
+    paymentType: 'R',
+    propertyId: schedule.propertyId,
+    tranAmount: 31500,
+  });
+});
