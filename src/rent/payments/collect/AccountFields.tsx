@@ -1,9 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { useOpenedPlace } from '../../../common/ScrollArea';
 import { Chip } from '../../../shell/kit/Chip';
 import { ownAccountOptions } from '../../core/ownAccounts';
 import type { LandlordTenant } from '../../core/party';
 import { rentKitColors } from '../../core/theme';
-import { transferModes } from '../../core/transfers';
+import { type TransferMode, transferModes } from '../../core/transfers';
 import { RevampTextInput } from '../../kit/fields';
 import { RevampDropdown } from '../../kit/RevampDropdown';
 import { type AccountChoice, toAccountField } from './accountChoice';
@@ -37,22 +38,40 @@ export function AccountFields({
       </View>
       <RevampTextInput isValueChanged config={toAccountField} value={account.accNo ?? ''} />
       {account.accBank === 'OTHERS' && choice.accountNo !== '' && (
-        <View style={styles.field}>
-          <Text style={rentKitColors.label}>Payment Mode</Text>
-          <View accessibilityRole="radiogroup" style={styles.modes}>
-            {transferModes(amount).map(mode => (
-              <Chip
-                oneOf
-                key={mode}
-                label={mode}
-                chosen={mode === choice.mode}
-                onPress={() => onChange({ ...choice, mode })}
-              />
-            ))}
-          </View>
-        </View>
+        <PaymentMode
+          modes={transferModes(amount)}
+          chosen={choice.mode}
+          onChange={mode => onChange({ ...choice, mode })}
+        />
       )}
     </>
+  );
+}
+
+function PaymentMode({
+  modes,
+  chosen,
+  onChange,
+}: {
+  modes: TransferMode[];
+  chosen: TransferMode;
+  onChange: (mode: TransferMode) => void;
+}) {
+  return (
+    <View ref={useOpenedPlace()} collapsable={false} style={styles.field}>
+      <Text style={rentKitColors.label}>Payment Mode</Text>
+      <View accessibilityRole="radiogroup" style={styles.modes}>
+        {modes.map(mode => (
+          <Chip
+            oneOf
+            key={mode}
+            label={mode}
+            chosen={mode === chosen}
+            onPress={() => onChange(mode)}
+          />
+        ))}
+      </View>
+    </View>
   );
 }
 

@@ -109,7 +109,7 @@ function Months({
   const due = addMonths(lastPaid, 1);
   const what = isTenant ? 'Payment' : 'Collection';
   return (
-    <FieldRow>
+    <FieldRow needs={[122, 112]}>
       <Picker name={`${what} Month`} options={monthOptions(end)} value={formatDay(due, 'MMM')} />
       <Picker
         name={`${what} Year`}
