@@ -1,8 +1,7 @@
 import type { MonthOption } from '../core/months';
 import type { TransactionKind, TransactionRecord } from '../core/stores/AllTransactionList';
 import type { Category } from '../core/stores/CategoryList';
-
-export type TransactionSort = 'date' | 'merchant_atoz' | 'merchant_ztoa';
+import type { TransactionSort } from '../transactions/routes';
 
 /** Where the budget wizard was opened from, and where its first step leads back to. */
 type WizardOrigin = 'plentora' | 'budgetScreen';
@@ -17,19 +16,9 @@ interface TransactionMove {
   sortBy?: TransactionSort;
 }
 
-/** The transactions of a month, those to come, and the steps to a monthly budget. */
+/** The steps to a monthly budget. */
 export type BudgetRoutes = {
   addCategory: undefined;
-  allTransaction: {
-    type: TransactionKind;
-    month: number;
-    year: number;
-    monthData: readonly MonthOption[];
-    sortBy?: TransactionSort;
-    tnxCategory?: string;
-    accountNumber?: string;
-  };
-  upcomingTransaction: { accountNumber: string; noOfTxns?: number; totalAmount?: string };
   createBudget: { redirectToBudget?: WizardOrigin } | undefined;
   budgetStep2:
     | { screen?: undefined; amount: string; redirectTostep2?: WizardOrigin }

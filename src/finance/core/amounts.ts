@@ -80,3 +80,8 @@ export function chartAmountUnit(amount: number): ChartUnit {
   if (amount >= divisors.L) return { name: 'L', divisor: divisors.L };
   return { name: 'K', divisor: divisors.k };
 }
+
+/** Rupees added up in whole paise: plain sums end in traces such as 0.30000000000000004. */
+export function sumOfRupees(amounts: readonly (number | undefined)[]): number {
+  return Math.round(amounts.reduce<number>((sum, amount = 0) => sum + amount, 0) * 100) / 100;
+}

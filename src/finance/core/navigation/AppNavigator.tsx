@@ -5,11 +5,17 @@ import { analysisScreens } from '../../analysis/screens';
 import { budgetScreens } from '../../budget/screens';
 import { demoScreens } from '../../demo/screens';
 import { color } from '../../kit/theme';
+import { transactionScreens } from '../../transactions/screens';
 import { ActivityErrorBoundary } from './ActivityErrorBoundary';
 import type { ContainerRef } from './backKey';
 import type { PlentoraRoutes, RouteName, Screens } from './routes';
 
-const screens: Screens<PlentoraRoutes> = { ...analysisScreens, ...budgetScreens, ...demoScreens };
+const screens: Screens<PlentoraRoutes> = {
+  ...analysisScreens,
+  ...transactionScreens,
+  ...budgetScreens,
+  ...demoScreens,
+};
 
 const Stack = createStackNavigator<PlentoraRoutes>();
 

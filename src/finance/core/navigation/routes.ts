@@ -4,9 +4,10 @@ import type { ComponentType } from 'react';
 import type { AnalysisRoutes } from '../../analysis/routes';
 import type { BudgetRoutes } from '../../budget/routes';
 import type { DemoRoutes } from '../../demo/routes';
+import type { TransactionRoutes } from '../../transactions/routes';
 
 /** Every screen by its route, with the parameters it takes. Each folder of the feature lists its own. */
-export type PlentoraRoutes = AnalysisRoutes & BudgetRoutes & DemoRoutes;
+export type PlentoraRoutes = AnalysisRoutes & TransactionRoutes & BudgetRoutes & DemoRoutes;
 
 export type RouteName = keyof PlentoraRoutes;
 

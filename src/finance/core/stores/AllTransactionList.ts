@@ -37,6 +37,8 @@ export const TransactionListModel = types.model('TransactionList', {
   txns: types.maybe(types.array(TransactionRecordModel)),
 });
 
+export type TransactionMonth = SnapshotOut<typeof TransactionListModel>;
+
 const MonthListsModel = types.array(TransactionListModel);
 
 const kinds = { income: MonthListsModel, expense: MonthListsModel, investment: MonthListsModel };

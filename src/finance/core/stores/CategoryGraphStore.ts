@@ -1,4 +1,4 @@
-import { cast, type SnapshotIn, types } from 'mobx-state-tree';
+import { cast, type SnapshotIn, type SnapshotOut, types } from 'mobx-state-tree';
 import { withEnvironment } from './environment';
 import { fitting, number, text } from './records';
 import { secureLoad } from './secureLoad';
@@ -22,6 +22,8 @@ export const GraphCategoryModel = types.model('GraphCategory', {
   graphTotalTxnColor: text,
   txnsSummary: types.maybe(types.array(GraphMonthModel)),
 });
+
+export type GraphCategory = SnapshotOut<typeof GraphCategoryModel>;
 
 export const CatagoryList = types.model('CatagoryList', {
   income: types.array(GraphCategoryModel),

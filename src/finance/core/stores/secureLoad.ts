@@ -5,7 +5,13 @@ import {
 } from '../gateway/secureRequest';
 import type { Session } from '../session';
 import { loadOrder } from './loadOrder';
-import { refusalText, type SecureLoad, usualVerdict, type Verdict } from './secureLoads';
+import {
+  generalMessage,
+  refusalText,
+  type SecureLoad,
+  usualVerdict,
+  type Verdict,
+} from './secureLoads';
 
 /** How a load or a save ended, for the screen that asked for it. */
 export type StoreOutcome =
@@ -16,6 +22,12 @@ export type StoreOutcome =
   | { ended: 'failed' }
   /** A later load or the next start took its place: nothing was written, and there is nothing to show. */
   | { ended: 'overtaken' };
+
+/** The sentence for a customer to whom nothing else can be shown; empty when all went well. */
+export function failureText(outcome: StoreOutcome | undefined): string {
+  if (outcome?.ended === 'refused') return outcome.text;
+  return outcome?.ended === 'failed' ? generalMessage : '';
+}
 
 interface LoadCall<Records> {
   session: Session;

@@ -1,0 +1,12 @@
+import { onDemand } from '../../common/onDemand';
+import type { Screens } from '../core/navigation/routes';
+import type { TransactionRoutes } from './routes';
+
+export const transactionScreens: Screens<TransactionRoutes> = {
+  allTransaction: onDemand(() =>
+    import('./AllTransactionScreen').then(file => file.AllTransactionScreen),
+  ),
+  upcomingTransaction: onDemand(() =>
+    import('./UpcomingTransactionScreen').then(file => file.UpcomingTransactionScreen),
+  ),
+};
