@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
-import { formatDay } from '../../../common/kolkata';
 import { useScreenBackKey } from '../../../common/navigation';
 import { useWhenOpened } from '../../../common/useWhenOpened';
 import { Button, IconButton, LinkButton } from '../../../shell/kit/Button';
@@ -8,8 +7,6 @@ import { pageLook, text } from '../../../shell/kit/look';
 import { rentEventNames as events, rentScreenNames } from '../../../shell/rentAnalytics';
 import { gaRentTrackEvent } from '../../core/analytics';
 import { RentApi } from '../../core/api';
-import { next } from '../../core/chain';
-import { downloadRentPdf } from '../../core/downloads';
 import { go, invalid, tell } from '../../core/endings';
 import { restartSessionExpiry } from '../../core/keeper';
 import { useRentNavigation } from '../../core/navigation';
@@ -21,12 +18,9 @@ import { rentColors } from '../../core/theme';
 import { useChain } from '../../core/useChain';
 import { EmptyList } from '../../kit/EmptyList';
 import { RevampHeader } from '../../kit/headers';
-import { OverlayModal } from '../../kit/OverlayModal';
 import { RentPage } from '../../kit/pages';
 import { SwitchBar } from '../../kit/SideSwitch';
 import {
-  daysOf,
-  downloadFault,
   filterFault,
   noChoices,
   propertyOptions,
@@ -53,7 +47,6 @@ export function StatementsScreen() {
   const [tab, setTab] = useState(0);
   const [choices, setChoices] = useState(noChoices);
   const [sheet, setSheet] = useState<'filter' | 'download'>();
-  const [isSaved, setSaved] = useState(false);
   const hasKnownPayments = useRef(false);
   const kinds: readonly string[] = tabs[tab]?.kinds ?? [];
   const rows = listed?.payments.filter(({ txnType }) => kinds.includes(txnType));
@@ -66,6 +59,11 @@ export function StatementsScreen() {
   );
   useScreenBackKey(() => open('NewDashboard'));
   useWhenOpened(() => chain.load(loading()));
+
+  const failures = {
+    refused: () => tell('Failure', 'Please try again after sometime', undefined, 'Ok'),
+    unanswered: () => go(() => open('Error', { text: 'Something went wrong.' })),
+  };
 
   /** What the list shows and what its filter says change together. */
   function loading(filter?: StatementChoices) {
@@ -82,8 +80,7 @@ export function StatementsScreen() {
         setListed({ payments, filter });
         return undefined;
       },
-      refused: failed,
-      unanswered: lost,
+      ...failures,
     };
   }
 
@@ -102,35 +99,6 @@ export function StatementsScreen() {
     if (chain.start(fault ?? loading(choices)) && !fault) setSheet(undefined);
   }
 
-  function download() {
-    gaRentTrackEvent(events.DOWNLOAD_PDF);
-    restartSessionExpiry();
-    const fault = invalid(downloadFault(choices));
-    if (chain.start(fault ?? saving()) && !fault) setSheet(undefined);
-  }
-
-  function saving() {
-    const { period, downloadDays, transactionType = 'All', propertyName = 'All' } = choices;
-    const { from = '', to = '' } = daysOf(period, downloadDays);
-    const [start, end] = [from, to].map(day => formatDay(day, 'DD-MM-YYYY'));
-    const path = ['downloadPaymentPdf', from, to, transactionType, propertyName];
-    const headers = { Accept: 'application/json', ...RentApi.getStatementHeaders() };
-    return next({
-      send: () => downloadRentPdf(path, `Rent_Payments_${start}_to_${end}.pdf`, headers),
-      done() {
-        gaRentTrackEvent(events.STATEMENTS_DOWNLOAD_PDF_SUCCESS);
-        return go(() => setSaved(true));
-      },
-      refused() {
-        gaRentTrackEvent(events.STATEMENTS_DOWNLOAD_PDF_FAILURE);
-        return failed();
-      },
-      unanswered: lost,
-    });
-  }
-
-  const failed = () => tell('Failure', 'Please try again after sometime', undefined, 'Ok');
-  const lost = () => go(() => open('Error', { text: 'Something went wrong.' }));
   const shared = {
     choices,
     onChange: setChoices,
@@ -180,17 +148,7 @@ export function StatementsScreen() {
         }
       />
       <FilterSheet {...shared} visible={sheet === 'filter'} onApply={applyFilter} />
-      <DownloadSheet {...shared} visible={sheet === 'download'} onDownload={download} />
-      <OverlayModal
-        showOverlay={isSaved}
-        overlayConfig={{
-          showImage: true,
-          overlayHeader: 'Successful!',
-          overlayInfo: 'Statement Downloaded',
-          overlayBtn: 'Okay',
-        }}
-        btnAction={() => setSaved(false)}
-      />
+      <DownloadSheet {...shared} visible={sheet === 'download'} chain={chain} failures={failures} />
     </RentPage>
   );
 }
