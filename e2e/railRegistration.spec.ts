@@ -74,6 +74,7 @@ test('a customer without an account at the operator registers one and books with
 
   await field(page, 'Address').fill('14 Lake Road');
   await field(page, 'Pincode').fill('560001');
+  await expect(field(page, 'State')).toHaveValue('KARNATAKA');
   await choose(page, /^City/, 'Bangalore North');
   await expect(button(page, 'Post Office Vidhana Soudha S.O')).toBeVisible();
   await field(page, 'Phone').fill('0801234567');

@@ -13,8 +13,8 @@ import { nameOf } from '../core/names';
 import type { RailScreenProps } from '../core/routes';
 import { type MasterData, RailData } from '../core/session';
 import { useRailDialogs } from '../kit/useRailDialogs';
+import { accountRules } from './detailRules';
 import { RegistrationPage } from './RegistrationPage';
-import { accountRules } from './regForm';
 import { useAvailability } from './useAvailability';
 import { useCheckedForm } from './useCheckedForm';
 

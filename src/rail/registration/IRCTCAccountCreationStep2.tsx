@@ -16,8 +16,8 @@ import type { PersonalDetails } from '../core/records';
 import type { RailScreenProps } from '../core/routes';
 import { RailData } from '../core/session';
 import { useRailDialogs } from '../kit/useRailDialogs';
+import { INDIA, personalRules } from './detailRules';
 import { RegistrationPage } from './RegistrationPage';
-import { INDIA, personalRules } from './regForm';
 import { useAvailability } from './useAvailability';
 import { useCheckedForm } from './useCheckedForm';
 

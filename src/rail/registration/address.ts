@@ -1,5 +1,5 @@
 import type { FieldRule } from './checkedForm';
-import { countryId, INDIA } from './regForm';
+import { countryId, INDIA } from './detailRules';
 
 /** Where the new customer lives, or where he works. */
 export interface Address {

@@ -3,7 +3,7 @@ import { RailApi } from '../core/api';
 import { readReply } from '../core/replies';
 import { type Address, homeRules, noAddress, officeRules, placeFault } from './address';
 import { type FieldRule, faultsOf, fieldsAbove } from './checkedForm';
-import { accountRules, personalRules } from './regForm';
+import { accountRules, personalRules } from './detailRules';
 import { register, registrationOf, registrationRules } from './registration';
 
 afterEach(() => vi.restoreAllMocks());

@@ -15,7 +15,6 @@ export const accountRules: FieldRule<keyof AccountDetails>[] = [
 
 const name = /^[A-Z]{1,30}$/i;
 export const countryId = /^\d{1,3}$/;
-export const tooYoung = 'User should be of minimum 18 years old.';
 
 export const personalRules: FieldRule<keyof PersonalDetails>[] = [
   {
@@ -33,7 +32,7 @@ export const personalRules: FieldRule<keyof PersonalDetails>[] = [
   { field: 'gender', accepts: /^[MFT]$/, fault: 'Select gender' },
   { field: 'martialStatus', accepts: /^[MU]$/, fault: 'Select martial status' },
   { field: 'dob', accepts: /^[\d-]{10}$/, fault: 'Select date of birth' },
-  { field: 'dob', accepts: { test: isGrownUp }, fault: tooYoung },
+  { field: 'dob', accepts: { test: isGrownUp }, fault: 'User should be of minimum 18 years old.' },
   { field: 'occupation', accepts: /^\d{1,2}$/, fault: 'Select occupation' },
   { field: 'countryId', accepts: countryId, fault: 'Select Country' },
   { field: 'nationalityId', accepts: countryId, fault: 'Select nationality' },
