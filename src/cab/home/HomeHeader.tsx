@@ -3,6 +3,7 @@ import { useScreenBackKey } from '../../common/navigation';
 import { HeaderBar } from '../../shell/kit/HeaderBar';
 import { backToHarlune } from '../../shell/sessionTimers';
 import { change, type Panel, useCabDispatch, useCabState } from '../core/store';
+import { HomeMenu } from './HomeMenu';
 
 const titles: Record<Panel, string> = {
   TAXILIST: 'Book Ride',
@@ -25,5 +26,13 @@ export function HomeHeader() {
   }
   useScreenBackKey(leave);
 
-  return <HeaderBar title={titles[panel]} way="back" onLeave={leave} above={top} />;
+  return (
+    <HeaderBar
+      title={titles[panel]}
+      way="back"
+      onLeave={leave}
+      action={isHome && <HomeMenu />}
+      above={top}
+    />
+  );
 }

@@ -10,6 +10,8 @@ export function PogressDialog() {
   const dispatch = useCabDispatch();
   const isLoading = useCabState(state => state.loading > 0);
   const alert = useCabState(state => state.alert);
+  // Before the home there is nothing to go back to, and an iPhone has no key that leads out.
+  const canStay = useCabState(state => !state.alert?.exits || state.mapRegion !== undefined);
   return (
     <>
       <Cover visible={isLoading}>
@@ -23,7 +25,7 @@ export function PogressDialog() {
         message={alert && { title: alert.title, text: alert.message }}
         visible={alert !== undefined}
         onClose={() => dispatch(closeAlert())}
-        onBackdropPress={() => dispatch(closeAlert(true))}
+        onBackdropPress={canStay ? () => dispatch(closeAlert(true)) : undefined}
       />
     </>
   );

@@ -1,5 +1,44 @@
-import { PlainPage } from '../../common/PlainPage';
+import { useRef, useState } from 'react';
+import { isSamePage, originOf } from '../../common/addresses';
+import { useScreenBackKey } from '../../common/navigation';
+import { WebPage } from '../../common/WebPage';
+import { LoadingNote, WebPageFrame } from '../../shell/kit/WebPageFrame';
+import { backToHarlune } from '../../shell/sessionTimers';
+import { showExitAlert } from '../core/dialogs';
+import type { CabScreenProps } from '../core/routes';
+import { OlaUtil } from '../core/session';
+import { useCabDispatch } from '../core/store';
+import { linkAccount, linkAddress, populateScript } from './accountLink';
+import { FetchingLocationView } from './FetchingLocationView';
 
-export function WaitPage() {
-  return <PlainPage name="Account link" />;
+/** The cab operator's page, where the customer links his account there to the bank. */
+export function WaitPage({ navigation }: CabScreenProps<'WaitPage'>) {
+  const dispatch = useCabDispatch();
+  const [address] = useState(linkAddress);
+  const [hasEnded, setHasEnded] = useState(false);
+  const isLinking = useRef(false);
+  useScreenBackKey(backToHarlune);
+
+  /** The page may arrive at its end more than once. */
+  async function follow({ url }: { url: string }) {
+    if (isLinking.current || !isSamePage(url, OlaUtil.authObj?.returnURI ?? '')) return;
+    isLinking.current = true;
+    setHasEnded(true);
+    const isLinked = await linkAccount(url);
+    if (isLinked) navigation.replace('OlaHome');
+    else dispatch(showExitAlert('Failed', 'Something went wrong, Please try after sometime'));
+  }
+
+  if (hasEnded) return <FetchingLocationView />;
+  return (
+    <WebPageFrame onClose={backToHarlune}>
+      <WebPage
+        address={address}
+        isOwnPage={page => originOf(page) === originOf(address)}
+        loading={<LoadingNote />}
+        injectedJavaScript={populateScript()}
+        onNavigationStateChange={follow}
+      />
+    </WebPageFrame>
+  );
 }

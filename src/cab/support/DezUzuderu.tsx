@@ -1,5 +1,35 @@
-import { PlainPage } from '../../common/PlainPage';
+import { useState } from 'react';
+import { originOf } from '../../common/addresses';
+import { WebPage } from '../../common/WebPage';
+import { LoadingNote, WebPageFrame } from '../../shell/kit/WebPageFrame';
+import { settings } from '../../shell/settings';
+import type { CabScreenProps } from '../core/routes';
+import { supportAddress } from './support';
 
-export function DezUzuderu() {
-  return <PlainPage name="Support" />;
+/** The bank's page for questions about rides, and the operator's help centre behind it. */
+export function DezUzuderu({ navigation }: CabScreenProps<'DezUzuderu'>) {
+  const [isHelpCentre, setIsHelpCentre] = useState(false);
+  const address = supportAddress();
+
+  /** The page's own way back is no address that a web view could open. */
+  function mayOpen({ url }: { url: string }): boolean {
+    if (url !== 'back:selfServe') return true;
+    navigation.goBack();
+    return false;
+  }
+
+  return (
+    <WebPageFrame onClose={navigation.goBack}>
+      <WebPage
+        address={address}
+        isOwnPage={page => originOf(page) === originOf(address)}
+        loading={!isHelpCentre && <LoadingNote />}
+        originWhitelist={['http://*', 'https://*', 'back:*']}
+        onShouldStartLoadWithRequest={mayOpen}
+        onNavigationStateChange={({ url }) =>
+          setIsHelpCentre(url.startsWith(settings.cabHelpCentreUrl))
+        }
+      />
+    </WebPageFrame>
+  );
 }

@@ -1,8 +1,6 @@
-import { StyleSheet, Text } from 'react-native';
 import { WebPage } from '../../common/WebPage';
 import { Constants } from '../../shell/constants';
-import { text } from '../../shell/kit/look';
-import { WebPageFrame } from '../../shell/kit/WebPageFrame';
+import { LoadingNote, WebPageFrame } from '../../shell/kit/WebPageFrame';
 import { cleverTapTrackEvent } from '../core/analytics';
 import type { RailScreenProps } from '../core/routes';
 import { RailData } from '../core/session';
@@ -30,16 +28,8 @@ export function WaitPage({ navigation }: RailScreenProps<'WaitPage'>) {
         address={`${Constants.URL.redirectURL}/${transaction}`}
         isOwnPage={isBankPage}
         onMessage={readResult}
-        loading={
-          <Text style={[text.muted, styles.loading]}>
-            Please dont press back button or refresh while loading...
-          </Text>
-        }
+        loading={<LoadingNote />}
       />
     </WebPageFrame>
   );
 }
-
-const styles = StyleSheet.create({
-  loading: { padding: 16, textAlign: 'center' },
-});

@@ -1,3 +1,4 @@
+import { originOf } from '../../common/addresses';
 import { type JsonRecord, listOf, recordOf, textOf } from '../../common/reading';
 import { Constants } from '../../shell/constants';
 import { type BookingResponse, readBookedPassenger } from '../core/records';
@@ -40,10 +41,6 @@ export function readResultLink(link: string): ResultLink | undefined {
 export function isBankPage(address: string): boolean {
   const bank = originOf(Constants.URL.root);
   return bank !== undefined && originOf(address) === bank;
-}
-
-function originOf(address: string): string | undefined {
-  return /^https?:\/\/[^/?#]+/i.exec(address)?.[0].toLowerCase();
 }
 
 /** What the result screen shows: a record that names neither a ticket nor a reason is a failure. */

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconButton } from './Button';
-import { colors } from './look';
+import { colors, text } from './look';
 
 /** Around a server's page that fills the screen: all that the program adds is the way out. */
 export function WebPageFrame({ onClose, children }: { onClose: () => void; children: ReactNode }) {
@@ -16,4 +16,16 @@ export function WebPageFrame({ onClose, children }: { onClose: () => void; child
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.card } });
+/** Stands above the page while it loads. */
+export function LoadingNote() {
+  return (
+    <Text style={[text.muted, styles.note]}>
+      Please dont press back button or refresh while loading...
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.card },
+  note: { padding: 16, textAlign: 'center' },
+});

@@ -1,0 +1,13 @@
+const parts = /^(https?:\/\/[^/?#]+)([^?#]*)/i;
+
+/** "https://bank.example" of a page's address; nothing for any other text. */
+export function originOf(address: string): string | undefined {
+  return parts.exec(address)?.[1]?.toLowerCase();
+}
+
+/** Whether both lead to the same page, whatever they carry behind its path. */
+export function isSamePage(one: string, other: string): boolean {
+  const path = (address: string) => parts.exec(address)?.[2] || '/';
+  const origin = originOf(one);
+  return origin !== undefined && origin === originOf(other) && path(one) === path(other);
+}
