@@ -51,7 +51,3 @@ export function useCheckedForm<Values extends { [Name in keyof Values]?: string 
     },
   };
 }
-
-export type CheckedForm<Values extends { [Name in keyof Values]?: string }> = ReturnType<
-  typeof useCheckedForm<Values>
->;
