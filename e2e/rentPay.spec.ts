@@ -24,7 +24,7 @@ const requestCount = (page: Page) => page.evaluate(() => window.simulator.reques
 test('a tenant pays from his account once, however fast he presses', async ({ page }) => {
   await startProgram(page, { customer: 'tenant', at });
   await press(page, 'Pay Now, Lakeview 4B');
-  await expect(page.getByText('₹30000.50')).toBeVisible();
+  await expect(page.getByText('₹30000.50', { exact: true })).toBeVisible();
   await expect(button(page, 'Pay Rent')).toBeDisabled();
   await choose(page, 'Account');
   await press(page, 'Pay Rent');
@@ -167,47 +167,4 @@ test('rent goes to a UPI address without a property, and is asked for from one',
   await expect(page.getByRole('heading', { name: 'UPI' })).toHaveCount(0);
   expect(await requestsTo(page, 'qorviPayRequest')).toHaveLength(1);
   expect(await lastBody(page, 'addPayment')).toMatchObject({ amount: '1250.5', propertyId: '' });
-});
-
-test('a change of a planned collection is kept, or said not to be', async ({ page }) => {
-  await startProgram(page, { customer: 'owner', at });
-  await button(page, 'Add Property').waitFor();
-  const [schedule] = await page.evaluate(async () => {
-    const all = window.simulator.requests.find(({ path }) => path.endsWith('getDashBoardData1'));
-    return JSON.parse(all?.reply ?? '{}').body.landlordTenants;
-  });
-  await openRoute(page, 'RentCollect', {
-    buttonChange: 'CollectionScheduled',
-    properties: {
-      paymentId: '7',
-      propertyId: schedule.propertyId,
-      landlordTenantId: schedule.landlordTenantId,
-      paymentType: 'R',
-      paymentDt: '2025-04-04',
-      installmentAmount: '6',
-      name: 'Palm Grove 12',
-      rentAmount: 31000,
-    },
-  });
-  await fill(page, { Amount: '0' });
-  await press(page, 'Save Changes');
-  await answerAlert(page, 'Please Enter valid rent amount', 'OK');
-  await fill(page, { Amount: '31500' });
-  const refusal = { status: { code: '100', message: '' }, body: {} };
-  await answerNext(page, 'modifySchedulePaymentTransaction', { body: refusal });
-  await press(page, 'Save Changes');
-  await answerAlert(page, 'Something went wrong. Please try after some time', 'OK');
-  await answerNext(page, 'modifySchedulePaymentTransaction', {
-    body: { status: { code: '200' }, body: {} },
-  });
-  await press(page, 'Save Changes');
-  await expect(page.getByText('Modified Scheduled collection changes')).toBeVisible();
-  expect(await lastBody(page, 'modifySchedulePaymentTransaction')).toEqual({
-    noOfInstallment: '6',
-    paymentDt: '2025-04-04',
-    paymentId: '7',
-    paymentType: 'R',
-    propertyId: schedule.propertyId,
-    tranAmount: 31500,
-  });
 });

@@ -1,10 +1,8 @@
 import { expect, type Page, test } from '@playwright/test';
 import { answerAlert, answerNext, openRoute, requestsTo, startProgram } from './phone';
-import { button } from './rentRoad';
+import { press } from './rentRoad';
 
 const at = '2025-03-05T10:05:00+05:30';
-
-const press = (page: Page, name: string) => button(page, name).click();
 
 async function choose(page: Page, list: string, row: string) {
   await page.getByRole('combobox', { name: list }).filter({ visible: true }).click();
@@ -103,15 +101,23 @@ test('a collection that was asked for can be followed by a reminder, which takes
   await expect(page.getByText('Reminder Set on 07/03/2025')).toBeInViewport();
 });
 
-test('a scheduled collection is changed, and deleted only when the bank says so', async ({
+test('a scheduled collection is changed and deleted only when the bank says so', async ({
   page,
 }) => {
   await startProgram(page, { customer: 'owner', from: 'KALVO', at });
   await openPage(page, 'ScheduledPayCollect');
   const item = 'Palm Grove 12, 04 April 2025';
+  const refuse = (operation: string) =>
+    answerNext(page, operation, { body: { status: { code: '100', message: 'Refused' } } });
+  const hearOfFailure = () =>
+    answerAlert(page, /Failure\s*Something went wrong. Please try after some time/, 'OK');
+
   await press(page, item);
   await press(page, 'Modify');
   await page.getByRole('textbox', { name: 'Amount' }).fill('32000');
+  await refuse('modifySchedulePaymentTransaction');
+  await press(page, 'Save Changes');
+  await hearOfFailure();
   await press(page, 'Save Changes');
   await press(page, 'Okay');
   await expect(page.getByText('₹ 32000/month')).toBeVisible();
@@ -121,10 +127,9 @@ test('a scheduled collection is changed, and deleted only when the bank says so'
     await press(page, 'Delete');
     await press(page, 'Yes');
   };
-  const status = { code: '100', message: 'Refused' };
-  await answerNext(page, 'deleteSchedulePaymentTransaction', { body: { status } });
+  await refuse('deleteSchedulePaymentTransaction');
   await remove();
-  await answerAlert(page, /Failure\s*Something went wrong. Please try after some time/, 'OK');
+  await hearOfFailure();
   await expect(page.getByText('1 Scheduled Collections')).toBeVisible();
 
   await remove();

@@ -21,13 +21,13 @@ const unavailable =
 export function useOwnUpiAddress(
   chain: Chain,
   {
+    label,
     screen,
-    isNeeded = true,
     fullStop = '.',
   }: {
+    label: string;
     /** As the drop-down list knows it. */
     screen: 'RentVpa' | 'QuickPayUpi';
-    isNeeded?: boolean;
     /** Some screens end two of the texts without it. */
     fullStop?: '.' | '';
   },
@@ -37,7 +37,6 @@ export function useOwnUpiAddress(
   const [address, setAddress] = useState('');
 
   useWhenOpened(() => {
-    if (!isNeeded) return;
     chain.load({
       send: () => RentApi.getUpiList(ownUpiAddressesRequest()),
       done(body) {
@@ -63,6 +62,7 @@ export function useOwnUpiAddress(
 
   const picker = (
     <RevampDropdown
+      label={label}
       options={addresses.map(own => ({ id: own, name: own, label: own }))}
       value={address}
       config={{ placeholder: 'Please Select Your VPA', isfullwidthAvailable: true, screen }}

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
 import { Button } from '../../shell/kit/Button';
 import { Card } from '../../shell/kit/Card';
 import { rentEventNames, rentScreenNames } from '../../shell/rentAnalytics';
@@ -10,7 +9,6 @@ import { useScreenView } from '../core/opening';
 import { newPayment, rentRemarks } from '../core/payment';
 import type { RentScreenProps } from '../core/routes';
 import { rentStore } from '../core/store';
-import { rentKitColors } from '../core/theme';
 import { ownName } from '../core/upi';
 import { newUpiPayment, upiFormCheck } from '../core/upiRoads';
 import { useChain } from '../core/useChain';
@@ -35,7 +33,11 @@ export function QuickUpiScreen({ route }: RentScreenProps<'PayWithUpi'>) {
   const chain = useChain();
   const navigation = useRentNavigation();
   const { open, back } = navigation;
-  const own = useOwnUpiAddress(chain, { screen: 'QuickPayUpi', fullStop: '' });
+  const own = useOwnUpiAddress(chain, {
+    label: isTenant ? 'From' : 'Deposit To',
+    screen: 'QuickPayUpi',
+    fullStop: '',
+  });
   const { other, amount, remarks } = form;
   useScreenView(rentScreenNames.QUICKPAY_PAY_WITH_UPI);
 
@@ -82,12 +84,6 @@ export function QuickUpiScreen({ route }: RentScreenProps<'PayWithUpi'>) {
     gaRentTrackEvent(rentEventNames.QUICKPAY_UPI_PAYMENT_PAYRENT_BUTTON);
   }
 
-  const ownAddress = (
-    <View style={styles.field}>
-      <Text style={rentKitColors.label}>{isTenant ? 'From' : 'Deposit To'}</Text>
-      {own.picker}
-    </View>
-  );
   return (
     <RentPage
       header={<RevampHeader title="UPI" onBackPress={back} infoPress={() => open('HelperIndex')} />}
@@ -103,13 +99,13 @@ export function QuickUpiScreen({ route }: RentScreenProps<'PayWithUpi'>) {
       <Card>
         {isTenant ? (
           <>
-            {ownAddress}
+            {own.picker}
             <UpiAddressField chain={chain} config={landlordField} onChangeText={edit('other')} />
           </>
         ) : (
           <>
             <RevampTextInput config={tenantField} onChangeText={edit('other')} />
-            {ownAddress}
+            {own.picker}
           </>
         )}
       </Card>
@@ -121,5 +117,3 @@ export function QuickUpiScreen({ route }: RentScreenProps<'PayWithUpi'>) {
     </RentPage>
   );
 }
-
-const styles = StyleSheet.create({ field: { gap: 6 } });

@@ -3,15 +3,20 @@ import { Chip } from './Chip';
 import { Labelled, type LabelProps } from './Field';
 import type { Option } from './matchingOptions';
 
-interface ChipFieldProps extends LabelProps {
-  options: readonly Option[];
+interface ChipFieldProps<Code extends string> extends LabelProps {
+  options: readonly (Option & { code: Code })[];
   /** The code of the chosen one. */
   selected?: string;
-  onSelect: (code: string) => void;
+  onSelect: (code: Code) => void;
 }
 
 /** A field for one of a few short words. */
-export function ChipField({ options, selected, onSelect, ...label }: ChipFieldProps) {
+export function ChipField<Code extends string>({
+  options,
+  selected,
+  onSelect,
+  ...label
+}: ChipFieldProps<Code>) {
   return (
     <Labelled {...label}>
       <View accessibilityRole="radiogroup" accessibilityLabel={label.label} style={styles.chips}>

@@ -11,9 +11,9 @@ import { ownName } from '../../core/upi';
 import { newUpiPayment } from '../../core/upiRoads';
 import { useChain } from '../../core/useChain';
 import { UpiQuestion } from '../../kit/UpiQuestion';
-import { AccountFields } from './AccountFields';
 import { firstChoice } from './accountChoice';
 import { CardTerms } from './CardFields';
+import { PayingAccount } from './PayingAccount';
 import { RentCollectPage, type RentInHand } from './RentCollectPage';
 import { usePaymentRecording } from './usePaymentRecording';
 import { useUpiAddresses } from './useUpiAddresses';
@@ -108,7 +108,7 @@ export function PayRent({ rent }: { rent: RentInHand }) {
       onPress={roads[way]}
     >
       <WayCard title="Account" {...card('account')}>
-        <AccountFields landlord={landlord} amount={amount} choice={choice} onChange={setChoice} />
+        <PayingAccount landlord={landlord} amount={amount} choice={choice} onChange={setChoice} />
       </WayCard>
       <WayCard title="VPA ID" {...card('vpa')}>
         {upi.fields}

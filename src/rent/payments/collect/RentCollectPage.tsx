@@ -10,7 +10,7 @@ import { dateValidator, dayIn } from '../../core/dates';
 import { useRentNavigation } from '../../core/navigation';
 import type { LandlordTenant } from '../../core/party';
 import { type RentProperty, rentDueText } from '../../core/property';
-import { rentColors, rentKitColors } from '../../core/theme';
+import { rentColors } from '../../core/theme';
 import { FieldRow } from '../../kit/FieldRow';
 import { FormPage } from '../../kit/FormPage';
 import { RevampDropdown } from '../../kit/RevampDropdown';
@@ -110,35 +110,21 @@ function Months({
   const what = isTenant ? 'Payment' : 'Collection';
   return (
     <FieldRow needs={[122, 112]}>
-      <Picker name={`${what} Month`} options={monthOptions(end)} value={formatDay(due, 'MMM')} />
-      <Picker
-        name={`${what} Year`}
-        options={yearOptions(lastPaid, end)}
-        value={formatDay(due, 'YYYY')}
-      />
-    </FieldRow>
-  );
-}
-
-function Picker({
-  name,
-  options,
-  value,
-}: {
-  name: string;
-  options: { id: number; name: string; label: string }[];
-  value: string;
-}) {
-  return (
-    <View style={styles.field}>
-      <Text style={rentKitColors.label}>{name}</Text>
       <RevampDropdown
-        options={options}
-        value={value}
-        config={{ placeholder: name }}
+        label={`${what} Month`}
+        options={monthOptions(end)}
+        value={formatDay(due, 'MMM')}
+        config={{ placeholder: `${what} Month` }}
         onItemSelect={() => {}}
       />
-    </View>
+      <RevampDropdown
+        label={`${what} Year`}
+        options={yearOptions(lastPaid, end)}
+        value={formatDay(due, 'YYYY')}
+        config={{ placeholder: `${what} Year` }}
+        onItemSelect={() => {}}
+      />
+    </FieldRow>
   );
 }
 
@@ -148,5 +134,4 @@ const styles = StyleSheet.create({
   lower: { borderTopWidth: 1, borderTopColor: colors.line },
   half: { flex: 1, gap: 2 },
   toPay: { color: rentColors.due },
-  field: { gap: 6 },
 });

@@ -7,9 +7,9 @@ import { rentDue } from '../../core/property';
 import { useChain } from '../../core/useChain';
 import { OverlayModal } from '../../kit/OverlayModal';
 import type { ScheduleToChange } from '../routes';
-import { AccountFields } from './AccountFields';
 import { accountFault, firstChoice } from './accountChoice';
 import { CardFields, collectionFault, firstCollection } from './CardFields';
+import { PayingAccount } from './PayingAccount';
 import { RentCollectPage, type RentInHand } from './RentCollectPage';
 import { WayCard } from './WayCard';
 
@@ -69,7 +69,7 @@ export function ScheduleChange({
     >
       <WayCard isOpen title={isTenant ? 'Account' : 'Cards / NetBanking'} onOpen={() => {}}>
         {isTenant ? (
-          <AccountFields landlord={party} amount={amount} choice={choice} onChange={setChoice} />
+          <PayingAccount landlord={party} amount={amount} choice={choice} onChange={setChoice} />
         ) : (
           <CardFields collection={collection} onChange={setCollection} />
         )}

@@ -1,8 +1,6 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
 import type { AnyRequest, Next } from '../../core/chain';
 import type { LandlordTenant } from '../../core/party';
-import { rentKitColors } from '../../core/theme';
 import { upiAddressRules } from '../../core/upi';
 import { upiFormCheck } from '../../core/upiRoads';
 import type { Chain } from '../../core/useChain';
@@ -23,12 +21,15 @@ export function useUpiAddresses(
   formCheck: (passed: () => Next) => AnyRequest;
   fields: ReactNode;
 } {
-  const { address: own, picker } = useOwnUpiAddress(chain, { screen: 'RentVpa' });
   const [typed, setTyped] = useState<{ by: string; address: string }>();
   const other = typed?.by === landlordTenantId ? typed.address : vpa;
   const [ownSide, otherSide] = isTenant
     ? (['Tenant', 'Landlord'] as const)
     : (['Landlord', 'Tenant'] as const);
+  const { address: own, picker } = useOwnUpiAddress(chain, {
+    label: `${ownSide} VPA ID`,
+    screen: 'RentVpa',
+  });
 
   function faultOf(isKnown: boolean) {
     if (!own) return 'Please Select your vpa';
@@ -38,10 +39,7 @@ export function useUpiAddresses(
 
   const fields = (
     <>
-      <View style={styles.field}>
-        <Text style={rentKitColors.label}>{`${ownSide} VPA ID`}</Text>
-        {picker}
-      </View>
+      {picker}
       <UpiAddressField
         key={landlordTenantId}
         chain={chain}
@@ -53,5 +51,3 @@ export function useUpiAddresses(
   );
   return { own, other, formCheck: passed => upiFormCheck(other, faultOf, passed), fields };
 }
-
-const styles = StyleSheet.create({ field: { gap: 6 } });

@@ -1,16 +1,15 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { View } from 'react-native';
 import { useOpenedPlace } from '../../../common/ScrollArea';
-import { Chip } from '../../../shell/kit/Chip';
+import { ChipField } from '../../../shell/kit/ChipField';
 import { ownAccountOptions } from '../../core/ownAccounts';
 import type { LandlordTenant } from '../../core/party';
-import { rentKitColors } from '../../core/theme';
 import { type TransferMode, transferModes } from '../../core/transfers';
 import { RevampTextInput } from '../../kit/fields';
 import { RevampDropdown } from '../../kit/RevampDropdown';
 import { type AccountChoice, toAccountField } from './accountChoice';
 
 /** From which of his accounts the customer pays his landlord, and how. */
-export function AccountFields({
+export function PayingAccount({
   landlord: { account },
   amount,
   choice,
@@ -23,19 +22,17 @@ export function AccountFields({
 }) {
   return (
     <>
-      <View style={styles.field}>
-        <Text style={rentKitColors.label}>From Account Number</Text>
-        <RevampDropdown
-          options={ownAccountOptions()}
-          value={choice.accountNo}
-          config={{
-            placeholder: 'Please Select Account Number',
-            screen: 'RentCollect',
-            isfullwidthAvailable: true,
-          }}
-          onItemSelect={({ name }) => onChange({ ...choice, accountNo: name })}
-        />
-      </View>
+      <RevampDropdown
+        label="From Account Number"
+        options={ownAccountOptions()}
+        value={choice.accountNo}
+        config={{
+          placeholder: 'Please Select Account Number',
+          screen: 'RentCollect',
+          isfullwidthAvailable: true,
+        }}
+        onItemSelect={({ name }) => onChange({ ...choice, accountNo: name })}
+      />
       <RevampTextInput isValueChanged config={toAccountField} value={account.accNo ?? ''} />
       {account.accBank === 'OTHERS' && choice.accountNo !== '' && (
         <PaymentMode
@@ -58,24 +55,13 @@ function PaymentMode({
   onChange: (mode: TransferMode) => void;
 }) {
   return (
-    <View ref={useOpenedPlace()} collapsable={false} style={styles.field}>
-      <Text style={rentKitColors.label}>Payment Mode</Text>
-      <View accessibilityRole="radiogroup" style={styles.modes}>
-        {modes.map(mode => (
-          <Chip
-            oneOf
-            key={mode}
-            label={mode}
-            chosen={mode === chosen}
-            onPress={() => onChange(mode)}
-          />
-        ))}
-      </View>
+    <View ref={useOpenedPlace()} collapsable={false}>
+      <ChipField
+        label="Payment Mode"
+        options={modes.map(mode => ({ code: mode, name: mode }))}
+        selected={chosen}
+        onSelect={onChange}
+      />
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  field: { gap: 6 },
-  modes: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
-});
