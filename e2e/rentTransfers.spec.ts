@@ -50,6 +50,7 @@ test('a transfer whose answer gets lost may have gone through, and is not made a
   await answerNext(page, 'impsTransfer', { connection: 'lost' });
   await pressTwiceOn(button(page, 'Confirm Payment'));
   await expect(page.getByText('The payment may have gone through.')).toBeVisible();
+  await expect(page.getByText('Please Try Again')).toHaveCount(0);
   await page.waitForTimeout(300);
   await pressBack(page);
   await expect(button(page, 'Confirm Payment')).toBeDisabled();
@@ -188,7 +189,7 @@ test('a card pays on the page of the bank, which leads back however it ends', as
   await answerNext(page, '/card/password', { connection: 'lost' });
   await cardPage.getByText('Pay', { exact: true }).evaluate(() => location.assign('password'));
   await expect(page.getByText('The payment may have gone through.')).toBeVisible();
-  await press(page, 'Retry');
+  await press(page, 'Back to Home');
 
   for (const end of ['Decline', 'Cancel', 'Pay']) {
     await openCardPage();

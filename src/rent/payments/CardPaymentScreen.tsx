@@ -40,7 +40,8 @@ export function CardPaymentPage({ address, home }: { address: string; home: () =
 
   function tellLoss() {
     if (leaving.current) return;
-    replace('Error', { text: `Error processing your payment. ${mayHaveMoved}` });
+    const text = `Error processing your payment. ${mayHaveMoved}`;
+    replace('Error', { text, mayHavePaid: true });
   }
 
   return (
