@@ -5,7 +5,7 @@ import { text } from '../../shell/kit/look';
 import { rentEventNames } from '../../shell/rentAnalytics';
 import type { BankAccount } from '../core/party';
 import type { Chain } from '../core/useChain';
-import { AccountFields, accountTypeLabel, BankChoice, banks } from './AccountFields';
+import { accountTypeLabel, BankChoice, banks, PayeeFields } from './PayeeFields';
 import type { NewAccount } from './partyRules';
 
 const ifscEvents = {
@@ -26,7 +26,7 @@ export function LandlordAccount({
   return (
     <Card title="Payee Type">
       <BankChoice chosen={account.accBank} onPress={accBank => onChange({ ...account, accBank })} />
-      <AccountFields account={account} onChange={onChange} chain={chain} ifscEvents={ifscEvents} />
+      <PayeeFields account={account} onChange={onChange} chain={chain} ifscEvents={ifscEvents} />
     </Card>
   );
 }

@@ -19,7 +19,7 @@ import { FormPage } from '../kit/FormPage';
 import { RevampAmountInput, RevampTextInput } from '../kit/fields';
 import { amountField } from '../kit/paymentFields';
 import { RevampDropdown } from '../kit/RevampDropdown';
-import { AccountFields, BankChoice } from '../properties/AccountFields';
+import { BankChoice, PayeeFields } from '../properties/PayeeFields';
 import { type NewAccount, noAccount } from '../properties/partyRules';
 import {
   type QuickAccountForm,
@@ -99,7 +99,7 @@ export function QuickAccountScreen() {
         />
       </Card>
       <Card>
-        <AccountFields
+        <PayeeFields
           account={form.account}
           onChange={account => edit({ account })}
           chain={chain}

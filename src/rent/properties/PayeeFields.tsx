@@ -46,7 +46,7 @@ export function BankChoice({
 }
 
 /** The rest of his account. */
-export function AccountFields({
+export function PayeeFields({
   account,
   onChange,
   chain,
