@@ -60,7 +60,7 @@ test('a file stays when another of its name is saved, and a property may have an
   const payment = { paymentId: '1004', propertyId: '1001', propertyName, rentAmount: 30000.5 };
   await openPage(page, 'CRVpaConfirm', { PayRentVpaSuccessObj: { ...payment, landlordName } });
   await expect(page.getByText('Wed, 05 Mar 2025 at 10:05 AM')).toBeVisible();
-  await expect(page.getByText('₹30000.5', { exact: true })).toBeVisible();
+  await expect(page.getByText('₹30000.50', { exact: true })).toBeVisible();
   const receipt = '/Documents/Rent_Receipt_for05-03-2025';
   for (const files of [[`${receipt}.pdf`], [`${receipt}.pdf`, `${receipt} (1).pdf`]]) {
     await press(page, 'Download Receipt');

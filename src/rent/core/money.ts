@@ -14,6 +14,12 @@ export function amountOf(value: unknown): number {
   return sumInRupees(textOf(value));
 }
 
+/** An amount for the customer: with both digits of the paise or with none, and as typed when it was. */
+export function amountText(amount: number | string = ''): string {
+  if (typeof amount === 'string') return amount;
+  return amount.toFixed(Number.isInteger(amount) ? 0 : 2);
+}
+
 /**
  * Adds amounts in paise, so that 10000.1 and 0.2 make 10000.3. A missing amount, or a text that is no
  * number, adds nothing.

@@ -1,7 +1,7 @@
 import { type Day, dayOf } from '../../common/kolkata';
 import { type JsonRecord, recordsOf, textsOf, wordOf } from '../../common/reading';
 import type { DropdownItem } from './dropdownItem';
-import { amountOf, sumInRupees } from './money';
+import { amountOf, amountText, sumInRupees } from './money';
 import { rentSession } from './session';
 
 /** The role on a property: "TNT" rents it, "LRD" owns it. */
@@ -112,10 +112,9 @@ export function rentDue(property: WithRent): number {
   return sumInRupees(property.rentAmount, property.propertyCharge?.[0]?.amount);
 }
 
-/** The same as the customer reads it: with both digits of the paise, or with none. */
+/** The same for the customer. */
 export function rentDueText(property: WithRent): string {
-  const due = rentDue(property);
-  return due.toFixed(Number.isInteger(due) ? 0 : 2);
+  return amountText(rentDue(property));
 }
 
 /** The months to pay or to collect for count from here. */

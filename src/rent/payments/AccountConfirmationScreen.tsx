@@ -1,6 +1,7 @@
 import { rentScreenNames } from '../../shell/rentAnalytics';
 import { dateValidator } from '../core/dates';
 import { go } from '../core/endings';
+import { amountText } from '../core/money';
 import { useRentNavigation } from '../core/navigation';
 import { useScreenView } from '../core/opening';
 import type { RentScreenProps } from '../core/routes';
@@ -40,7 +41,7 @@ export function AccountConfirmationScreen({
   return (
     <ConfirmationPage
       line="You have chosen to make the following payment. Please confirm to proceed."
-      band={`Rent Amount : ${tranAmount}`}
+      band={`Rent Amount : ${amountText(tranAmount)}`}
       facts={[
         ['Property Name', property.name],
         ['LandLord Name', landLord.name],

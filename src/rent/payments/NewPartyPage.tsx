@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { dateValidator } from '../core/dates';
 import { go } from '../core/endings';
+import { amountText } from '../core/money';
 import { useRentNavigation } from '../core/navigation';
 import { useScreenView } from '../core/opening';
 import type { Chain } from '../core/useChain';
@@ -59,7 +60,7 @@ export function NewPartyPage({
       band={`Property Name : ${record.propertName}`}
       facts={[
         [isPayment ? 'LandLord Name' : 'Tenant Name', record.payerName],
-        ['Rent Amount', `₹${record.tranAmount}`],
+        ['Rent Amount', `₹${amountText(record.tranAmount)}`],
         ['Payment Mode', paymentMode],
         ['Due Date', day(record.dueDate)],
         ['Frequency', record.frequency],

@@ -1,4 +1,5 @@
 import { dateValidator } from '../core/dates';
+import { amountText } from '../core/money';
 import type { RentScreenProps } from '../core/routes';
 import { useRentState } from '../core/store';
 import { ResultPage } from '../kit/paymentPages';
@@ -18,7 +19,7 @@ export function AccountResultScreen({ route }: RentScreenProps<'CRNetBankingConf
         ['Property  Name', propertName],
         [party, payerName],
         ['Due Date', isTenant ? dateValidator(result.dueDt, 'DD/MM/YYYY') : undefined],
-        ['Rent Amount', `₹${tranAmount}`],
+        ['Rent Amount', `₹${amountText(tranAmount)}`],
         ['Payment Mode', isTenant ? undefined : (result.paymentMode ?? '')],
         ['Landlord Account Number', (!isTenant && result.landlordAccountNo) || undefined],
         ['Scheduled Date', dateValidator(scheduleDate, 'DD/MM/YYYY') || undefined],

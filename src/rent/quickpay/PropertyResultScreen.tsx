@@ -9,6 +9,7 @@ import { gaRentTrackView } from '../core/analytics';
 import { dateValidator } from '../core/dates';
 import { tell } from '../core/endings';
 import { isHarlune } from '../core/hostApp';
+import { amountText } from '../core/money';
 import { useRentNavigation } from '../core/navigation';
 import type { RentScreenProps } from '../core/routes';
 import { type RentState, rentStore, useRentState } from '../core/store';
@@ -69,7 +70,7 @@ export function PropertyResultScreen({ route }: RentScreenProps<'AllPropertyConf
       band={isTenant ? undefined : bandOf(result)}
       facts={[
         [isTenant ? 'LandLord Name' : 'Tenant Name', party],
-        ['Rent Amount', `₹${rentAmount}`],
+        ['Rent Amount', `₹${amountText(rentAmount)}`],
         ['Payment Mode', isTenant ? modeOf(result) : undefined],
         ['Due Date', inDigits(result.dueDate)],
         ['Frequency', frequency],

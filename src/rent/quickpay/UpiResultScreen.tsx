@@ -3,6 +3,7 @@ import { dayOf, formatDay } from '../../common/kolkata';
 import { Button } from '../../shell/kit/Button';
 import { dateValidator } from '../core/dates';
 import { isHarlune } from '../core/hostApp';
+import { amountText } from '../core/money';
 import type { RentScreenProps } from '../core/routes';
 import { useRentState } from '../core/store';
 import { useChain } from '../core/useChain';
@@ -39,7 +40,7 @@ function Paid({ payment }: { payment: UpiPaymentResult }) {
       facts={[
         ['Property  Name', propertyName],
         ['LandLord Name', landlordName],
-        ['Rent Amount', `₹${rentAmount}`],
+        ['Rent Amount', `₹${amountText(rentAmount)}`],
         ['Due Date', dateValidator(payment.dueDate, 'DD/MM/YYYY')],
       ]}
     >
@@ -63,7 +64,7 @@ function Requested({ request }: { request: PropertyResult }) {
       facts={[
         ['Property  Name', propertyName],
         ['Tenant Name', tenantName],
-        ['Rent Amount', `₹${rentAmount}`],
+        ['Rent Amount', `₹${amountText(rentAmount)}`],
         ['From VPA ID', request.payeeVPA ?? ''],
         ['To VPA ID', request.payerVPA ?? ''],
       ]}

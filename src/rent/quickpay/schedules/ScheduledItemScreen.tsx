@@ -7,6 +7,7 @@ import { RentApi } from '../../core/api';
 import { dateValidator } from '../../core/dates';
 import { go, tell } from '../../core/endings';
 import { restartSessionExpiry } from '../../core/keeper';
+import { amountText } from '../../core/money';
 import { useRentNavigation } from '../../core/navigation';
 import { getPropertiesByRole } from '../../core/property';
 import type { RentScreenProps } from '../../core/routes';
@@ -118,7 +119,7 @@ export function ScheduledItemScreen({ route }: RentScreenProps<'CollectionSchedu
         facts={[
           ['Property name', propertyName],
           [side.party, party?.name ?? ''],
-          ['Rent Amount', `₹${amount}`],
+          ['Rent Amount', `₹${amountText(amount)}`],
           ['Due Date', dateValidator(property?.dueDt, 'DD/MM/YYYY')],
         ]}
       />

@@ -10,6 +10,7 @@ import { ThreeBounceSpinner } from '../../../shell/kit/ThreeBounceSpinner';
 import { RentApi } from '../../core/api';
 import { dateValidator } from '../../core/dates';
 import { quiet } from '../../core/endings';
+import { amountText } from '../../core/money';
 import { useRentNavigation } from '../../core/navigation';
 import type { RentSchedule } from '../../core/payment';
 import { useRentState } from '../../core/store';
@@ -113,7 +114,7 @@ function ScheduleCard({
           <Icon name="chevronRight" size={20} color={rentColors.action} />
         </View>
         <View style={[styles.row, styles.half, styles.lower]}>
-          <Fact stacked name="Rent Amount" value={`₹ ${amount}/month`} />
+          <Fact stacked name="Rent Amount" value={`₹ ${amountText(amount)}/month`} />
           <Fact stacked name="Scheduled for" value={day} />
         </View>
       </Card>
