@@ -102,7 +102,8 @@ export interface PropertyEntry
 /** The dashboard lists properties as a map by id, every other reply as a list. */
 export type PropertyCollection = RentProperty[] | Record<string, RentProperty> | undefined;
 
-interface WithRent {
+/** A property, or a plan for one. */
+export interface WithRent {
   rentAmount?: number | string;
   propertyCharge?: { amount?: number | string }[];
 }

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { rentEventNames } from '../../../shell/rentAnalytics';
 import { rentRemarks } from '../../core/payment';
-import { rentDueText } from '../../core/property';
+import { rentDueText, type WithRent } from '../../core/property';
 import { RevampAmountInput, RevampTextInput } from '../../kit/fields';
 import { type InputConfig, isValidText } from '../../kit/fields/inputConfig';
 import { amountField } from '../../kit/paymentFields';
@@ -21,7 +21,7 @@ const remarksField = {
   maxLength: 20,
 } satisfies InputConfig;
 
-export function firstCollection(property: Parameters<typeof rentDueText>[0]): CardCollection {
+export function firstCollection(property: WithRent): CardCollection {
   return { amount: rentDueText(property), remarks: rentRemarks() };
 }
 
