@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { Dimensions, Platform, StyleSheet } from 'react-native';
 import MapView, { type Details, Marker } from 'react-native-maps';
 import { restartSessionExpiry } from '../../shell/sessionTimers';
@@ -14,6 +14,7 @@ import { RideOnMap } from './RideOnMap';
 export function MapContainer() {
   const dispatch = useCabDispatch();
   const map = useRef<MapView>(null);
+  const [isReady, setIsReady] = useState(false);
   const {
     activeModalName,
     ride,
@@ -44,7 +45,9 @@ export function MapContainer() {
     if (mapTarget) flyTo(regionAround(mapTarget.place, mapTarget.zoomFactor));
   }, [mapTarget, flyTo]);
 
-  function findMissingAddress() {
+  function begin() {
+    setIsReady(true);
+    // The address may not have been found at the start.
     if (pickupLocation && !pickupLocation.description) {
       dispatch(takePannedPoint('pickup', pickupLocation));
     }
@@ -68,7 +71,7 @@ export function MapContainer() {
         rotateEnabled={false}
         pitchEnabled={false}
         toolbarEnabled={false}
-        onMapReady={findMissingAddress}
+        onMapReady={begin}
         onRegionChangeComplete={settle}
       >
         {currentLocationPinFlag && currentLocation && (
@@ -82,7 +85,9 @@ export function MapContainer() {
         {!followed && dropoffLocationPinFlag && dropoffLocation && (
           <PlaceMarker field="dropoff" place={dropoffLocation} />
         )}
-        {followed && <RideOnMap key={followed.rideId} track={followed.track} flyTo={flyTo} />}
+        {isReady && followed && (
+          <RideOnMap key={followed.rideId} track={followed.track} flyTo={flyTo} />
+        )}
       </MapView>
       <CenterMapButton />
     </>
