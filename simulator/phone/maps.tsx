@@ -84,7 +84,8 @@ export default function MapView({ ref, ...props }: MapViewProps & { ref?: Ref<Ha
   return (
     <View
       style={[styles.map, props.style]}
-      onLayout={({ nativeEvent: { layout } }) => setSize(layout)}
+      // While another screen covers it, a browser gives it no room.
+      onLayout={({ nativeEvent: { layout } }) => layout.width > 0 && setSize(layout)}
     >
       <canvas
         ref={canvas}
