@@ -27,7 +27,10 @@ test('a customer links his cab account once, though its page ends twice, and com
 test('a customer who does not link his account returns to the host', async ({ page }) => {
   await startProgram(page, { ...cab, customer: 'newRider' });
   await page.frameLocator('iframe').getByRole('button', { name: 'Not now' }).click();
-  await expect(page.getByRole('dialog', { name: 'Failed' })).toBeVisible();
+  const failed = page.getByRole('dialog', { name: 'Failed' });
+  await expect(failed).toBeVisible();
+  await page.mouse.click(200, 100);
+  await expect(failed).toBeVisible();
   await button(page, 'OK').click();
   await expectEnded(page);
 });
@@ -63,26 +66,33 @@ for (const os of ['android', 'ios'] as const) {
   });
 }
 
+/** Below the middle: the pickup and the drop lie over the upper half. */
 async function pan(page: Page) {
   const map = page.getByRole('img', { name: 'Map' });
-  await map.hover({ position: { x: 200, y: 500 } });
+  const { height = 0 } = (await map.boundingBox()) ?? {};
+  await map.hover({ position: { x: 200, y: 0.8 * height } });
   await page.mouse.down();
-  await map.hover({ position: { x: 100, y: 450 } });
+  await map.hover({ position: { x: 100, y: 0.7 * height } });
   await page.mouse.up();
 }
 
-test('after ten idle minutes the session ends, and no ping follows', async ({ page }) => {
-  await startProgram(page, { ...cab, at: '2027-01-12T10:00:00+05:30' });
+test('the menu shows the host’s support page, and begins a new ride where the phone is', async ({
+  page,
+}) => {
+  await startProgram(page, cab);
   await button(page, 'Menu').click();
   await button(page, 'Support').click();
+  const [[, , address] = []] = await callsOf(page, 'HostNativeLibrary', 'launchDezUzuderuScreen');
+  expect(address).toMatch(/olssupport\?user_id=OLA-550123$/);
+  await button(page, 'Menu').click();
+  await button(page, 'New Ride').click();
+  await expect.poll(async () => (await requestsTo(page, '/products')).length).toBe(2);
+});
+
+test('after ten idle minutes the session ends, and no ping follows', async ({ page }) => {
+  await startProgram(page, { ...cab, at: '2027-01-12T10:00:00+05:30' });
+  await expect(header(page, 'Book Ride')).toBeVisible();
   const pings = () => callsOf(page, 'HostNativeLibrary', 'extendSession');
-  expect(await callsOf(page, 'HostNativeLibrary', 'launchDezUzuderuScreen')).toEqual([
-    [
-      expect.anything(),
-      expect.anything(),
-      expect.stringMatching(/olssupport\?user_id=OLA-550123$/),
-    ],
-  ]);
   await page.clock.runFor(599_000);
   expect(await pings()).toHaveLength(6);
   await page.clock.runFor(2000);
