@@ -4,7 +4,7 @@ import { recordCall } from '../host/bridge';
 /** What this phone can open and allows. Tests change it before the program asks. */
 export const device = {
   /** Beginnings of the addresses that some app on the phone opens. */
-  openable: ['http:', 'https:', 'tel:', 'mailto:', 'sms:'],
+  openable: ['http:', 'https:', 'tel:', 'telprompt:', 'mailto:', 'sms:'],
   /** Permissions that the customer refuses. */
   refused: [] as string[],
   /** The link that started the program, when it was one. */

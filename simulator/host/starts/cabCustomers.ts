@@ -10,6 +10,14 @@ export const cabCustomers: Record<string, Customer> = {
     mobileNo: '9820033333',
     accounts: [savings],
   },
+  /** His cab is on its way when he opens the program. */
+  waiting: {
+    userId: 'CAB03',
+    userName: 'Leela Menon',
+    email: 'leela.menon@example.com',
+    mobileNo: '9820055555',
+    accounts: [savings],
+  },
   /** Sits in a cab when he opens the program. */
   passenger: {
     userId: 'CAB02',

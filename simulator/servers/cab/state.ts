@@ -22,11 +22,12 @@ export interface CabState {
   charges: number[];
 }
 
-/** "newRider" has no account at the operator; "passenger" is being driven. */
+/** "newRider" has no account at the operator. */
 export function createState({ customer }: StartChoice, now: Date): CabState {
   const isNew = customer === 'newRider';
   const rides = isNew ? [] : pastRides(now);
-  if (customer === 'passenger') rides.unshift(rideUnderWay(now));
+  const secondsAgo = ridesUnderWay[customer];
+  if (secondsAgo) rides.unshift(rideUnderWay(now, secondsAgo));
   return {
     isLinked: !isNew,
     bankToken: '',
@@ -83,7 +84,10 @@ function pastRides(now: Date): Ride[] {
   ];
 }
 
-function rideUnderWay(now: Date): Ride {
-  const bookedAt = now.getTime() - 90_000;
+/** Who has booked a ride when he opens the program, and how many seconds ago. */
+const ridesUnderWay: Record<string, number> = { waiting: 20, passenger: 90 };
+
+function rideUnderWay(now: Date, secondsAgo: number): Ride {
+  const bookedAt = now.getTime() - 1000 * secondsAgo;
   return createRide({ category: 'mini', pickup: station, drop: office, fare: 214, bookedAt });
 }

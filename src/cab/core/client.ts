@@ -33,10 +33,10 @@ export async function askBank<Body>(
   const status = recordOf(reply.status);
   if (!status) return lost(unreadable);
   const code = textOf(status.code);
-  const message = textOf(status.message) || 'Please try again';
+  const message = textOf(status.message);
   const result = code === '200' ? read(reply.body) : undefined;
-  if (result === undefined) return { ok: false, isLost: false, code, message };
-  return { ok: true, body: result, message };
+  if (result !== undefined) return { ok: true, body: result, message };
+  return { ok: false, isLost: false, code, message: message || 'Please try again' };
 }
 
 type Query = Record<string, string | number | undefined>;

@@ -21,6 +21,14 @@ export function openRide(record: RideRecord): CabThunk<Promise<boolean>> {
   };
 }
 
+/** Shows where the ride stands now. The record that it was opened with stays. */
+export function updateRide(track: RideTrack): CabThunk<void> {
+  return (dispatch, read) => {
+    const { ride } = read();
+    if (ride) dispatch(change({ ride: { ...ride, track } }));
+  };
+}
+
 /**
  * Asks the operator again and again where a ride stands, until the function that comes back is called. An
  * answer that a later one has overtaken tells nothing, nor does one that comes after the end.

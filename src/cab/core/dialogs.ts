@@ -6,7 +6,15 @@ export function showAlert(title: string, message: string): CabThunk<void> {
   return dispatch => void dispatch(change({ alert: { title, message, exits: false } }));
 }
 
-/** The same where the feature can't go on: closing it returns to the host. */
+/** Tells why something wasn't done. When no answer has come, nobody knows. */
+export function showFailure(
+  title: string,
+  { isLost, message }: { isLost: boolean; message: string },
+): CabThunk<void> {
+  return showAlert(title, isLost ? 'Please try again' : message);
+}
+
+/** For what the feature can't go on after: closing it returns to the host. */
 export function showExitAlert(title: string, message: string): CabThunk<void> {
   return dispatch => void dispatch(change({ alert: { title, message, exits: true } }));
 }

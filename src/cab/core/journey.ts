@@ -123,7 +123,15 @@ export function getEstimates(newDrop?: Place): CabThunk<Promise<void>> {
 /** A new ride from where the phone is now, to a place that is still to be chosen. */
 export function gotoNewRide(): CabThunk<Promise<void>> {
   return dispatch => {
-    dispatch(change({ activeModalName: 'NONE', category: undefined, dropoffLocation: undefined }));
+    dispatch(change({ dropoffLocation: undefined }));
+    return dispatch(chooseCabAnew());
+  };
+}
+
+/** Another cab to the same place, from where the phone is now. */
+export function chooseCabAnew(): CabThunk<Promise<void>> {
+  return dispatch => {
+    dispatch(change({ activeModalName: 'NONE', category: undefined }));
     return dispatch(getCurrentLocation());
   };
 }

@@ -194,13 +194,12 @@ export function readTrack(value: unknown): RideTrack | undefined {
 }
 
 /** Why a ride can be cancelled, by category. */
-export type CancelReasons = Record<string, string[]>;
+export type CancelReasons = Partial<Record<string, string[]>>;
 
-export function readReasons(value: unknown): CancelReasons | undefined {
-  const reasons = recordOf(recordOf(value)?.cancel_reasons);
-  if (!reasons) return undefined;
+export function readReasons(value: unknown): CancelReasons {
+  const reasons = recordOf(recordOf(value)?.cancel_reasons) ?? {};
   const lists = Object.entries(reasons).map(([category, list]) => [category, listOf(list, textOf)]);
-  return Object.fromEntries(lists.filter(([, list]) => list !== undefined));
+  return Object.fromEntries(lists);
 }
 
 /** A place that the customer has named, like his home. */

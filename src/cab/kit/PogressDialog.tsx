@@ -1,9 +1,7 @@
-import { StyleSheet, View } from 'react-native';
-import { Cover } from '../../common/Cover';
 import { AlertBox } from '../../shell/kit/AlertBox';
-import { ThreeBounceSpinner } from '../../shell/kit/ThreeBounceSpinner';
 import { closeAlert } from '../core/dialogs';
 import { useCabDispatch, useCabState } from '../core/store';
+import { BusySign } from './BusySign';
 
 /** The busy sign and the alerts of the whole feature, over whatever screen shows. */
 export function PogressDialog() {
@@ -14,13 +12,7 @@ export function PogressDialog() {
   const canStay = useCabState(state => !state.alert?.exits || state.mapRegion !== undefined);
   return (
     <>
-      <Cover visible={isLoading}>
-        <View style={styles.backdrop}>
-          <View style={styles.box}>
-            <ThreeBounceSpinner />
-          </View>
-        </View>
-      </Cover>
+      <BusySign visible={isLoading} />
       <AlertBox
         message={alert && { title: alert.title, text: alert.message }}
         visible={alert !== undefined}
@@ -30,13 +22,3 @@ export function PogressDialog() {
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  backdrop: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: '#0000004d',
-  },
-  box: { padding: 12, borderRadius: 16, backgroundColor: '#ffffff' },
-});
