@@ -73,6 +73,7 @@ test('a ride begins where the phone is, with the cabs around, also when the plac
     activeModalName: 'TAXILIST',
     pickupLocationPinFlag: true,
     products: { categories: [mini] },
+    category: mini,
     mapRegion: { latitudeDelta: 0.04, longitudeDelta: 0.02 },
   });
 });
@@ -85,6 +86,7 @@ test('of two places taken one after the other, the cabs of the second stay', asy
   await first?.answer(products('mini'));
   expect(state().pickupLocation).toBe(station);
   expect(state().products?.categories.map(({ id }) => id)).toEqual(['auto']);
+  expect(state().category?.id).toBe('auto');
 });
 
 test('a new drop in the fare view comes with its fare, and the former stays when there is none', async () => {
@@ -98,7 +100,11 @@ test('a new drop in the fare view comes with its fare, and the former stays when
   await answer('/geocode', address('Far away'));
   await answer('/products', { code: 'NO_SERVICE', message: 'Too far' });
   expect(state().alert).toMatchObject({ title: 'Failed', message: 'NO_SERVICE , Too far' });
-  expect(state()).toMatchObject({ dropoffLocation: station, offer: { drop: station } });
+  expect(state()).toMatchObject({
+    dropoffLocation: station,
+    offer: { drop: station },
+    mapTarget: { place: station },
+  });
 
   dispatch(takePlace('dropoff', museum));
   await answer('/products', fare(250));

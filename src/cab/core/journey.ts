@@ -4,12 +4,13 @@ import { showAlert, showExitAlert, whileLoading } from './dialogs';
 import { getRegionFromCoordinates, type Place, type Point } from './geography';
 import { addressOf } from './mapPlatform';
 import { panelRules } from './panels';
+import type { Category, Products } from './records';
 import { type CabThunk, change, type LocationField } from './store';
 
-const placeOf = { pickup: 'pickupLocation', dropoff: 'dropoffLocation' } as const;
+export const placeOf = { pickup: 'pickupLocation', dropoff: 'dropoffLocation' } as const;
 
 /** Of requests that cross, only the answer to the latest counts. Each kind counts for itself. */
-const latest = { products: 0, estimate: 0, pickup: 0, dropoff: 0 };
+const latest = { products: 0, pickup: 0, dropoff: 0 };
 
 function begin(kind: keyof typeof latest): () => boolean {
   latest[kind] += 1;
@@ -41,7 +42,7 @@ export function getCurrentLocation(): CabThunk<Promise<void>> {
           pickupLocation: place,
           mapRegion: getRegionFromCoordinates([place]),
           currentLocationPinFlag: false,
-          pickupLocationPinFlag: place.description === undefined,
+          pickupLocationPinFlag: true,
           dropoffLocationPinFlag: false,
         }),
       );
@@ -68,12 +69,33 @@ export function getProducts(around?: Point): CabThunk<Promise<void>> {
     const pickup = around ?? pickupLocation;
     const answer = await OlaApi.getProducts({ pickup, drop: dropoffLocation });
     if (!isLatest()) return;
-    if (answer.ok) {
-      dispatch(change({ products: answer.body }));
-      if (read().activeModalName === 'NONE') dispatch(change({ activeModalName: 'TAXILIST' }));
-    } else if (answer.isLost) dispatch(showAlert('Error', 'something went wrong'));
+    // Where none can be loaded, those of a moment ago are better than none.
+    const { products: former = noProducts, category, activeModalName } = read();
+    const products = answer.ok ? answer.body : former;
+    dispatch(
+      change({
+        products,
+        category: cabIn(products, category),
+        activeModalName: activeModalName === 'NONE' ? 'TAXILIST' : activeModalName,
+      }),
+    );
+    if (answer.ok) return;
+    if (answer.isLost) dispatch(showAlert('Error', 'something went wrong'));
     else dispatch(showAlert(answer.code, answer.message));
   };
+}
+
+const noProducts: Products = { categories: [], rideEstimates: {}, previousCharges: 0 };
+
+/** The cabs that can come at once. */
+export function ridesNow({ categories }: Products): Category[] {
+  return categories.filter(({ ride_now_allowed }) => ride_now_allowed);
+}
+
+/** The chosen cab as it is offered now. Where there is none, or no longer, the first is chosen. */
+function cabIn(products: Products, chosen?: Category): Category | undefined {
+  const cabs = ridesNow(products);
+  return cabs.find(({ id }) => id === chosen?.id) ?? cabs[0];
 }
 
 /** Makes a place the pickup or the drop. In the fare view a new drop also needs a new fare. */
@@ -86,15 +108,15 @@ export function takePlace(field: LocationField, place: Place): CabThunk<Promise<
   };
 }
 
-/** The same for the middle of a panned map, once it has an address. Without one the former place stays. */
+/** The same for the middle of a panned map, once it has an address. Without one the map goes back. */
 export function takePannedPoint(field: LocationField, point: Point): CabThunk<Promise<void>> {
   return async (dispatch, read) => {
     const isLatest = begin(field);
     const description = await addressOf(point);
     const canChange = panelRules[read().activeModalName].edits.includes(field);
-    if (description && isLatest() && canChange) {
-      await dispatch(takePlace(field, { ...point, description }));
-    }
+    if (!isLatest() || !canChange) return;
+    if (description) await dispatch(takePlace(field, { ...point, description }));
+    else dispatch(showOnMap(field));
   };
 }
 
@@ -104,19 +126,31 @@ export function takePannedPoint(field: LocationField, point: Point): CabThunk<Pr
  */
 export function getEstimates(newDrop?: Place): CabThunk<Promise<void>> {
   return async (dispatch, read) => {
-    const { category, pickupLocation: pickup, dropoffLocation, products } = read();
+    const { pickupLocation: pickup, dropoffLocation, offer: former } = read();
+    const category = newDrop ? former?.category : read().category;
     const drop = newDrop ?? dropoffLocation;
     if (!category || !pickup || !drop) return;
     const journey = { pickup, drop, category: category.id };
     const answer = await dispatch(whileLoading(() => OlaApi.getEstimates(journey)));
     if (answer.ok && answer.body.categories.length > 0) {
-      const { rideEstimates, previousCharges } = answer.body;
-      const estimate = rideEstimates[category.id] ?? products?.rideEstimates[category.id];
+      const estimate = answer.body.rideEstimates[category.id];
+      const previousCharges = estimate ? answer.body.previousCharges : 0;
       const offer = { category, pickup, drop, estimate, previousCharges };
-      dispatch(change({ offer, dropoffLocation: drop, activeModalName: 'FAREVIEW' }));
-    } else if (answer.ok || answer.isLost) {
-      dispatch(showAlert('Failed', 'Something went wrong.'));
-    } else dispatch(showAlert('Failed', `${answer.code} , ${answer.message}`));
+      const places = { pickupLocation: pickup, dropoffLocation: drop };
+      dispatch(change({ offer, ...places, activeModalName: 'FAREVIEW' }));
+      return;
+    }
+    if (newDrop) dispatch(showOnMap('dropoff'));
+    if (answer.ok || answer.isLost) dispatch(showAlert('Failed', 'Something went wrong.'));
+    else dispatch(showAlert('Failed', `${answer.code} , ${answer.message}`));
+  };
+}
+
+/** Takes the map to the place that a field has now. */
+export function showOnMap(field: LocationField): CabThunk<void> {
+  return (dispatch, read) => {
+    const place = read()[placeOf[field]];
+    if (place) dispatch(change({ mapTarget: { place, zoomFactor: 5 } }));
   };
 }
 

@@ -1,4 +1,4 @@
-import type { LocationField, Panel } from './store';
+import type { LocationField, OlaState, Panel } from './store';
 
 interface PanelRules {
   /** The fields above the map that can be changed, by a tap or by panning the map. */
@@ -18,3 +18,10 @@ export const panelRules: Record<Panel, PanelRules> = {
   DRIVERDTL: riding,
   NONE: choosing,
 };
+
+/** The field that a pan of the map moves now. Its pin stands in the middle of the map. */
+export function pannedField(state: OlaState): LocationField | undefined {
+  const { activeField, editMode, activeModalName } = state;
+  const isPanned = activeField === editMode && editMode !== undefined;
+  return isPanned && panelRules[activeModalName].edits.includes(editMode) ? editMode : undefined;
+}

@@ -232,7 +232,7 @@ function readFavourite(record: JsonRecord): Favourite | undefined {
   return { ...point, description: address_type, formatted_address: address.join(' ') };
 }
 
-function pointOf(latitude: unknown, longitude: unknown): Point | undefined {
+export function pointOf(latitude: unknown, longitude: unknown): Point | undefined {
   const point = { latitude: numberOf(latitude), longitude: numberOf(longitude) };
   return point.latitude !== undefined && point.longitude !== undefined
     ? (point as Point)

@@ -4,6 +4,7 @@ import MapView, { type Details, Marker } from 'react-native-maps';
 import { restartSessionExpiry } from '../../shell/sessionTimers';
 import type { Point, Region } from '../core/geography';
 import { takePannedPoint } from '../core/journey';
+import { pannedField } from '../core/panels';
 import { useCabDispatch, useCabState } from '../core/store';
 import { CenterMapButton } from './CenterMapButton';
 import { PlaceMarker } from './PlaceMarker';
@@ -20,7 +21,6 @@ export function MapContainer() {
     ride,
     mapRegion,
     mapTarget,
-    editMode,
     currentLocation,
     currentLocationPinFlag,
     pickupLocation,
@@ -28,6 +28,7 @@ export function MapContainer() {
     dropoffLocation,
     dropoffLocationPinFlag,
   } = useCabState(state => state);
+  const field = useCabState(pannedField);
   const followed = activeModalName === 'DRIVERDTL' ? ride : undefined;
 
   /** The middle of the map as last known, and when the last flight ends. */
@@ -59,7 +60,7 @@ export function MapContainer() {
     centre.current = middle;
     // An iPhone's map doesn't tell who has moved it.
     const isByHand = Platform.OS === 'ios' ? Date.now() > landing.current : isGesture;
-    if (hasMoved && isByHand && editMode) dispatch(takePannedPoint(editMode, middle));
+    if (hasMoved && isByHand && field) dispatch(takePannedPoint(field, middle));
   }
 
   return (

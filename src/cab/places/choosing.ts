@@ -1,15 +1,26 @@
 import { returnTo } from '../../common/navigation';
 import type { Place } from '../core/geography';
-import { takePlace } from '../core/journey';
+import { showOnMap, takePlace } from '../core/journey';
 import { panelRules } from '../core/panels';
 import type { CabNavigation } from '../core/routes';
 import { type CabThunk, change, type LocationField } from '../core/store';
 
-/** Opens the search for a field that may be edited now. From then on a pan of the map moves this field. */
+/**
+ * Opens the search for a field that may be edited now. From then on a pan of the map moves this field, whose pin
+ * stands in the middle of the map; the other place is marked where it lies.
+ */
 export function openPlacePicker(navigation: CabNavigation, field: LocationField): CabThunk<void> {
   return (dispatch, read) => {
     if (!panelRules[read().activeModalName].edits.includes(field)) return;
-    dispatch(change({ editMode: field, activeField: field }));
+    dispatch(
+      change({
+        editMode: field,
+        activeField: field,
+        pickupLocationPinFlag: field === 'dropoff',
+        dropoffLocationPinFlag: field === 'pickup',
+      }),
+    );
+    dispatch(showOnMap(field));
     navigation.navigate('PlacePicker', { field });
   };
 }
@@ -20,10 +31,12 @@ export function choosePlace(
   field: LocationField,
   place: Place,
 ): CabThunk<void> {
-  return dispatch => {
+  return (dispatch, read) => {
+    returnTo(navigation, 'OlaHome');
+    // A driver may have been found while the customer was looking.
+    if (!panelRules[read().activeModalName].edits.includes(field)) return;
     dispatch(change({ activeField: field, mapTarget: { place, zoomFactor: 5 } }));
     dispatch(takePlace(field, place));
     if (field === 'pickup') dispatch(openPlacePicker(navigation, 'dropoff'));
-    else returnTo(navigation, 'OlaHome');
   };
 }
