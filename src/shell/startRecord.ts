@@ -6,6 +6,8 @@ export interface AccountEntry {
   accType: string;
   accountName?: string;
   fsId?: string;
+  /** What the host calls the kind of the account. Most have none. */
+  type?: string;
 }
 
 const factNames = [
@@ -52,12 +54,13 @@ export function readAccounts(value: unknown): AccountEntry[] {
 }
 
 function readAccount(record: JsonRecord): AccountEntry {
-  const { accountName, fsId } = record;
+  const { accountName, fsId, type } = record;
   return {
     ...record,
     ...textsOf(record, 'accNo', 'accType'),
     accountName: textOf(accountName) || undefined,
     fsId: textOf(fsId) || undefined,
+    type: textOf(type) || undefined,
   };
 }
 

@@ -1,5 +1,52 @@
-import { PlainPage } from '../../common/PlainPage';
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, Text, View } from 'react-native';
+import { Button } from '../../shell/kit/Button';
+import { pageLook, text } from '../../shell/kit/look';
+import { ThreeBounceSpinner } from '../../shell/kit/ThreeBounceSpinner';
+import { getEstimates, getProducts, ridesNow } from '../core/journey';
+import type { CabNavigation } from '../core/routes';
+import { type CabThunk, useCabDispatch, useCabState } from '../core/store';
+import { openPlacePicker } from '../places/choosing';
+import { TaxiListView } from './TaxiListView';
 
+/** The cabs near the pickup. What is still missing for a ride is asked for when the customer wants one. */
 export function TaxiListContainer() {
-  return <PlainPage name="Taxi list" />;
+  const navigation = useNavigation<CabNavigation>();
+  const dispatch = useCabDispatch();
+  const products = useCabState(state => state.products);
+  const category = useCabState(state => state.category);
+
+  if (!products) return <ThreeBounceSpinner />;
+  if (ridesNow(products).length === 0) {
+    return (
+      <View style={styles.empty}>
+        <Text style={[text.body, styles.words]}>There are no cabs near your pickup right now.</Text>
+        <Button look="plain" title="Look again" onPress={() => dispatch(getProducts())} />
+      </View>
+    );
+  }
+  return (
+    <>
+      <TaxiListView cabs={ridesNow(products)} />
+      {category && (
+        <View style={pageLook.footer}>
+          <Button look="primary" title="RIDE NOW" onPress={() => dispatch(rideNow(navigation))} />
+        </View>
+      )}
+    </>
+  );
 }
+
+function rideNow(navigation: CabNavigation): CabThunk<void> {
+  return (dispatch, read) => {
+    const { pickupLocation, dropoffLocation } = read();
+    if (!pickupLocation) dispatch(openPlacePicker(navigation, 'pickup'));
+    else if (!dropoffLocation) dispatch(openPlacePicker(navigation, 'dropoff'));
+    else dispatch(getEstimates());
+  };
+}
+
+const styles = StyleSheet.create({
+  empty: { gap: 16, padding: 20 },
+  words: { textAlign: 'center' },
+});

@@ -34,6 +34,10 @@ export interface CurrentRide {
   track: RideTrack;
 }
 
+export interface DriverSearch extends Booking {
+  cabType: string;
+}
+
 export interface OlaState {
   /** Where the phone is. */
   currentLocation?: Place;
@@ -60,7 +64,13 @@ export interface OlaState {
 
   activeModalName: Panel;
   /** The booking that a driver is sought for, whatever ride is followed meanwhile. */
-  search?: Booking & { cabType: string };
+  search?: DriverSearch;
+  /** The last one for which none was found in time. One may have come since. */
+  expiredSearch?: DriverSearch;
+  /** No answer came to the last booking, so it may stand all the same. */
+  isBookingUnanswered: boolean;
+  /** The bank's numbers of the rides that were booked since the start. */
+  bookedRides: string[];
   ride?: CurrentRide;
 
   /** How many requests cover the screen until they end. */
@@ -75,6 +85,8 @@ const initialState: OlaState = {
   dropoffLocationPinFlag: false,
   activeField: 'pickup',
   favLocations: [],
+  isBookingUnanswered: false,
+  bookedRides: [],
   activeModalName: 'TAXILIST',
   loading: 0,
 };

@@ -5,6 +5,7 @@ import { colors } from '../../shell/kit/look';
 import { FareView } from '../booking/FareView';
 import { SearchDriverView } from '../booking/SearchDriverView';
 import { TaxiListContainer } from '../booking/TaxiListContainer';
+import { useDriverSearch } from '../booking/useDriverSearch';
 import { OlaBankApi } from '../core/api';
 import { getCurrentLocation } from '../core/journey';
 import { type CabThunk, change, type Panel, useCabDispatch, useCabState } from '../core/store';
@@ -28,6 +29,7 @@ export function OlaHome() {
   const dispatch = useCabDispatch();
   const isLocated = useCabState(state => state.mapRegion !== undefined);
   const PanelView = panels[useCabState(state => state.activeModalName)];
+  useDriverSearch();
 
   useEffect(() => {
     dispatch(getCurrentLocation());

@@ -5,8 +5,8 @@ import { useKitColors } from './look';
 const dots = [0, 1, 2];
 const turn = 1400;
 
-/** Shows that a list is loading. */
-export function ThreeBounceSpinner() {
+/** Shows that a list is loading. A small one stands in place of a word. */
+export function ThreeBounceSpinner({ small }: { small?: boolean }) {
   const { primary } = useKitColors();
   const [time] = useState(() => new Animated.Value(0));
   useEffect(() => {
@@ -23,12 +23,16 @@ export function ThreeBounceSpinner() {
   }, [time]);
 
   return (
-    <View accessibilityRole="progressbar" accessibilityLabel="Loading" style={styles.row}>
+    <View
+      accessibilityRole="progressbar"
+      accessibilityLabel="Loading"
+      style={[styles.row, small ? styles.smallRow : styles.largeRow]}
+    >
       {dots.map(dot => (
         <Animated.View
           key={dot}
           style={[
-            styles.dot,
+            small ? styles.smallDot : styles.dot,
             { backgroundColor: primary },
             { transform: [{ scale: size(time, dot) }] },
           ]}
@@ -49,13 +53,9 @@ function size(time: Animated.Value, dot: number) {
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    justifyContent: 'center',
-    gap: 6,
-    width: '100%',
-    padding: 12,
-    backgroundColor: '#fff',
-  },
+  row: { flexDirection: 'row', justifyContent: 'center' },
+  largeRow: { gap: 6, width: '100%', padding: 12, backgroundColor: '#fff' },
+  smallRow: { gap: 3 },
   dot: { width: 15, height: 15, borderRadius: 8 },
+  smallDot: { width: 6, height: 6, borderRadius: 3 },
 });

@@ -1,0 +1,146 @@
+import { Platform } from 'react-native';
+import type { AccountEntry } from '../../shell/startRecord';
+import { type BookingRequest, OlaApi, OlaBankApi } from '../core/api';
+import { followRide } from '../core/currentRide';
+import { showAlert, whileLoading } from '../core/dialogs';
+import { fareOf } from '../core/fare';
+import type { RideRecord } from '../core/records';
+import { isActive } from '../core/rideStates';
+import { OlaUtil } from '../core/session';
+import { type CabThunk, change, type DriverSearch, type Offer } from '../core/store';
+
+/** Books the ride that the fare view shows, unless an earlier booking has brought the customer a cab. */
+export function confirmBooking(account: AccountEntry): CabThunk<Promise<void>> {
+  return (dispatch, read) =>
+    dispatch(
+      whileLoading(async () => {
+        const { offer } = read();
+        if (!offer || !(await dispatch(settleEarlierBooking()))) return;
+        const answer = await OlaBankApi.bookRide(requestFor(offer, account));
+        dispatch(change({ isBookingUnanswered: !answer.ok && answer.isLost }));
+        if (answer.ok) {
+          dispatch(startSearch({ ...answer.body, cabType: offer.category.id }));
+        } else if (!answer.isLost) {
+          dispatch(showAlert('Booking Failed', answer.message));
+        } else if (await dispatch(settleEarlierBooking())) {
+          dispatch(showAlert('Exception', answer.message));
+        }
+      }),
+    );
+}
+
+function requestFor(offer: Offer, account: AccountEntry): BookingRequest {
+  const { category, pickup, drop, estimate, previousCharges } = offer;
+  const fare = fareOf(estimate, previousCharges);
+  return {
+    accountDtl: account.type,
+    accountNo: account.accNo,
+    accountType: account.accType,
+    category: category.id,
+    coupon_code: '',
+    drop_address: drop.description,
+    drop_lat: drop.latitude,
+    drop_lng: drop.longitude,
+    estimatedMaxFare: fare.total,
+    estimatedMinFare: fare.minimum,
+    fare_id: fare.fareId,
+    pickup_address: pickup.description,
+    pickup_lat: pickup.latitude,
+    pickup_lng: pickup.longitude,
+    pickup_mode: 'now',
+    platform: Platform.OS,
+    upfrontFare: fare.total,
+    upfrontFareFlag: estimate?.upfront !== undefined,
+  };
+}
+
+/**
+ * Makes sure that no second cab comes: follows the ride that an earlier press has booked after all, or withdraws the
+ * request that still looks for a driver. Tells whether another ride may be booked now.
+ */
+function settleEarlierBooking(): CabThunk<Promise<boolean>> {
+  return async (dispatch, read) => {
+    const { isBookingUnanswered, search, expiredSearch } = read();
+    if (search) return dispatch(withdrawSearch());
+
+    if (expiredSearch) {
+      const late = await OlaApi.trackRide(expiredSearch.bookingId);
+      dispatch(change({ expiredSearch: undefined }));
+      if (late.ok && isActive(late.body.status)) {
+        dispatch(followRide(expiredSearch, late.body));
+        return false;
+      }
+    }
+
+    if (!isBookingUnanswered) return true;
+    const rides = await OlaBankApi.getUserRides();
+    if (!rides.ok) {
+      const text = 'The bank has not told yet whether your ride is booked.';
+      dispatch(showAlert('Exception', `${text} ${rides.message}`));
+      return false;
+    }
+    const booked = rides.body.find(ride => isNew(ride, read().bookedRides));
+    if (!booked) return true;
+    const { olaBookingId: bookingId, rideId, cabType } = booked;
+    dispatch(startSearch({ bookingId, rideId, cabType, bookingTimeout: 60 }));
+    return false;
+  };
+}
+
+/** A ride under way that no answer has told of yet. */
+function isNew({ rideId, bookingStatus }: RideRecord, bookedRides: string[]): boolean {
+  const known = [...bookedRides, ...(OlaUtil.authObj?.rides ?? []).map(ride => ride.rideId)];
+  return (
+    !known.includes(rideId) && (bookingStatus === 'ALLOTMENT_PENDING' || isActive(bookingStatus))
+  );
+}
+
+/** Shows the customer where he is and where he will be picked up, while a driver is looked for. */
+function startSearch(search: DriverSearch): CabThunk<void> {
+  return (dispatch, read) => {
+    const { offer, bookedRides } = read();
+    dispatch(
+      change({
+        search,
+        bookedRides: [...bookedRides, search.rideId],
+        isBookingUnanswered: false,
+        activeModalName: 'SEARCHDRIVER',
+        activeField: undefined,
+        mapTarget: offer && { place: offer.pickup, zoomFactor: 3 },
+        currentLocationPinFlag: true,
+        pickupLocationPinFlag: true,
+        dropoffLocationPinFlag: false,
+      }),
+    );
+  };
+}
+
+/** Takes back the request for a driver; tells whether the bank has accepted that. If not, the search goes on. */
+export function withdrawSearch(): CabThunk<Promise<boolean>> {
+  return async (dispatch, read) => {
+    const { search } = read();
+    if (!search) return true;
+    const answer = await OlaBankApi.abortRide(search.rideId);
+    if (answer.ok) dispatch(endSearch());
+    else dispatch(showAlert('Failed', answer.isLost ? 'Please try again' : answer.message));
+    return answer.ok;
+  };
+}
+
+/**
+ * Ends the search without a driver and shows the fare again, so that the customer can book anew. Where he follows
+ * another ride by now, or has chosen another way or cab, he stays.
+ */
+export function endSearch(): CabThunk<void> {
+  return (dispatch, read) => {
+    const { activeModalName, offer, category, pickupLocation, dropoffLocation } = read();
+    const isOffered =
+      offer?.pickup === pickupLocation &&
+      offer?.drop === dropoffLocation &&
+      offer?.category.id === category?.id;
+    const goesBack = isOffered && activeModalName !== 'DRIVERDTL';
+    dispatch(
+      change({ search: undefined, activeModalName: goesBack ? 'FAREVIEW' : activeModalName }),
+    );
+  };
+}
