@@ -68,3 +68,30 @@ test('a ride is cancelled once, with a reason, and the cabs return', async ({ pa
     trackDetails: JSON.parse(opening?.reply ?? ''),
   });
 });
+
+test('the history shows a finished ride and leads back to the one under way', async ({ page }) => {
+  await startProgram(page, { target: 'OLA', os: 'ios', customer: 'passenger' });
+  await button(page, 'Back').click();
+  await answerNext(page, '/getUserRides', { body: { status: { code: '500', message: 'Closed' } } });
+  await openRides(page);
+  await expectAlert(page, 'getRides Failed', 'Closed');
+  await button(page, 'Back').click();
+
+  await openRides(page);
+  await page.getByRole('button', { name: /Completed.*Hill View.*Tech Park/ }).click();
+  await expect(page.getByText('₹ 186')).toBeVisible();
+  await button(page, 'SUPPORT').click();
+  await page.frameLocator('iframe').getByText('Back to my rides').click();
+  await button(page, 'Back').click();
+
+  const current = page.getByRole('button', { name: /In Progress/ });
+  await answerNext(page, '/track_ride', { connection: 'unsent' });
+  await current.click();
+  await current.click();
+  await expect(button(page, 'Emergency')).toBeVisible();
+});
+
+async function openRides(page: Page) {
+  await button(page, 'Menu').click();
+  await button(page, 'My Rides').click();
+}

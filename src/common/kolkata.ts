@@ -34,6 +34,12 @@ export function timeOf(instant: Date | number = Date.now()): string {
   return inIndia(instant).slice(11, 19);
 }
 
+/** A time of day, "HH:mm" or "HH:mm:ss", as people say it: "3:04 PM". */
+export function clockTime(time: string): string {
+  const [hour = 0, minute = ''] = time.split(':');
+  return `${Number(hour) % 12 || 12}:${minute} ${Number(hour) < 12 ? 'AM' : 'PM'}`;
+}
+
 /** The instant at which clocks in India show this day and time ("HH:mm" or "HH:mm:ss"). */
 export function instantOf(day: Day, time = '00:00'): Date {
   return new Date(`${day}T${time}+05:30`);

@@ -1,10 +1,10 @@
-import { recordOf } from '../../common/reading';
 import { askBank, askOperator } from './client';
 import type { Point } from './geography';
 import {
   readBooking,
   readCabAccount,
   readFavourites,
+  readFeedbackOptions,
   readProducts,
   readReasons,
   readRides,
@@ -91,8 +91,10 @@ export const OlaApi = {
     ),
   /** The operator answers nothing but these two categories. */
   getFeedbackOptions: () =>
-    askOperator('/bookings/feedback/options?category=rental&sub_category=micro', {}, reply =>
-      recordOf(reply)?.status === 'SUCCESS' ? recordOf(reply) : undefined,
+    askOperator(
+      '/bookings/feedback/options?category=rental&sub_category=micro',
+      {},
+      readFeedbackOptions,
     ),
 };
 

@@ -202,6 +202,13 @@ export function readReasons(value: unknown): CancelReasons {
   return Object.fromEntries(lists);
 }
 
+/** What can be said about a driver; nothing unless the operator offers a list. */
+export function readFeedbackOptions(value: unknown): { driver_feedback_options?: string[] } {
+  const reply = recordOf(value);
+  if (reply?.status !== 'SUCCESS') return {};
+  return { driver_feedback_options: listOf(reply.driver_feedback_options, textOf) };
+}
+
 /** A place that the customer has named, like his home. */
 export interface Favourite extends Place {
   /** Its name. */

@@ -1,5 +1,6 @@
 import {
   addDays,
+  clockTime,
   type Day,
   dayOf,
   formatDay,
@@ -30,9 +31,7 @@ export function dayIn(date: Date | string | null | undefined): Day | undefined {
 
 /** The moment as result pages tell it: "Mon, 05 Jul 2021 at 3:04 PM". */
 export function momentInWords(moment = Date.now()): string {
-  const [hour = 0, minute = ''] = timeOf(moment).split(':');
-  const day = formatDay(dayOf(moment), 'ddd, DD MMM YYYY');
-  return `${day} at ${Number(hour) % 12 || 12}:${minute} ${Number(hour) < 12 ? 'AM' : 'PM'}`;
+  return `${formatDay(dayOf(moment), 'ddd, DD MMM YYYY')} at ${clockTime(timeOf(moment))}`;
 }
 
 /** The period of a statement: so many days back until today. */

@@ -42,6 +42,7 @@ export function Input({ isWrong, end, ...input }: InputProps) {
           styles.value,
           styles.input,
           end !== undefined && styles.withEnd,
+          input.multiline && styles.lines,
           input.readOnly && styles.fixed,
           focused && styles.focused,
           isWrong && styles.wrong,
@@ -137,6 +138,7 @@ const styles = StyleSheet.create({
   placeholder: { color: colors.faint },
   withEnd: { paddingRight: 44 },
   end: { position: 'absolute', top: 0, bottom: 0, right: 0, justifyContent: 'center' },
+  lines: { minHeight: 92, paddingVertical: 12, textAlignVertical: 'top' },
   fixed: { backgroundColor: colors.shade },
   // Not in a colour of the segment: some are nearly the red of a wrong field.
   focused: { borderColor: colors.ink },

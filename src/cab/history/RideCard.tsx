@@ -1,0 +1,61 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Card } from '../../shell/kit/Card';
+import { colors, text } from '../../shell/kit/look';
+import type { RideRecord } from '../core/records';
+import { getDisplayStatus } from '../core/rideStates';
+import { CategoryPicture } from '../kit/CategoryPicture';
+import { TripPoints } from '../kit/TripPoints';
+import { bookingMoment } from './bookingTime';
+
+/** One ride of the list. */
+export function RideCard({ ride, onPress }: { ride: RideRecord; onPress: () => void }) {
+  const { bookingStatus, cabCategory } = ride;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      style={({ pressed }) => pressed && styles.pressed}
+      onPress={onPress}
+    >
+      <Card>
+        <View style={styles.row}>
+          <CategoryPicture category={cabCategory} size={32} />
+          <View style={styles.facts}>
+            <View style={styles.line}>
+              <Text style={text.strong}>{bookingMoment(ride.bookingCreationTime)}</Text>
+              <Text style={[styles.status, { color: statusColors[bookingStatus] ?? colors.muted }]}>
+                {getDisplayStatus(bookingStatus)}
+              </Text>
+            </View>
+            <Text numberOfLines={1} style={text.muted}>
+              {cabCategory}, {ride.olaBookingId}
+            </Text>
+          </View>
+        </View>
+        <TripPoints short pickup={ride.pickupLocationAddress} drop={ride.dropLocationAddress} />
+      </Card>
+    </Pressable>
+  );
+}
+
+/** Those under way stand out; any other is grey. */
+const statusColors: Partial<Record<string, string>> = {
+  CALL_DRIVER: colors.good,
+  CLIENT_LOCATED: colors.good,
+  IN_PROGRESS: colors.good,
+  ALLOTMENT_FAILED: colors.bad,
+  BOOKING_CANCELLED: colors.bad,
+};
+
+const styles = StyleSheet.create({
+  pressed: { opacity: 0.8 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  facts: { flex: 1, gap: 2 },
+  line: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    alignItems: 'center',
+    columnGap: 8,
+  },
+  status: { fontSize: 13, fontWeight: '700' },
+});
