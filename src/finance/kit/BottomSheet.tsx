@@ -25,7 +25,6 @@ export function BottomSheet(props: BottomSheetProps) {
   const { show, height = 300, showBackdrop, onOuterClick, style, children } = props;
   const window = useWindowDimensions();
   const [position] = useState(() => new Animated.Value(0));
-  const [rise] = useState(() => new Animated.Value(height));
 
   useEffect(() => {
     const move = Animated.timing(position, {
@@ -38,13 +37,9 @@ export function BottomSheet(props: BottomSheetProps) {
     return () => move.stop();
   }, [show, position]);
 
-  useEffect(() => {
-    const move = Animated.timing(rise, { toValue: height, duration: 250, useNativeDriver: false });
-    move.start();
-    return () => move.stop();
-  }, [height, rise]);
-
   const bottom = position.interpolate({ inputRange: [0, 1], outputRange: [-height, 0] });
+  // Its shadow would still reach the page from below.
+  const opacity = position.interpolate({ inputRange: [0, 0.01, 1], outputRange: [0, 1, 1] });
   return (
     <>
       {showBackdrop && (
@@ -54,7 +49,7 @@ export function BottomSheet(props: BottomSheetProps) {
           onPress={onOuterClick}
         />
       )}
-      <Animated.View style={[styles.sheet, { height: rise, bottom }, style]}>
+      <Animated.View aria-hidden={!show} style={[styles.sheet, { height, bottom, opacity }, style]}>
         {children}
       </Animated.View>
     </>
