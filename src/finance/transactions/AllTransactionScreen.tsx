@@ -1,75 +1,52 @@
 import { observer } from 'mobx-react-lite';
 import { getSnapshot } from 'mobx-state-tree';
-import { useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { onDemand } from '../../common/onDemand';
 import { useReport } from '../analysis/useReport';
 import { monthOfKey, monthOption, withMonth } from '../core/months';
 import type { PlentoraScreenProps } from '../core/navigation/routes';
 import { useStores } from '../core/stores/StoreContext';
-import { failureText } from '../core/stores/secureLoad';
-import { useLoad } from '../core/stores/useLoad';
 import { BackNav, Dropdown, palette, Screen, Waiting } from '../kit';
 import { ChipStrip } from './ChipStrip';
-import { categoryChips, categoryMonths } from './categories';
+import { categoryChips, categoryMonths, isSameCategory } from './categories';
 import { ListHeading } from './ListHeading';
+import { type ManageMode, ManageSheet } from './ManageSheet';
 import type { TransactionSort } from './routes';
-import { type TransactionSection, transactionSections } from './sections';
+import { tickedOf } from './sections';
 import { TransactionList } from './TransactionList';
+import { useTransactions } from './useTransactions';
 
 const BarGraph = onDemand(() => import('../analysis/charts/BarGraph').then(file => file.BarGraph));
-
-/** How the bank is asked for each order of the list. */
-const listOrders = {
-  date: ['date', 'desc'],
-  merchant_atoz: ['merchant', 'asc'],
-  merchant_ztoa: ['merchant', 'desc'],
-} as const;
 
 /** What came in, went out or was invested in a month, one by one. */
 export const AllTransactionScreen = observer(function AllTransactionScreen({
   route: { params },
 }: PlentoraScreenProps<'allTransaction'>) {
   const { type, monthData, sortBy = 'date', tnxCategory = 'all' } = params;
-  const { AllTransactionList, CategoryList, CategoryWiseGraphSummary } = useStores();
+  const { CategoryWiseGraphSummary } = useStores();
   const { hasBudget, report } = useReport('allTransaction');
   const [monthKey, setMonthKey] = useState(monthOption(params.month, params.year).value);
   const [sort, setSort] = useState<TransactionSort>(sortBy);
   const [category, setCategory] = useState(tnxCategory);
-  const [isManaging, setManaging] = useState(false);
-  const [sections, setSections] = useState<readonly TransactionSection[]>([]);
+  const [mode, setMode] = useState<ManageMode>('read');
+  const [moves, setMoves] = useState(0);
 
   // Who opens the screen again names the category anew; month and order stay the customer's.
   const [opened, setOpened] = useState(params);
   if (opened !== params) {
     setOpened(params);
     setCategory(tnxCategory);
-    setManaging(false);
+    setMode('read');
   }
 
-  const graphLoad = useLoad(
-    () => CategoryWiseGraphSummary.getCategoryWiseGraphDataFromApi(),
-    [params],
-  );
-  const listLoad = useLoad(() => {
-    CategoryList.getDataFromApi();
-    const [by, order] = listOrders[sort];
-    return AllTransactionList.getAllTransactionList(by, order);
-  }, [params, monthKey, sort, category]);
-
-  const month = monthOfKey(monthKey) ?? params;
+  const month = monthOfKey(monthKey) ?? monthData[0] ?? params;
+  const transactions = useTransactions(params, { month, category, sort }, moves);
+  const { sections, setSections, isLoading, failure } = transactions;
   const [graphs] = getSnapshot(CategoryWiseGraphSummary.data);
   const chips = graphs ? categoryChips(graphs[type], month, category) : [];
   const hasTransactions = chips.some(({ count }) => count > 0);
   const graph = graphs && hasTransactions && categoryMonths(graphs[type], month, category);
-  const isLoading = !listLoad || (!graphs && !graphLoad);
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: whatever else changes is loaded first
-  useLayoutEffect(() => {
-    if (!listLoad) return;
-    const months = getSnapshot(AllTransactionList[type]);
-    setSections(transactionSections(months, { month, category, sort }));
-  }, [listLoad]);
 
   /** With a budget the pickers report by themselves. */
   function reportChoice(label: string) {
@@ -94,16 +71,29 @@ export const AllTransactionScreen = observer(function AllTransactionScreen({
   }
 
   function toggleManaging() {
-    reportChoice(isManaging ? 'done_click' : 'manage_click');
-    setManaging(!isManaging);
+    reportChoice(mode === 'read' ? 'manage_click' : 'done_click');
+    setMode(mode === 'read' ? 'tick' : 'read');
+  }
+
+  /** Shows them where they are now, if that is a category of this month's. */
+  function showMoved(target: string) {
+    const isShown = chips.some(({ filterName }) => isSameCategory(filterName, target));
+    setCategory(isShown ? target : 'all');
+    setMode('read');
+    setMoves(moves + 1);
   }
 
   const isFiltered = category.toLowerCase() !== 'all';
   const hasList = isLoading ? hasTransactions : sections.length > 0;
   const heading = hasList && (
-    <ListHeading {...{ type, sort, isManaging }} onSort={chooseSort} onManage={toggleManaging} />
+    <ListHeading
+      type={type}
+      sort={sort}
+      isManaging={mode !== 'read'}
+      onSort={chooseSort}
+      onManage={toggleManaging}
+    />
   );
-  const failure = failureText(listLoad);
 
   return (
     <Screen wallpaper="budget">
@@ -126,15 +116,23 @@ export const AllTransactionScreen = observer(function AllTransactionScreen({
         {hasTransactions && <ChipStrip chips={chips} onChoose={chooseCategory} />}
         {!isFiltered && heading}
         <TransactionList
-          finalFilteredListData={isLoading ? noSections : sections}
-          showManage={isManaging}
+          finalFilteredListData={sections}
+          showManage={mode !== 'read'}
           selectedMonth={month.month}
           selectedYear={month.year}
           parentSendSelected={setSections}
           header={
             isFiltered ? (
               <>
-                {graph && <BarGraph {...graph} tab={type} type={category} style={styles.graph} />}
+                {graph && (
+                  <BarGraph
+                    key={`${category} ${monthKey}`}
+                    {...graph}
+                    tab={type}
+                    type={category}
+                    style={styles.graph}
+                  />
+                )}
                 {heading}
               </>
             ) : undefined
@@ -144,11 +142,17 @@ export const AllTransactionScreen = observer(function AllTransactionScreen({
           }
         />
       </View>
+      <ManageSheet
+        mode={mode}
+        onMode={setMode}
+        selected={tickedOf(sections)}
+        params={params}
+        hasLoaded={transactions.hasAskedForCategories}
+        onMoved={showMoved}
+      />
     </Screen>
   );
 });
-
-const noSections: TransactionSection[] = [];
 
 const styles = StyleSheet.create({
   header: {
@@ -167,6 +171,6 @@ const styles = StyleSheet.create({
     backgroundColor: palette.white,
   },
   // The amounts of the highest bar stand above it.
-  graph: { paddingTop: 48 },
+  graph: { paddingTop: 48, paddingBottom: 12 },
   waiting: { minHeight: 240, padding: 24 },
 });

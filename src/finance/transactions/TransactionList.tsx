@@ -56,7 +56,8 @@ export function TransactionList(props: TransactionListProps) {
       sections={sections}
       keyExtractor={({ txnId = '' }) => txnId}
       initialNumToRender={100}
-      stickySectionHeadersEnabled
+      // Headings that stay in sight keep all rows above them mounted.
+      stickySectionHeadersEnabled={false}
       style={style}
       contentContainerStyle={showManage ? styles.aboveSheet : styles.content}
       ListHeaderComponent={header}

@@ -15,8 +15,10 @@ export interface TransactionSection {
   data: readonly TransactionRecord[];
 }
 
-interface SectionChoice {
+/** What the customer wants to see. */
+export interface TransactionChoice {
   month: Month;
+  /** A name, or "all". */
   category: string;
   sort: TransactionSort;
 }
@@ -24,7 +26,7 @@ interface SectionChoice {
 /** The transactions of a month and a category by day or by merchant, in the order that the bank gave them. */
 export function transactionSections(
   months: readonly TransactionMonth[],
-  { month, category, sort }: SectionChoice,
+  { month, category, sort }: TransactionChoice,
 ): TransactionSection[] {
   const filterType = sort === 'date' ? 'date' : 'merchantName';
   const groups = new Map<string, TransactionRecord[]>();

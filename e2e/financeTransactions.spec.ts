@@ -1,0 +1,124 @@
+import { expect, type Page, test } from '@playwright/test';
+import {
+  answerNext,
+  answerSealed,
+  callsOf,
+  openRoute,
+  requestsTo,
+  type StartOptions,
+  startProgram,
+} from './phone';
+
+const press = (page: Page, role: 'button' | 'radio' | 'tab' | 'checkbox', name: string | RegExp) =>
+  page.getByRole(role, { name }).first().click();
+
+async function openOutflows(page: Page, start?: StartOptions) {
+  await startProgram(page, { program: 'Plentora', at: '2026-04-17T10:00:00+05:30', ...start });
+  await openRoute(page, 'plentora', { fromWhere: 'expense' });
+}
+
+/** The last request that the host sealed with this field in it. */
+async function sealedBody(page: Page, field: string): Promise<Record<string, unknown>> {
+  const texts = (await callsOf(page, 'MainBridge', 'getEncryptedData')).map(call =>
+    String(call[2]),
+  );
+  return JSON.parse(texts.findLast(text => text.includes(`"${field}"`)) ?? '{}');
+}
+
+const chips = (page: Page) => page.getByRole('tablist').last().getByRole('tab');
+
+test('ticked transactions go to another category, and everything follows', async ({ page }) => {
+  await openOutflows(page);
+  await press(page, 'button', 'See all transactions');
+  await expect(chips(page)).toContainText(['All (18)', 'Food & Drinks (5)', 'Shopping (2)']);
+
+  await press(page, 'button', 'Manage');
+  const move = page.getByRole('button', { name: 'Move to another category' });
+  await expect(move).toBeDisabled();
+  await press(page, 'checkbox', 'Home & Hearth');
+  await press(page, 'checkbox', 'Fast Fibre');
+  await move.click();
+  await answerNext(page, 'moveTransaction', { status: 500 });
+  await press(page, 'button', /^Food & Drinks$/);
+  await expect(page.getByRole('alert')).toContainText('We are unable to process your request');
+  await press(page, 'button', 'OK');
+  await expect(page.getByText('2 transactions selected')).toBeVisible();
+
+  await press(page, 'button', /^Food & Drinks$/);
+  await expect(chips(page)).toContainText(['Food & Drinks (7)', 'Shopping (1)']);
+  expect(await sealedBody(page, 'txnIds')).toMatchObject({
+    accountNumber: 'allAccounts',
+    txnType: 'expense',
+    txnIds: ['T20260419', 'T20260418'],
+    targetCatName: 'Food & Drinks',
+  });
+  await press(page, 'button', 'Back');
+  await press(page, 'button', 'Show categories');
+  await expect(page.getByRole('button', { name: /^Food & Drinks.*7 transactions/ })).toBeVisible();
+});
+
+test('the list follows category, order and month; the chosen category changes nothing', async ({
+  page,
+}) => {
+  await openOutflows(page);
+  await press(page, 'tab', 'Merchant');
+  await press(page, 'button', 'See all transactions');
+  await expect(page.getByText('Showing as per your merchant based spending')).toBeVisible();
+  await expect(page.getByText('Bright Power Co | Utilities')).toBeVisible();
+  expect(await sealedBody(page, 'sortBy')).toMatchObject({ sortBy: 'merchant', order: 'asc' });
+
+  await press(page, 'tab', 'Shopping');
+  await expect(chips(page).first()).toHaveText('Shopping (2)');
+  await expect(page.getByText('Monthly expenses')).toBeVisible();
+  await expect(page.getByText('Bright Power Co | Utilities')).toHaveCount(0);
+  const loads = async () => (await requestsTo(page, 'getAllTransactions')).length;
+  const before = await loads();
+  await chips(page).first().click({ force: true });
+  await expect(page.getByText('Home & Hearth | Shopping')).toBeVisible();
+  expect(await loads()).toBe(before);
+
+  await press(page, 'button', 'Sort by: ');
+  await press(page, 'radio', 'DATE');
+  await press(page, 'button', 'Month: ');
+  await press(page, 'radio', 'MAR 2026');
+  await expect(page.getByText('Thursday | 26th March 2026')).toBeVisible();
+  const reports = await callsOf(page, 'MainBridge', 'trackGTMTap');
+  const labels = reports.flatMap(call => {
+    const event = JSON.parse(String(call[3]));
+    return event.screen_name === 'allTransaction' ? [event.EventLabel] : [];
+  });
+  expect(labels).toEqual(['Shopping', 'sort_dropdown', 'month_dropdown']);
+});
+
+test('a month without transactions says so, and a list that can’t be had does not', async ({
+  page,
+}) => {
+  const opened = { type: 'income', month: 4, year: 2026, monthData: [] };
+  await page.route(/get(AllTransactions|CatWiseGraphData)$/, route => route.abort());
+  await startProgram(page, { program: 'Plentora', customer: 'withoutIncome' });
+  await openRoute(page, 'allTransaction', opened);
+  await expect(page.getByText('Something went wrong, please try again.')).toBeVisible();
+  await page.unrouteAll();
+  await openRoute(page, 'allTransaction', opened);
+  await expect(page.getByText('No transactions done in April 2026')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Manage' })).toHaveCount(0);
+});
+
+test('payments to come show with their way to pay, or that none are due', async ({ page }) => {
+  await openOutflows(page);
+  await press(page, 'button', 'See upcoming transactions');
+  await expect(page.getByRole('heading', { name: '5 Upcoming transactions' })).toBeVisible();
+  await expect(page.getByText('Safe Life Insurance')).toBeVisible();
+  await press(page, 'button', 'PAY NOW');
+  const [opened] = await callsOf(page, 'MainBridge', 'openPlentoraDeeplink');
+  expect(opened?.[2]).toBe('#BillPaySection');
+
+  await answerSealed(page, 'getUpcomingTransactions', {
+    statusCode: 200,
+    summary: [],
+    txnList: [],
+  });
+  await press(page, 'button', 'Back');
+  await press(page, 'button', 'See upcoming transactions');
+  await expect(page.getByText('No payments due')).toBeVisible();
+});

@@ -1,0 +1,254 @@
+import { observer } from 'mobx-react-lite';
+import { getSnapshot } from 'mobx-state-tree';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { allAccounts } from '../analysis/months/analysisTabs';
+import { useReport } from '../analysis/useReport';
+import { moveFailure, moveTransactions } from '../budget/moveTransactions';
+import { type RouteParameters, useOpenRoute } from '../core/navigation/routes';
+import type { TransactionRecord } from '../core/stores/AllTransactionList';
+import { useStores } from '../core/stores/StoreContext';
+import { generalMessage } from '../core/stores/secureLoads';
+import {
+  BottomSheet,
+  Button,
+  color,
+  ErrorAlert,
+  Icon,
+  ModalPop,
+  palette,
+  RemotePicture,
+  Text,
+  typography,
+  Waiting,
+} from '../kit';
+import { budgetCategories } from './categories';
+
+/** Transactions are read, ticked, or about to go to another category. */
+export type ManageMode = 'read' | 'tick' | 'move';
+
+interface ManageSheetProps {
+  mode: ManageMode;
+  onMode: (mode: ManageMode) => void;
+  /** The ticked transactions. */
+  selected: readonly TransactionRecord[];
+  /** What the screen was opened with. */
+  params: RouteParameters<'allTransaction'>[0];
+  /** The categories have been asked for, and whatever the bank sent is there. */
+  hasLoaded: boolean;
+  /** The transactions are in their new category. */
+  onMoved: (category: string) => void;
+}
+
+/** Lies over the foot of the list while transactions are ticked, and moves them to another category. */
+export const ManageSheet = observer(function ManageSheet(props: ManageSheetProps) {
+  const { mode, onMode, selected, params, hasLoaded, onMoved } = props;
+  const { type, accountNumber, month, year, monthData } = params;
+  const stores = useStores();
+  const { hasBudget, report } = useReport('allTransaction');
+  const openRoute = useOpenRoute();
+  const { width, fontScale } = useWindowDimensions();
+  const [isRefused, setRefused] = useState(false);
+  const [catalogue] = getSnapshot(stores.CategoryList.data);
+  const isMoving = mode === 'move';
+  const count = selected.length;
+  const offersBudget = type === 'expense' && hasBudget && accountNumber === allAccounts;
+  const least = (offersBudget ? 184 : 146) * fontScale;
+
+  function chooseTarget() {
+    const action = `${type}_spend_analyzer_transaction`;
+    if (!hasBudget) report([action, `${action}_manage`, 'move_to_another_category_click']);
+    onMode('move');
+  }
+
+  async function moveTo(targetCatName: string) {
+    const { ended } = await moveTransactions(stores, {
+      accountNumber,
+      txnType: type,
+      transactions: selected,
+      targetCatName,
+    });
+    if (ended === 'done') onMoved(targetCatName);
+    else if (ended !== 'overtaken') setRefused(true);
+  }
+
+  function addToBudget() {
+    report(['Create_Budget', 'SelectCategory', 'Add_Category']);
+    openRoute('budgetStep2', {
+      screen: 'allTransaction',
+      accountNo: accountNumber,
+      txnType: type,
+      selectedTransaction: [...selected],
+      ...budgetCategories(catalogue?.expense.categories ?? []),
+      month,
+      year,
+      monthData,
+    });
+  }
+
+  function leaveForBudget() {
+    onMode('read');
+    addToBudget();
+  }
+
+  return (
+    <>
+      <BottomSheet
+        show={mode !== 'read'}
+        height={isMoving ? 1.1 * width : Math.max(0.5 * width, least)}
+        showBackdrop={isMoving}
+        onOuterClick={() => onMode('read')}
+      >
+        <View style={styles.bar}>
+          <Text
+            text={`${count} transaction${count > 1 ? 's' : ''} selected`}
+            style={styles.count}
+          />
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel="Close"
+            style={styles.close}
+            onPress={() => onMode('read')}
+          >
+            <Icon icon="close" style={styles.closeMark} />
+          </TouchableOpacity>
+        </View>
+        <View style={styles.body}>
+          <Text
+            accessibilityRole="header"
+            text={isMoving ? 'Move Transactions' : 'Manage Transactions'}
+            style={styles.title}
+          />
+          <Text text="Add the selected transactions to any category." style={styles.sentence} />
+          {isMoving ? (
+            <ScrollView style={styles.targets}>
+              {catalogue ? (
+                <>
+                  {catalogue[type].categories.map(({ catName, iconUrl }) => (
+                    <Target
+                      key={catName}
+                      name={catName}
+                      iconUrl={iconUrl}
+                      onPress={() => moveTo(catName)}
+                    />
+                  ))}
+                  {offersBudget && (
+                    <Target
+                      name={budgetText}
+                      sign="+"
+                      disabled={count === 0}
+                      onPress={addToBudget}
+                    />
+                  )}
+                </>
+              ) : (
+                <Waiting error={stores.CategoryList.error || (hasLoaded ? generalMessage : '')} />
+              )}
+            </ScrollView>
+          ) : (
+            <Button
+              text="Move to another category"
+              disabled={count === 0}
+              style={[styles.move, count === 0 && styles.disabled]}
+              onPress={chooseTarget}
+            />
+          )}
+          {offersBudget && (
+            <Button
+              preset="link"
+              text={`+ ${budgetText}`}
+              disabled={count === 0}
+              style={[styles.budget, count === 0 && styles.disabled]}
+              textStyle={styles.budgetText}
+              onPress={leaveForBudget}
+            />
+          )}
+        </View>
+      </BottomSheet>
+      {isRefused && (
+        <ModalPop visible onClose={() => setRefused(false)}>
+          <ErrorAlert message={moveFailure} removeFAQScreen={setRefused} />
+        </ModalPop>
+      )}
+    </>
+  );
+});
+
+const budgetText = 'Add a category to your budget';
+
+interface TargetProps {
+  name: string;
+  iconUrl?: string | null;
+  /** Stands in for a picture, as the first letters of the name do. */
+  sign?: string;
+  disabled?: boolean;
+  onPress: () => void;
+}
+
+/** One of the categories that transactions can go to. */
+function Target({ name, iconUrl, sign = name.slice(0, 2), disabled, onPress }: TargetProps) {
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      disabled={disabled}
+      style={[styles.target, disabled && styles.disabled]}
+      onPress={onPress}
+    >
+      <View style={styles.disc}>
+        {iconUrl ? (
+          <RemotePicture url={iconUrl} style={styles.icon} />
+        ) : (
+          <Text aria-hidden text={sign} style={styles.initials} />
+        )}
+      </View>
+      <Text numberOfLines={2} text={name} style={styles.name} />
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingLeft: 16,
+    paddingRight: 4,
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    backgroundColor: palette.bgOrange,
+  },
+  count: { fontFamily: typography.MulishBold, fontSize: 13, color: palette.darkRed },
+  close: { width: 44, height: 40, alignItems: 'center', justifyContent: 'center' },
+  closeMark: { width: 18, height: 18, tintColor: palette.darkRed },
+  body: { flex: 1, paddingHorizontal: 16, paddingTop: 12 },
+  title: { fontFamily: typography.MulishBold, fontSize: 17, lineHeight: 23 },
+  sentence: {
+    fontFamily: typography.MulishSemiBold,
+    fontSize: 13,
+    lineHeight: 18,
+    color: color.dim,
+  },
+  move: { marginTop: 14 },
+  disabled: { opacity: 0.5 },
+  budget: { alignItems: 'center', paddingVertical: 12 },
+  budgetText: {
+    fontFamily: typography.MulishExtraBold,
+    fontSize: 11,
+    letterSpacing: 0.5,
+    textTransform: 'uppercase',
+    color: palette.darkRed,
+  },
+  targets: { flex: 1, marginTop: 8 },
+  target: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48 },
+  disc: {
+    width: 32,
+    height: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 16,
+    backgroundColor: palette.bgOrange,
+  },
+  icon: { width: 18, height: 18, tintColor: palette.deepOrange },
+  initials: { fontFamily: typography.MulishExtraBold, fontSize: 11, color: palette.darkRed },
+  name: { flex: 1, fontFamily: typography.MulishSemiBold, fontSize: 14, lineHeight: 19 },
+});

@@ -1,0 +1,56 @@
+import { getSnapshot } from 'mobx-state-tree';
+import { useLayoutEffect, useState } from 'react';
+import type { RouteParameters } from '../core/navigation/routes';
+import { useStores } from '../core/stores/StoreContext';
+import { failureText } from '../core/stores/secureLoad';
+import { useLoad } from '../core/stores/useLoad';
+import { type TransactionChoice, type TransactionSection, transactionSections } from './sections';
+
+/** How the bank is asked for each order of the list. */
+const listOrders = {
+  date: ['date', 'desc'],
+  merchant_atoz: ['merchant', 'asc'],
+  merchant_ztoa: ['merchant', 'desc'],
+} as const;
+
+/**
+ * The chosen transactions in their sections. They and the categories are loaded with each new choice, and
+ * again after transactions have moved; the figures by category only as the screen is opened.
+ */
+export function useTransactions(
+  params: RouteParameters<'allTransaction'>[0],
+  choice: TransactionChoice,
+  moves: number,
+) {
+  const { AllTransactionList, CategoryList, CategoryWiseGraphSummary } = useStores();
+  const [sections, setSections] = useState<readonly TransactionSection[]>([]);
+  const { month, category, sort } = choice;
+  const causes = [params, month.month, month.year, category, sort, moves];
+  const [by, order] = listOrders[sort];
+
+  const graphLoad = useLoad(
+    () => CategoryWiseGraphSummary.getCategoryWiseGraphDataFromApi(),
+    [params],
+  );
+  const categoryLoad = useLoad(() => CategoryList.getDataFromApi(), causes);
+  const listLoad = useLoad(() => AllTransactionList.getAllTransactionList(by, order), causes);
+  const isLoading = !listLoad || (!graphLoad && CategoryWiseGraphSummary.data.length === 0);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new choice shows once its load has ended
+  useLayoutEffect(() => {
+    if (!listLoad) return;
+    setSections(transactionSections(getSnapshot(AllTransactionList[params.type]), choice));
+  }, [listLoad]);
+
+  return {
+    sections: isLoading ? noSections : sections,
+    /** For the same sections with other ticks. */
+    setSections,
+    isLoading,
+    /** Why there may be nothing to show. */
+    failure: failureText(listLoad),
+    hasAskedForCategories: categoryLoad !== undefined,
+  };
+}
+
+const noSections: readonly TransactionSection[] = [];
