@@ -54,25 +54,31 @@ function requestFor(offer: Offer, account: AccountEntry): BookingRequest {
   };
 }
 
-/**
- * Makes sure that no second cab comes: follows the ride that an earlier press has booked after all, or withdraws the
- * request that still looks for a driver. Tells whether another ride may be booked now.
- */
+/** Sees to it that no second cab comes for an earlier press. Tells whether another ride may be booked now. */
 function settleEarlierBooking(): CabThunk<Promise<boolean>> {
+  return async dispatch =>
+    (await dispatch(withdrawSearch())) &&
+    (await dispatch(settleExpiredSearch())) &&
+    (await dispatch(settleUnansweredBooking()));
+}
+
+/** A driver who was found too late is followed after all. */
+function settleExpiredSearch(): CabThunk<Promise<boolean>> {
   return async (dispatch, read) => {
-    const { isBookingUnanswered, search, expiredSearch } = read();
-    if (search) return dispatch(withdrawSearch());
+    const { expiredSearch } = read();
+    if (!expiredSearch) return true;
+    const late = await OlaApi.trackRide(expiredSearch.bookingId);
+    dispatch(change({ expiredSearch: undefined }));
+    if (!late.ok || !isActive(late.body.status)) return true;
+    dispatch(followRide(expiredSearch, late.body));
+    return false;
+  };
+}
 
-    if (expiredSearch) {
-      const late = await OlaApi.trackRide(expiredSearch.bookingId);
-      dispatch(change({ expiredSearch: undefined }));
-      if (late.ok && isActive(late.body.status)) {
-        dispatch(followRide(expiredSearch, late.body));
-        return false;
-      }
-    }
-
-    if (!isBookingUnanswered) return true;
+/** A booking without an answer is followed when the bank has it. */
+function settleUnansweredBooking(): CabThunk<Promise<boolean>> {
+  return async (dispatch, read) => {
+    if (!read().isBookingUnanswered) return true;
     const rides = await OlaBankApi.getUserRides();
     if (!rides.ok) {
       const text = 'The bank has not told yet whether your ride is booked.';

@@ -8,6 +8,7 @@ import { colors, text } from '../../shell/kit/look';
 import { Page } from '../../shell/kit/Page';
 import { showAlert, whileLoading } from '../core/dialogs';
 import type { Place } from '../core/geography';
+import { pairOf } from '../core/mapPlatform';
 import type { CabScreenProps } from '../core/routes';
 import { useCabDispatch, useCabState } from '../core/store';
 import { cabColors } from '../kit/look';
@@ -29,6 +30,7 @@ export function PlacePicker({ navigation, route }: CabScreenProps<'PlacePicker'>
   const [found, setFound] = useState<Entry[] | 'no answer'>();
   const latest = useRef(0);
   const { run } = useLock();
+  const isFresh = typed === '' && !found;
 
   function search(text: string) {
     setTyped(text);
@@ -75,14 +77,18 @@ export function PlacePicker({ navigation, route }: CabScreenProps<'PlacePicker'>
       }
     >
       <View style={styles.list}>
-        {!typed && !found && here && (
-          <Row icon="locate" title="Current location" onPress={() => show(placesNearby(here))} />
+        {isFresh && here && (
+          <Row
+            icon="locate"
+            title="Current location"
+            onPress={() => show(dispatch(whileLoading(() => placesNearby(here))))}
+          />
         )}
-        {!typed &&
-          !found &&
-          favourites.map(place => (
+        {isFresh &&
+          favourites.map((place, index) => (
             <Row
-              key={`${place.description} ${place.formatted_address}`}
+              // biome-ignore lint/suspicious/noArrayIndexKey: the same place may be saved twice
+              key={index}
               isFavourite
               icon="place"
               title={place.description || place.formatted_address}
@@ -93,7 +99,7 @@ export function PlacePicker({ navigation, route }: CabScreenProps<'PlacePicker'>
         {Array.isArray(found) &&
           found.map(entry => (
             <Row
-              key={entry.description}
+              key={'place_id' in entry ? entry.place_id : pairOf(entry)}
               icon="place"
               title={entry.description ?? ''}
               onPress={() => run(() => choose(entry))}

@@ -76,7 +76,7 @@ function PlaceRow({ field, onSave }: PlaceRowProps) {
       >
         <View style={[styles.dot, { backgroundColor: fieldColors[field] }]} />
         <View style={styles.words}>
-          {isActive && <Text style={text.label}>{caption}</Text>}
+          {isActive && place && <Text style={text.label}>{caption}</Text>}
           <Text numberOfLines={1} style={place ? text.body : text.muted}>
             {place ? placeText(place) : empty}
           </Text>
