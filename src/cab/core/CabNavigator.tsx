@@ -24,6 +24,7 @@ export function CabNavigator() {
                 key={name}
                 name={name as keyof CabRoutes}
                 component={screen as ComponentType<object>}
+                options={name === 'PlacePicker' ? { animation: 'slide_from_bottom' } : undefined}
               />
             ))}
           </Stack.Navigator>
