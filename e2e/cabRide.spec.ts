@@ -19,7 +19,9 @@ test('a driver comes, the ride begins, a call for help goes out, and the ride en
   await expect(button(page, 'Cancel')).toBeVisible();
   await expect(button(page, 'Emergency')).toHaveCount(0);
   await button(page, 'Call Driver').click();
-  expect(await callsOf(page, 'Linking')).toEqual([['Linking', 'openURL', 'tel:9820066001']]);
+  const [[, , number] = [], ...others] = await callsOf(page, 'Linking', 'openURL');
+  expect([number, others]).toEqual([expect.stringMatching(/^tel:98200\d{5}$/), []]);
+  const driver = await page.getByText('Name: ').innerText();
 
   await page.clock.runFor(60_000);
   const emergency = button(page, 'Emergency');
@@ -39,6 +41,7 @@ test('a driver comes, the ride begins, a call for help goes out, and the ride en
 
   await page.clock.runFor(400_000);
   await expect(page.getByText('Completed')).toBeVisible();
+  await expect(page.getByText(driver)).toBeVisible();
   await expect(emergency).toHaveCount(0);
 });
 

@@ -103,11 +103,11 @@ export function trackReply(ride: Ride, now: Date): object {
   };
   if (!driver || status === 'ALLOTMENT_PENDING') return reply;
   const car = placeAlong(stretchOf(ride, status), status === 'CLIENT_LOCATED' ? 1 : part);
+  const place = { driver_lat: car.latitude, driver_lng: car.longitude, bearing: car.bearing };
+  if (status === 'COMPLETED' || status === 'BOOKING_CANCELLED') return { ...reply, ...place };
   return {
     ...reply,
-    driver_lat: car.latitude,
-    driver_lng: car.longitude,
-    bearing: car.bearing,
+    ...place,
     cab_details: { ...driver.car, cab_type: category },
     otp: { start_trip: { value: '4821' } },
     driver_name: driver.name,

@@ -21,11 +21,14 @@ export function openRide(record: RideRecord): CabThunk<Promise<boolean>> {
   };
 }
 
-/** Shows where the ride stands now. The record that it was opened with stays. */
-export function updateRide(track: RideTrack): CabThunk<void> {
+/** Shows where the ride stands now. Once it is over, the operator no longer tells who drove: that stays. */
+export function updateRide(latest: RideTrack): CabThunk<void> {
   return (dispatch, read) => {
     const { ride } = read();
-    if (ride) dispatch(change({ ride: { ...ride, track } }));
+    if (!ride) return;
+    const { car, driverName, driverRating, driverNumber } = latest.driverName ? latest : ride.track;
+    const track = { ...latest, car, driverName, driverRating, driverNumber };
+    dispatch(change({ ride: { ...ride, track } }));
   };
 }
 
