@@ -34,8 +34,7 @@ export function ChipStrip({ chips, onChoose }: ChipStripProps) {
           accessibilityRole="tab"
           aria-selected={chip.isActive}
           hitSlop={{ top: 6, bottom: 6 }}
-          disabled={chip.isActive}
-          onPress={() => onChoose(filterName)}
+          onPress={chip.isActive ? undefined : () => onChoose(filterName)}
         >
           <Filter {...chip} text={filterName} />
         </Pressable>

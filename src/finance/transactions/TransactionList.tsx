@@ -109,9 +109,9 @@ const Row = memo(function Row({ transaction, isOfDay, isFirst, onTick }: RowProp
     <Pressable
       accessibilityRole={onTick ? 'checkbox' : undefined}
       aria-checked={onTick && isTicked}
-      disabled={!onTick}
+      focusable={onTick !== undefined}
       style={[styles.row, !isFirst && styles.next, onTick && isTicked && styles.ticked]}
-      onPress={() => onTick?.(txnId)}
+      onPress={onTick && (() => onTick(txnId))}
     >
       {onTick && <Checkbox isChecked={isTicked} style={styles.box} />}
       <MerchantTile transaction={transaction} />
