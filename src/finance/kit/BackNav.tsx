@@ -51,7 +51,8 @@ interface BackPillProps {
   onPress: () => void;
 }
 
-function BackPill({ ink = palette.white, style, onPress }: BackPillProps) {
+/** The same for a screen that leads back in its own way. */
+export function BackPill({ ink = palette.white, style, onPress }: BackPillProps) {
   return (
     <TouchableOpacity
       accessibilityRole="button"

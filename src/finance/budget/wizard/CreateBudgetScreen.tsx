@@ -1,0 +1,168 @@
+import { observer } from 'mobx-react-lite';
+import { getSnapshot } from 'mobx-state-tree';
+import { useEffect, useState } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
+import { writeAmount } from '../../core/amounts';
+import { openRoute, type PlentoraScreenProps } from '../../core/navigation/routes';
+import { useStores } from '../../core/stores/StoreContext';
+import { Button, cardLook, color, Icon, palette, Text, typography } from '../../kit';
+import { BudgetSlider } from './BudgetSlider';
+import { monthIncome } from './monthIncome';
+import { useWizardReport } from './useWizardReport';
+import { WizardPage } from './WizardPage';
+
+/** The first step to a budget: how much the customer wants to spend in a month. */
+export const CreateBudgetScreen = observer(function CreateBudgetScreen({
+  navigation,
+  route: { params },
+}: PlentoraScreenProps<'createBudget'>) {
+  const { budgetStep1Store, spendingStore, BudgetStore } = useStores();
+  const { report, tellCampaigns } = useWizardReport('createBudgetScreen');
+  const [chosen, choose] = useState<number>();
+  const [fault, setFault] = useState('');
+
+  const { recommendTitle, recommendDesc } = budgetStep1Store.budgetStep1;
+  const spending = getSnapshot(spendingStore.spending);
+  const { income = 0, average = 0 } = monthIncome(spending);
+  const hasBudget = BudgetStore.budget.isBudgetCreated === true;
+  const current = hasBudget ? spending.budget?.expenses?.budgetAmount : undefined;
+  // What the customer has set stays, whatever the bank still sends.
+  const amount = income > 0 ? Math.round(chosen ?? current ?? 0) : 0;
+  const origin = params?.redirectToBudget;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the step opens
+  useEffect(() => {
+    tellCampaigns('Create_BudgetLanding');
+    report();
+    budgetStep1Store.getBudgetStep1().then(() => spendingStore.getSpending());
+  }, []);
+
+  function goBack() {
+    if (origin === 'budgetScreen') return openRoute(navigation, 'dashboard');
+    report('LandingPage', 'BackButton');
+    // The step doesn't stay below an analysis that wasn't open yet.
+    navigation.popTo('plentora', undefined, { merge: true });
+  }
+
+  function goOn() {
+    const minimum = Math.floor(income) * 0.05;
+    if (amount <= minimum) {
+      return setFault(`Budget Amount cannot be below ₹${minimum.toFixed(2)}`);
+    }
+    setFault('');
+    report('LandingPage', 'Next');
+    tellCampaigns('Create_BudgetLandingNext');
+    openRoute(navigation, 'budgetStep2', { amount: String(amount), redirectTostep2: origin });
+  }
+
+  return (
+    <WizardPage
+      step={1}
+      title={recommendTitle}
+      texts={[recommendDesc]}
+      onBack={origin && goBack}
+      footer={
+        <View style={styles.footer}>
+          {fault !== '' && <Text accessibilityRole="alert" text={fault} style={styles.fault} />}
+          <Button preset="accent" text="Next" textStyle={styles.next} onPress={goOn} />
+        </View>
+      }
+    >
+      <Warning />
+      <View style={styles.card}>
+        <BudgetSlider income={income} average={average} amount={amount} onSlide={choose} />
+        <View style={styles.field}>
+          <Text text="₹" style={styles.rupee} />
+          <TextInput
+            accessibilityLabel="Budget amount in rupees"
+            keyboardType="decimal-pad"
+            maxLength={12}
+            selectTextOnFocus
+            value={String(amount)}
+            onChangeText={text => choose(Number(/^\d*/.exec(text)?.[0]))}
+            style={styles.amount}
+          />
+        </View>
+        <Text style={styles.average}>
+          {'Your average income: '}
+          <Text text={`₹${writeAmount('whole', average)}`} style={styles.averageAmount} />
+        </Text>
+      </View>
+    </WizardPage>
+  );
+});
+
+function Warning() {
+  return (
+    <View style={[styles.card, styles.warning]}>
+      <View style={styles.disc}>
+        <Icon icon="utilities" style={styles.bulb} />
+      </View>
+      <View style={styles.words}>
+        <Text text="Our RECOMMENDATION" style={styles.caption} />
+        <Text style={styles.advice}>
+          {'Your monthly expenses '}
+          <Text text="should not exceed 70% of your income" style={styles.strong} />
+          {', but feel free to set your limits'}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: { flex: 1, gap: 10 },
+  fault: {
+    fontFamily: typography.MulishBold,
+    fontSize: 13,
+    lineHeight: 18,
+    textAlign: 'center',
+    color: palette.error,
+  },
+  next: { fontSize: 14 },
+  card: { ...cardLook, gap: 12 },
+  warning: { flexDirection: 'row', alignItems: 'center' },
+  disc: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 22,
+    backgroundColor: palette.bgOrange,
+  },
+  bulb: { width: 30, height: 30 },
+  words: { flex: 1, gap: 2 },
+  caption: {
+    fontFamily: typography.MulishExtraBold,
+    fontSize: 11,
+    lineHeight: 15,
+    letterSpacing: 0.6,
+    textTransform: 'uppercase',
+    color: palette.darkRed,
+  },
+  advice: { fontFamily: typography.MulishMedium, fontSize: 14, lineHeight: 20 },
+  strong: { fontFamily: typography.MulishExtraBold, fontSize: 14 },
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 58,
+    marginTop: 4,
+    paddingHorizontal: 16,
+    borderRadius: 12,
+    borderWidth: 1.5,
+    borderColor: palette.borderOrange,
+    backgroundColor: palette.orange3,
+  },
+  rupee: { fontFamily: typography.MulishBold, fontSize: 24, color: palette.darkRed },
+  amount: {
+    flex: 1,
+    minWidth: 0,
+    padding: 0,
+    fontFamily: typography.MulishExtraBold,
+    fontSize: 26,
+    color: color.text,
+  },
+  average: { fontFamily: typography.MulishMedium, fontSize: 14, lineHeight: 20 },
+  averageAmount: { fontFamily: typography.MulishExtraBold, fontSize: 14 },
+});

@@ -1,0 +1,86 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BackPill, palette, Screen, sheetLook, Text, typography } from '../../kit';
+
+interface WizardPageProps {
+  title?: string;
+  texts: (string | undefined)[];
+  /** Which of the three steps to a budget it is. */
+  step?: 1 | 2 | 3;
+  onBack?: () => void;
+  /** The buttons, which stay at the foot. */
+  footer: ReactNode;
+  children: ReactNode;
+}
+
+/** A page on the way to a monthly budget. */
+export function WizardPage({ title, texts, step, onBack, footer, children }: WizardPageProps) {
+  return (
+    <Screen
+      preset="scroll"
+      wallpaper="budget"
+      backgroundColor={palette.offWhite}
+      footer={footer}
+      style={styles.page}
+    >
+      <View style={styles.top}>
+        {onBack ? <BackPill onPress={onBack} /> : <View />}
+        {step && <Progress step={step} />}
+      </View>
+      <View style={styles.heading}>
+        <Text accessibilityRole="header" text={title} style={styles.title} />
+        {texts.map(text => text && <Text key={text} text={text} style={styles.text} />)}
+      </View>
+      <View style={styles.sheet}>{children}</View>
+    </Screen>
+  );
+}
+
+function Progress({ step }: { step: number }) {
+  return (
+    <View style={styles.progress}>
+      <Text text={`Step ${step}/3`} style={styles.step} />
+      <View style={styles.bars}>
+        {[1, 2, 3].map(one => (
+          <View key={one} style={[styles.bar, one > step && styles.ahead]} />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1 },
+  top: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 44,
+    paddingVertical: 4,
+    paddingRight: 20,
+  },
+  progress: { alignItems: 'flex-end', gap: 5 },
+  step: {
+    fontFamily: typography.MulishBold,
+    fontSize: 13,
+    lineHeight: 17,
+    color: palette.white,
+  },
+  bars: { flexDirection: 'row', gap: 4 },
+  bar: { width: 22, height: 4, borderRadius: 2, backgroundColor: palette.white },
+  ahead: { opacity: 0.35 },
+  heading: { gap: 4, paddingHorizontal: 20, paddingTop: 4, paddingBottom: 20 },
+  title: {
+    fontFamily: typography.MulishExtraBold,
+    fontSize: 22,
+    lineHeight: 29,
+    color: palette.white,
+  },
+  text: {
+    fontFamily: typography.MulishSemiBold,
+    fontSize: 14,
+    lineHeight: 20,
+    color: palette.white,
+  },
+  sheet: { ...sheetLook, flexGrow: 1, gap: 16 },
+});
