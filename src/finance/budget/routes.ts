@@ -7,7 +7,7 @@ import type { TransactionSort } from '../transactions/routes';
 type WizardOrigin = 'plentora' | 'budgetScreen';
 
 /** What the wizard's screens hand on when they serve to move transactions to another category. */
-interface TransactionMove {
+export interface TransactionMove {
   txnType: TransactionKind;
   selectedTransaction: TransactionRecord[];
   month: number;
@@ -16,18 +16,23 @@ interface TransactionMove {
   sortBy?: TransactionSort;
 }
 
+/** Opens the second step as the picker of a category that the budget doesn't cover yet. */
+export interface MoveTargetParams extends TransactionMove {
+  screen: 'allTransaction';
+  accountNo?: string;
+  /** The expense categories outside the budget. */
+  allTransactionData: { id: number; title: string; icon: string; selected: boolean }[];
+  /** Those that it covers. */
+  dataExisting: { id: number; catName: string; iconUrl: string }[];
+}
+
 /** The steps to a monthly budget. */
 export type BudgetRoutes = {
   addCategory: undefined;
   createBudget: { redirectToBudget?: WizardOrigin } | undefined;
   budgetStep2:
     | { screen?: undefined; amount: string; redirectTostep2?: WizardOrigin }
-    | ({
-        screen: 'allTransaction';
-        accountNo?: string;
-        allTransactionData: { id: number; title: string; icon: string; selected: boolean }[];
-        dataExisting: { id: number; catName: string; iconUrl: string }[];
-      } & TransactionMove)
+    | MoveTargetParams
     | undefined;
   budgetCategoryDistribution:
     | { redirectToStep3?: WizardOrigin; amount: string; selectedCat: Category[] }

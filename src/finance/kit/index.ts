@@ -4,6 +4,7 @@ export { Arrow, BackNav, BackPill, LeaveProgram } from './BackNav';
 export { BottomSheet } from './BottomSheet';
 export { BubbleArea, BubbleText, InfoButton } from './Bubbles';
 export { BulletItem } from './BulletItem';
+export { BusyCover } from './BusyCover';
 export { Button } from './Button';
 export { Callout } from './Callout';
 export { Checkbox } from './Checkbox';

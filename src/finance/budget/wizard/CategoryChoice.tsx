@@ -1,0 +1,104 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { openRoute, type PlentoraScreenProps } from '../../core/navigation/routes';
+import type { Category } from '../../core/stores/CategoryList';
+import { useStores } from '../../core/stores/StoreContext';
+import { Button, ErrorAlert, ModalError, ModalPop, Waiting } from '../../kit';
+import { CategoryGrid } from './CategoryGrid';
+import { useCategories } from './useCategories';
+import { useWizardReport } from './useWizardReport';
+import { WizardPage } from './WizardPage';
+
+interface CategoryChoiceProps {
+  navigation: PlentoraScreenProps<'budgetStep2'>['navigation'];
+  amount: string;
+  origin?: 'plentora' | 'budgetScreen';
+}
+
+const fewest = 5;
+const most = 20;
+
+/** The second step to a budget: the categories that it covers. */
+export const CategoryChoice = observer(function CategoryChoice(props: CategoryChoiceProps) {
+  const { navigation, amount, origin } = props;
+  const { BudgetStore } = useStores();
+  const { report, tellCampaigns } = useWizardReport('budgetStep2Screen');
+  const { categories, covered, texts, isThere, error } = useCategories();
+  const [chosen, choose] = useState<readonly Category[]>();
+  const [isTooFewShown, showTooFew] = useState(false);
+
+  const selection = chosen ?? covered;
+  const isSelected = ({ catName }: Category) => selection.some(one => one.catName === catName);
+  const isTooMany = selection.length > most;
+  const hasBudget = BudgetStore.budget.isBudgetCreated === true;
+
+  function toggle(category: Category) {
+    const others = selection.filter(({ catName }) => catName !== category.catName);
+    choose(isSelected(category) ? others : [...others, category]);
+  }
+
+  function goBack() {
+    report('SelectCategory', 'BackButton');
+    openRoute(navigation, 'createBudget', { redirectToBudget: 'plentora' });
+  }
+
+  function goOn() {
+    if (selection.length === 0) tellCampaigns('Create_Budget SelectCategory Next');
+    const names = selection.map(({ catName }) => catName);
+    report('SelectCategory', `${JSON.stringify(names)}_Next`);
+    if (selection.length < fewest) return showTooFew(true);
+    openRoute(navigation, 'budgetCategoryDistribution', {
+      amount,
+      selectedCat: [...selection],
+      redirectToStep3: origin,
+    });
+  }
+
+  return (
+    <WizardPage
+      step={2}
+      title={texts.title}
+      texts={[
+        hasBudget ? 'Some categories are pre-selected as per your prior preference' : texts.intro,
+        texts.desciption,
+      ]}
+      onBack={goBack}
+      footer={
+        <Button
+          preset="accent"
+          text="Next"
+          disabled={isTooMany}
+          style={[styles.next, (isTooMany || selection.length === 0) && styles.faint]}
+          textStyle={styles.nextText}
+          onPress={goOn}
+        />
+      }
+    >
+      {isThere ? (
+        <CategoryGrid categories={categories} isMarked={isSelected} onPress={toggle} />
+      ) : (
+        <Waiting error={error} />
+      )}
+      <ModalPop visible={isTooFewShown} onClose={() => showTooFew(false)}>
+        <ErrorAlert
+          message="Minimum 5 categories needs to be selected for budget creation."
+          name="budget-2"
+          removeFAQScreen={showTooFew}
+        />
+      </ModalPop>
+      {isTooMany && (
+        <ModalError
+          message="Maximum 20 categories can be selected for budget creation."
+          name="budget-2"
+        />
+      )}
+    </WizardPage>
+  );
+});
+
+const styles = StyleSheet.create({
+  next: { flex: 1 },
+  nextText: { fontSize: 14 },
+  faint: { opacity: 0.5 },
+});

@@ -1,0 +1,117 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { trackEvent } from '../../core/analytics';
+import { openRoute, type PlentoraScreenProps } from '../../core/navigation/routes';
+import type { Category } from '../../core/stores/CategoryList';
+import { useStores } from '../../core/stores/StoreContext';
+import { Button, cardLook, palette, Text, typography, Waiting } from '../../kit';
+import type { MoveTargetParams } from '../routes';
+import { CategoryGrid } from './CategoryGrid';
+import { ExistingCategories } from './ExistingCategories';
+import { useCategories } from './useCategories';
+import { WizardPage } from './WizardPage';
+
+interface MoveTargetPickerProps {
+  navigation: PlentoraScreenProps<'budgetStep2'>['navigation'];
+  move: MoveTargetParams;
+}
+
+/** The category outside the budget to which transactions are to move; the budget then covers it too. */
+export const MoveTargetPicker = observer(function MoveTargetPicker(props: MoveTargetPickerProps) {
+  const { navigation, move } = props;
+  const { curatedStore, spendingStore } = useStores();
+  const { covered, isThere, error } = useCategories();
+  const [target, setTarget] = useState<Category>();
+  const [isSheetUp, raiseSheet] = useState(false);
+
+  function goOn() {
+    if (!target) return;
+    const event = {
+      EventCategory: 'Create_Budget',
+      EventAction: 'SelectCategory',
+      screen_name: 'budgetStep2Screen',
+      EventLabel: 'Add_Category_Save',
+      category_name: target.catName,
+      category_icon: target.budgetIconUrl || '_noIcon',
+    };
+    trackEvent('custom_event', event, curatedStore.userData);
+    const { accountNo, txnType, selectedTransaction, month, year, monthData } = move;
+    openRoute(navigation, 'budgetCategoryDistribution', {
+      redirectToStep3: 'allTransaction',
+      acntNo: accountNo,
+      newSelectedItem: [target],
+      selectedCat: [target, ...covered],
+      amount: spendingStore.spending.budget?.expenses?.budgetAmount,
+      ...{ txnType, selectedTransaction, month, year, monthData },
+      sortBy: 'date',
+    });
+  }
+
+  return (
+    <>
+      <WizardPage
+        title="Select a new category"
+        texts={['Selected transaction(s) will be moved to the category you will select']}
+        onBack={() => navigation.goBack()}
+        footer={
+          <Button
+            preset="accent"
+            text="Next"
+            disabled={!target}
+            style={[styles.next, !target && styles.faint]}
+            textStyle={styles.nextText}
+            onPress={goOn}
+          />
+        }
+      >
+        {isThere ? (
+          <CategoryGrid
+            role="radio"
+            categories={move.allTransactionData.map(categoryOf)}
+            isMarked={({ catName }) => catName === target?.catName}
+            onPress={setTarget}
+          />
+        ) : (
+          <Waiting error={error} />
+        )}
+        <View style={styles.existing}>
+          <Text
+            text="Cant find the categories, that have already been added?"
+            style={styles.question}
+          />
+          <Button
+            preset="link"
+            text="Show Existing Categories"
+            textStyle={styles.link}
+            onPress={() => raiseSheet(!isSheetUp)}
+          />
+        </View>
+      </WizardPage>
+      <ExistingCategories
+        {...{ navigation, move }}
+        isShown={isSheetUp}
+        onClose={() => raiseSheet(false)}
+      />
+    </>
+  );
+});
+
+function categoryOf({ title, icon }: MoveTargetParams['allTransactionData'][number]): Category {
+  const none = { iconUrl: null, color: null, budgetSelectedIconUrl: null };
+  return { ...none, catName: title, budgetIconUrl: icon, budgetSelected: false };
+}
+
+const styles = StyleSheet.create({
+  next: { flex: 1 },
+  nextText: { fontSize: 14 },
+  faint: { opacity: 0.5 },
+  existing: { ...cardLook, alignItems: 'center', gap: 8 },
+  question: {
+    fontFamily: typography.MulishMedium,
+    fontSize: 13,
+    lineHeight: 18,
+    textAlign: 'center',
+  },
+  link: { fontFamily: typography.MulishExtraBold, fontSize: 14, color: palette.darkRed },
+});
