@@ -138,7 +138,7 @@ test('cash flow explains itself, follows the month, and leads to a first budget'
   await press(page, 'radio', 'FEB 2026');
   await expect(page.getByText('Cash Flow of People like you: ₹20,800')).toBeVisible();
   await press(page, 'button', 'Create budget & manage expenses');
-  await expect(page.getByRole('heading', { name: 'Monthly budget' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Monthly expense budget' })).toBeVisible();
   const cashFlow = 'spend_analyzer cash_flow';
   expect(await reports(page)).toEqual([
     'spend_analyzer landing',
@@ -146,6 +146,7 @@ test('cash flow explains itself, follows the month, and leads to a first budget'
     `${cashFlow} help_icon_click`,
     `${cashFlow} month_dropdown`,
     `${cashFlow} create_budget`,
+    'Create_Budget',
   ]);
 });
 

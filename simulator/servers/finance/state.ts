@@ -36,7 +36,7 @@ export const usualBudgetCategories = [
   'Medical',
 ];
 
-/** Splits a total over categories by what they cost so far; the parts add up to the total. */
+/** Splits a total over categories by what they cost so far, each at least a twentieth; the parts add up to it. */
 export function proposeSplit(
   ledger: Entry[],
   total: number,
@@ -44,7 +44,9 @@ export function proposeSplit(
 ): Record<string, number> {
   const spent = names.map(name => sum(ledger.filter(entry => entry.category === name)) || 1);
   const all = spent.reduce((one, other) => one + other, 0);
-  const parts = spent.map(amount => Math.floor((total * amount) / all));
+  const least = total / 20;
+  const free = Math.max(total - least * names.length, 0);
+  const parts = spent.map(amount => Math.floor(least + (free * amount) / all));
   const rest = total - parts.reduce((one, other) => one + other, 0);
   return Object.fromEntries(
     names.map((name, index) => [name, (parts[index] ?? 0) + (index === 0 ? rest : 0)]),

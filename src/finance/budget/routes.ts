@@ -7,7 +7,7 @@ import type { TransactionSort } from '../transactions/routes';
 type WizardOrigin = 'plentora' | 'budgetScreen';
 
 /** What the wizard's screens hand on when they serve to move transactions to another category. */
-export interface TransactionMove {
+interface TransactionMove {
   txnType: TransactionKind;
   selectedTransaction: TransactionRecord[];
   month: number;
@@ -26,6 +26,16 @@ export interface MoveTargetParams extends TransactionMove {
   dataExisting: { id: number; catName: string; iconUrl: string }[];
 }
 
+/** Lets the last step split the budget with that category in it, save it, and move the transactions. */
+export interface MoveSaveParams extends TransactionMove {
+  redirectToStep3: 'allTransaction';
+  /** Of the budget as it is. */
+  amount?: number;
+  selectedCat: Category[];
+  acntNo?: string;
+  newSelectedItem: Category[];
+}
+
 /** The steps to a monthly budget. */
 export type BudgetRoutes = {
   addCategory: undefined;
@@ -36,11 +46,5 @@ export type BudgetRoutes = {
     | undefined;
   budgetCategoryDistribution:
     | { redirectToStep3?: WizardOrigin; amount: string; selectedCat: Category[] }
-    | ({
-        redirectToStep3: 'allTransaction';
-        amount?: number;
-        selectedCat: Category[];
-        acntNo?: string;
-        newSelectedItem: Category[];
-      } & TransactionMove);
+    | MoveSaveParams;
 };

@@ -1,5 +1,4 @@
 import { onDemand } from '../../common/onDemand';
-import { PlainPage } from '../../common/PlainPage';
 import type { Screens } from '../core/navigation/routes';
 import type { BudgetRoutes } from './routes';
 
@@ -7,7 +6,9 @@ export const budgetScreens: Screens<BudgetRoutes> = {
   addCategory: onDemand(() =>
     import('./wizard/AddCategoryScreen').then(file => file.AddCategoryScreen),
   ),
-  budgetCategoryDistribution: () => <PlainPage name="Budget split" />,
+  budgetCategoryDistribution: onDemand(() =>
+    import('./wizard/BudgetScreen').then(file => file.BudgetScreen),
+  ),
   createBudget: onDemand(() =>
     import('./wizard/CreateBudgetScreen').then(file => file.CreateBudgetScreen),
   ),

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { BackPill, palette, Screen, sheetLook, Text, typography } from '../../kit';
 
 interface WizardPageProps {
@@ -15,14 +15,9 @@ interface WizardPageProps {
 
 /** A page on the way to a monthly budget. */
 export function WizardPage({ title, texts, step, onBack, footer, children }: WizardPageProps) {
+  const { height } = useWindowDimensions();
   return (
-    <Screen
-      preset="scroll"
-      wallpaper="budget"
-      backgroundColor={palette.offWhite}
-      footer={footer}
-      style={styles.page}
-    >
+    <Screen preset="scroll" wallpaper="budget" backgroundColor={palette.offWhite} footer={footer}>
       <View style={styles.top}>
         {onBack ? <BackPill onPress={onBack} /> : <View />}
         {step && <Progress step={step} />}
@@ -31,7 +26,8 @@ export function WizardPage({ title, texts, step, onBack, footer, children }: Wiz
         <Text accessibilityRole="header" text={title} style={styles.title} />
         {texts.map(text => text && <Text key={text} text={text} style={styles.text} />)}
       </View>
-      <View style={styles.sheet}>{children}</View>
+      {/* Also with nothing on it, it hides the end of the picture. */}
+      <View style={[styles.sheet, { minHeight: height * 0.4 }]}>{children}</View>
     </Screen>
   );
 }
@@ -50,7 +46,6 @@ function Progress({ step }: { step: number }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1 },
   top: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -82,5 +77,5 @@ const styles = StyleSheet.create({
     lineHeight: 20,
     color: palette.white,
   },
-  sheet: { ...sheetLook, flexGrow: 1, gap: 16 },
+  sheet: { ...sheetLook, gap: 16 },
 });

@@ -1,0 +1,215 @@
+import { expect, type Page, test } from '@playwright/test';
+import { answerNext, answerSealed, callsOf, openRoute, requestsTo, startProgram } from './phone';
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
+const heading = (page: Page, name: string) => page.getByRole('heading', { name });
+const category = (page: Page, name: string) => page.getByRole('checkbox', { name });
+const amountField = (page: Page) => page.getByLabel('Budget amount in rupees');
+
+/** Reads an alert of the program. */
+async function acknowledge(page: Page, text: string | RegExp) {
+  const alert = page.getByRole('dialog', { name: 'Alert' });
+  await expect(alert).toContainText(text);
+  await alert.getByRole('button', { name: 'OK' }).click();
+  await expect(alert).toHaveCount(0);
+}
+
+const month = {
+  type: 'spending',
+  spending: { incomeAmount: 50_000, avgMonthlyIncomeAmount: 60_000.9 },
+};
+const refusal = { statusCode: 200, errorCode: 'PF-7', message: { shortMessage: 'Not at night' } };
+
+/** A split as the bank proposes it. */
+function splitOf(amounts: Record<string, number>) {
+  const categoryDistribution = Object.entries(amounts).map(([catName, budgetAmt]) => ({
+    catName,
+    budgetAmt,
+  }));
+  const totalBudgetAmt = Object.values(amounts).reduce((sum, amount) => sum + amount, 0);
+  return { statusCode: 200, totalBudgetAmt, categoryDistribution };
+}
+
+test('a budget is made in three steps, and the analysis and the home show it', async ({ page }) => {
+  await startProgram(page, { program: 'Plentora', at: '2026-04-17T10:00:00+05:30' });
+  await expect.poll(() => callsOf(page, 'MainBridge', 'trackCleverTap')).toHaveLength(2);
+  await answerSealed(page, 'getAnalysis', { statusCode: 200, ...month });
+  await press(page, 'Create budget');
+  await expect(page.getByText('Your average income: ₹60,000')).toBeVisible();
+  await amountField(page).fill('2500');
+  await press(page, 'Next');
+  await expect(page.getByText('Budget Amount cannot be below ₹2500.00')).toBeVisible();
+  await amountField(page).fill('2501');
+  await press(page, 'Next');
+
+  // Six are marked for a new customer.
+  await category(page, 'Shopping').click();
+  await category(page, 'Commuting').click();
+  await press(page, 'Next');
+  await acknowledge(page, 'Minimum 5 categories needs to be selected');
+  await press(page, 'Back');
+  await expect(amountField(page)).toHaveValue('2501');
+  await page.getByLabel('Budget amount', { exact: true }).click();
+  await expect(amountField(page)).toHaveValue('25000');
+
+  const many = Array.from({ length: 21 }, (_, index) => ({
+    catName: `Number ${index}`,
+    budgetSelected: true,
+  }));
+  const catList = [{ accountNumber: 'allAccounts', expense: { categories: many } }];
+  await answerSealed(page, 'getCatList', { statusCode: 200, catList });
+  await press(page, 'Next');
+  await acknowledge(page, 'Maximum 20 categories can be selected');
+  await expect(page.getByRole('button', { name: 'Next' })).toBeDisabled();
+  await category(page, 'Number 20').click();
+  const amounts = { Shopping: 3000, Cash: 9000, Medical: 9000, Utilities: 9000, Others: 10_000 };
+  await answerSealed(page, 'getCatBudgetDistribution', splitOf(amounts));
+  await press(page, 'Next');
+
+  await press(page, 'Less for Shopping, more below');
+  await expect(page.getByText('₹ 2,000.00')).toBeVisible();
+  await expect(page.getByText('₹ 10,000.00')).toHaveCount(2);
+  const limit = page.getByText("You can't go below ₹ 2000.00 (5% of your total budget)");
+  await expect(limit).toBeHidden();
+  await press(page, 'Less for Shopping, more below');
+  await expect(limit).toBeVisible();
+  await expect(page.getByText('₹ 2,000.00')).toBeVisible();
+
+  await page.getByRole('button', { name: 'SAVE BUDGET' }).dblclick();
+  await expect(page.getByText('Your budget for has been successfully set')).toBeVisible();
+  await expect(page.getByRole('tab', { selected: true }).first()).toContainText('Budget');
+  expect(await requestsTo(page, 'createUpdateBudget')).toHaveLength(1);
+  await page.clock.runFor(5000);
+  await expect(page.getByText('Your budget for has been successfully set')).toBeHidden();
+  await press(page, 'Back');
+  await expect(heading(page, 'Budget Analysis')).toBeVisible();
+  await expect(page.getByText('/ 40,000')).toBeVisible();
+});
+
+test('amounts are typed in, restored, and refused beyond the limits', async ({ page }) => {
+  await startProgram(page, { program: 'Plentora', customer: 'ravi' });
+  await answerSealed(page, 'getCatBudgetDistribution', splitOf({ Cash: 24_000.5, Medical: 6000 }));
+  await openRoute(page, 'budgetCategoryDistribution', { amount: '30000', selectedCat: [] });
+  await press(page, 'Edit the amounts');
+  const dialog = page.getByRole('dialog', { name: 'Category distribution' });
+  const pressHere = (name: string) => dialog.getByRole('button', { name }).click();
+  await pressHere('More for Cash');
+  await expect(dialog).toContainText('₹ 31,500.03/₹30,000.50');
+  await dialog.getByLabel('Amount for Medical').fill('200');
+  await expect(dialog).toContainText('₹ 4,300.47/₹30,000.50');
+  await pressHere('Update');
+  await expect(dialog).toContainText('cannot be below ₹1500.03 or above ₹');
+  await pressHere('Restore original budget values');
+  await expect(dialog).toContainText('100 %');
+  await dialog.getByLabel('Amount for Medical').fill('2000');
+  await pressHere('Update');
+  await expect(page.getByText('₹26,000.50')).toBeVisible();
+});
+
+test('a split that the bank didn’t propose or save is no budget', async ({ page }) => {
+  await startProgram(page, { program: 'Plentora' });
+  const params = { amount: '30000', selectedCat: [] };
+  await openRoute(page, 'budgetCategoryDistribution', params);
+  await answerSealed(page, 'createUpdateBudget', refusal);
+  await press(page, 'SAVE BUDGET');
+  await acknowledge(page, 'Not at night');
+  await answerNext(page, 'createUpdateBudget', { connection: 'unsent' });
+  await press(page, 'SAVE BUDGET');
+  await acknowledge(page, 'Something went wrong, please try again.');
+  await expect(heading(page, 'Category distribution')).toBeVisible();
+
+  // The store still holds the last split, and the text of the refusal.
+  await answerNext(page, 'getCatBudgetDistribution', { connection: 'unsent' });
+  await openRoute(page, 'budgetCategoryDistribution', params);
+  await expect(page.getByRole('button', { name: 'SAVE BUDGET' })).toBeDisabled();
+  await acknowledge(page, 'Something went wrong, please try again.');
+  await page.evaluate(() => window.simulator.restart());
+  await expect(page.getByRole('button', { name: 'Create budget' })).toBeVisible();
+});
+
+test('the amount that a customer has set stays when the bank answers late', async ({ page }) => {
+  await startProgram(page, { program: 'Plentora', customer: 'ravi' });
+  await expect.poll(() => callsOf(page, 'MainBridge', 'trackCleverTap')).toHaveLength(2);
+  let answer = () => {};
+  await page.route(/getAnalysis$/, route => {
+    answer = () => void route.continue();
+  });
+  await openRoute(page, 'createBudget', { redirectToBudget: 'plentora' });
+  await expect(amountField(page)).toHaveValue('48000');
+  await amountField(page).fill('30000');
+  const answered = page.waitForResponse(/getAnalysis$/);
+  answer();
+  await answered;
+  await press(page, 'Next');
+  await expect(category(page, 'Shopping')).toBeChecked();
+  await press(page, 'Back');
+  await expect(amountField(page)).toHaveValue('30000');
+});
+
+/** As the list of transactions opens the picker for two of them. */
+const move = {
+  screen: 'allTransaction',
+  accountNo: 'allAccounts',
+  txnType: 'expense',
+  month: 4,
+  year: 2026,
+  monthData: [{ label: 'APR 2026', value: 'apr_26', month: 4, year: 2026 }],
+  selectedTransaction: [{ txnId: 'T20260408' }, { txnId: 'T20260402' }],
+  allTransactionData: ['Cash', 'Insurance'].map((title, id) => ({ id, title, icon: '' })),
+  dataExisting: [{ id: 0, catName: 'Medical', iconUrl: '' }],
+};
+
+/** What the bank was asked to move. */
+async function moves(page: Page): Promise<unknown[]> {
+  const texts = (await callsOf(page, 'MainBridge', 'getEncryptedData')).map(call =>
+    String(call[2]),
+  );
+  return texts
+    .filter(text => text.includes('"targetCatName"'))
+    .map(text => {
+      const { accountNumber, txnIds, targetCatName } = JSON.parse(text);
+      return [accountNumber, txnIds, targetCatName];
+    });
+}
+
+test('transactions move to the marked category once the budget covers it', async ({ page }) => {
+  await startProgram(page, {
+    program: 'Plentora',
+    customer: 'ravi',
+    at: '2026-04-17T10:00:00+05:30',
+  });
+  await expect.poll(() => callsOf(page, 'MainBridge', 'trackCleverTap')).toHaveLength(2);
+  await openRoute(page, 'budgetStep2', move);
+  await expect(page.getByRole('button', { name: 'Next' })).toBeDisabled();
+  for (const name of ['Cash', 'Insurance', 'Cash']) await page.getByRole('radio', { name }).click();
+  await press(page, 'Next');
+  await expect(page.getByText('Total budget amt. ₹48,000.00')).toBeVisible();
+
+  await answerSealed(page, 'createUpdateBudget', refusal);
+  await press(page, 'SAVE AND MOVE TRANSACTION');
+  await acknowledge(page, 'Not at night');
+  expect(await moves(page)).toEqual([]);
+  await answerNext(page, 'moveTransaction', { connection: 'unsent' });
+  await press(page, 'SAVE AND MOVE TRANSACTION');
+  await acknowledge(page, 'We are unable to process your request right now.');
+  await press(page, 'SAVE AND MOVE TRANSACTION');
+  await expect(heading(page, 'All transactions')).toBeVisible();
+  const moved = ['allAccounts', ['T20260408', 'T20260402'], 'Cash'];
+  expect(await moves(page)).toEqual([moved, moved]);
+});
+
+test('transactions move at once to a category that the budget covers already', async ({ page }) => {
+  await startProgram(page, {
+    program: 'Plentora',
+    customer: 'ravi',
+    at: '2026-04-17T10:00:00+05:30',
+  });
+  await openRoute(page, 'budgetStep2', move);
+  await press(page, 'Show Existing Categories');
+  await answerSealed(page, 'moveTransaction', refusal);
+  await press(page, 'Medical');
+  await acknowledge(page, 'We are unable to process your request right now.');
+  await press(page, 'Medical');
+  await expect(heading(page, 'All transactions')).toBeVisible();
+  expect(await moves(page)).toHaveLength(2);
+});

@@ -1,0 +1,42 @@
+import { StyleSheet } from 'react-native';
+import { Button, Callout, palette, Text, typography } from '../../kit';
+
+interface BudgetALertProps {
+  /** The edge of the row that it is about. */
+  at: { x: number; y: number };
+  /** The width of the rows. */
+  room: number;
+  /** Above the row, where there is no room below. */
+  upTooltip: boolean;
+  /** What each category has at least. */
+  incrementDecrementValue: number;
+  closeTooltipOutside: () => void;
+}
+
+/** Says that a category can't have less. */
+export function BudgetALert(props: BudgetALertProps) {
+  const { at, room, upTooltip, incrementDecrementValue, closeTooltipOutside } = props;
+  const least = incrementDecrementValue.toFixed(2);
+  return (
+    <Callout at={at} room={room} place={upTooltip ? 'above' : 'below'} gap={0} style={styles.box}>
+      <Text
+        accessibilityRole="alert"
+        text={`You can't go below ₹ ${least} (5% of your total budget) for a category.`}
+        style={styles.text}
+      />
+      <Button preset="accent" text="OK" style={styles.button} onPress={closeTooltipOutside} />
+    </Callout>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { flexDirection: 'row', alignItems: 'center', gap: 10, width: 272, paddingVertical: 10 },
+  text: {
+    flex: 1,
+    fontFamily: typography.MulishSemiBold,
+    fontSize: 13,
+    lineHeight: 18,
+    color: palette.white,
+  },
+  button: { minHeight: 36, minWidth: 56 },
+});

@@ -1,0 +1,212 @@
+import { observer } from 'mobx-react-lite';
+import { getSnapshot } from 'mobx-state-tree';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '../../../common/Icon';
+import { useLock } from '../../../common/useLock';
+import { useReport } from '../../analysis/useReport';
+import { writeAmount } from '../../core/amounts';
+import { mainBridge } from '../../core/hostBridge';
+import { openRoute, type PlentoraScreenProps } from '../../core/navigation/routes';
+import { useStores } from '../../core/stores/StoreContext';
+import {
+  BusyCover,
+  Button,
+  color,
+  ErrorAlert,
+  Loader,
+  ModalError,
+  ModalPop,
+  palette,
+  Text,
+  typography,
+} from '../../kit';
+import { moveFailure, moveTransactions } from '../moveTransactions';
+import type { MoveSaveParams } from '../routes';
+import { BudgetAmountDialog } from '../split/BudgetAmountDialog';
+import { BudgetCategoryDistribution } from '../split/BudgetCategoryDistribution';
+import { type Share, totalOf } from '../split/shares';
+import { monthIncome } from './monthIncome';
+import { useProposal } from './useProposal';
+import { useWizardReport } from './useWizardReport';
+import { WizardPage } from './WizardPage';
+
+/** The last step to a budget: what each category gets. It may also move transactions to a new one. */
+export const BudgetScreen = observer(function BudgetScreen({
+  navigation,
+  route: { params },
+}: PlentoraScreenProps<'budgetCategoryDistribution'>) {
+  const stores = useStores();
+  const { BudgetStore, spendingStore } = stores;
+  const { report, tellCampaigns } = useWizardReport('budgetScreen');
+  const { report: reportCard } = useReport('SuggestionCard');
+  const { proposal, failure } = useProposal({
+    ...params,
+    onFailure: () => report('Budget_Set', 'Failed'),
+  });
+  const [changed, setChanged] = useState<readonly Share[]>();
+  const [isDialogOpen, openDialog] = useState(false);
+  const [alert, setAlert] = useState({ isShown: false, text: '' });
+  /** The bank's last words on a move count for later ones, too. */
+  const moveText = useRef(moveFailure);
+  const { isBusy, run } = useLock();
+
+  const shares = changed ?? proposal?.shares;
+  const { income = 0 } = monthIncome(getSnapshot(spendingStore.spending));
+  const move = params.redirectToStep3 === 'allTransaction' ? params : undefined;
+  const closeAlert = () => setAlert({ ...alert, isShown: false });
+
+  async function save(split: readonly Share[]) {
+    tellCampaigns('Create_Budget Save Budget');
+    reportCard(['Plentora', 'Budget_Analyzer', 'Create_Budget'], { withSegment: false });
+    const rows = split.map(({ catName, budgetAmt }) => ({ catName, budgetAmt }));
+    const outcome = await BudgetStore.createUpdateBudget(totalOf(split), rows);
+    if (outcome.ended === 'overtaken') return;
+    if (outcome.ended !== 'done') {
+      return setAlert({ isShown: true, text: outcome.ended === 'refused' ? outcome.text : '' });
+    }
+    mainBridge()?.trackAppsFlyers('Harlune-SetBudget-Success');
+    tellCampaigns('Create_Budget Success');
+    if (move) return moveSelected(move);
+    if (params.redirectToStep3 === 'plentora') report('CategoryDistribution', 'SaveBudget');
+    // The steps are done: the way back from the analysis leads home.
+    openRoute(navigation, 'dashboard');
+    openRoute(navigation, 'plentora', {
+      budgetCreatedNow: true,
+      fromPage: 'plentora',
+      fromWhere: 'balance',
+    });
+  }
+
+  async function moveSelected(to: MoveSaveParams) {
+    const { acntNo, txnType, selectedTransaction, newSelectedItem } = to;
+    if (selectedTransaction.length === 0) return;
+    const outcome = await moveTransactions(stores, {
+      accountNumber: acntNo,
+      txnType,
+      transactions: selectedTransaction,
+      targetCatName: newSelectedItem[0]?.catName,
+    });
+    if (outcome.ended === 'done') {
+      const { month, year, monthData, sortBy } = to;
+      const list = { type: 'expense', tnxCategory: 'all' } as const;
+      return openRoute(navigation, 'allTransaction', { ...list, month, year, monthData, sortBy });
+    }
+    if (outcome.ended === 'refused') moveText.current = outcome.text;
+    setAlert({ isShown: true, text: moveText.current });
+  }
+
+  function goBack() {
+    report('CategoryDistribution', 'BackButton');
+    openRoute(navigation, 'budgetStep2');
+  }
+
+  return (
+    <WizardPage
+      step={3}
+      title="Category distribution"
+      texts={['How do you want to divide your budget?']}
+      onBack={goBack}
+      footer={
+        <Button
+          preset="accent"
+          text={move ? 'SAVE AND MOVE TRANSACTION' : 'SAVE BUDGET'}
+          disabled={!shares}
+          style={[styles.save, !shares && styles.faint]}
+          textStyle={styles.saveText}
+          onPress={() => shares && run(() => save(shares))}
+        />
+      }
+    >
+      {proposal && shares ? (
+        <>
+          <View style={styles.heading}>
+            <Text
+              text={`These values have been set as per your ${move ? 'spending history' : 'prior inputs'}`}
+              style={styles.note}
+            />
+            <View style={styles.total}>
+              <View style={styles.pointer} />
+              <View style={styles.figures}>
+                <Text text="Total budget amt." style={styles.caption} />
+                <Text text={` ₹${writeAmount('exact', totalOf(shares))}`} style={styles.amount} />
+              </View>
+              <Button
+                preset="link"
+                accessibilityLabel="Edit the amounts"
+                hitSlop={0}
+                style={styles.edit}
+                onPress={() => openDialog(true)}
+              >
+                <Icon name="edit" size={20} color={palette.darkRed} />
+              </Button>
+            </View>
+          </View>
+          <BudgetCategoryDistribution
+            budgetPropValue={shares}
+            budgetModalprops={proposal.shares}
+            modifiedBudgetFromChild={setChanged}
+            income={income}
+            incrementDecrementValue={proposal.step}
+          />
+          <BudgetAmountDialog
+            form="total"
+            visible={isDialogOpen}
+            onClose={() => openDialog(false)}
+            onChange={setChanged}
+            proposed={proposal.shares}
+            step={proposal.step}
+            {...{ shares, income }}
+          />
+        </>
+      ) : (
+        !failure && <Loader />
+      )}
+      {failure !== '' && <ModalError message={failure} name="budget-3" />}
+      <BusyCover visible={isBusy} text="Saving your budget" />
+      <ModalPop visible={alert.isShown} onClose={closeAlert}>
+        <ErrorAlert message={alert.text} removeFAQScreen={closeAlert} />
+      </ModalPop>
+    </WizardPage>
+  );
+});
+
+const styles = StyleSheet.create({
+  save: { flex: 1 },
+  saveText: { fontSize: 13 },
+  faint: { opacity: 0.5 },
+  heading: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 14 },
+  note: {
+    flexGrow: 1,
+    flexBasis: 120,
+    fontFamily: typography.MulishSemiBold,
+    fontSize: 13,
+    lineHeight: 18,
+    color: color.dim,
+  },
+  total: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    flexGrow: 1,
+    paddingLeft: 14,
+    borderRadius: 14,
+    borderWidth: 1,
+    borderColor: palette.borderOrange,
+    backgroundColor: palette.bgOrange,
+  },
+  pointer: {
+    position: 'absolute',
+    left: -7,
+    width: 12,
+    height: 12,
+    borderLeftWidth: 1,
+    borderBottomWidth: 1,
+    borderColor: palette.borderOrange,
+    backgroundColor: palette.bgOrange,
+    transform: [{ rotate: '45deg' }],
+  },
+  figures: { flexGrow: 1, paddingVertical: 10 },
+  caption: { fontFamily: typography.MulishSemiBold, fontSize: 12, lineHeight: 16 },
+  amount: { fontFamily: typography.MulishExtraBold, fontSize: 17, lineHeight: 24 },
+  edit: { width: 44, height: 48, alignItems: 'center', justifyContent: 'center' },
+});
