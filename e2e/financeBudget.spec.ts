@@ -1,5 +1,8 @@
-import { expect, type Page, test } from '@playwright/test';
-import { answerNext, answerSealed, callsOf, openRoute, requestsTo, startProgram } from './phone';
+import { expect, type Page, type Route, test } from '@playwright/test';
+import { startFinance } from './financeRoad';
+import { answerNext, answerSealed, callsOf, openRoute, requestsTo } from './phone';
+
+const at = '2026-04-17T10:00:00+05:30';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
 const heading = (page: Page, name: string) => page.getByRole('heading', { name });
@@ -31,8 +34,7 @@ function splitOf(amounts: Record<string, number>) {
 }
 
 test('a budget is made in three steps, and the analysis and the home show it', async ({ page }) => {
-  await startProgram(page, { program: 'Plentora', at: '2026-04-17T10:00:00+05:30' });
-  await expect.poll(() => callsOf(page, 'MainBridge', 'trackCleverTap')).toHaveLength(2);
+  await startFinance(page, { at });
   await answerSealed(page, 'getAnalysis', { statusCode: 200, ...month });
   await press(page, 'Create budget');
   await expect(page.getByText('Your average income: ₹60,000')).toBeVisible();
@@ -87,7 +89,7 @@ test('a budget is made in three steps, and the analysis and the home show it', a
 });
 
 test('amounts are typed in, restored, and refused beyond the limits', async ({ page }) => {
-  await startProgram(page, { program: 'Plentora', customer: 'ravi' });
+  await startFinance(page, { customer: 'ravi' });
   await answerSealed(page, 'getCatBudgetDistribution', splitOf({ Cash: 24_000.5, Medical: 6000 }));
   await openRoute(page, 'budgetCategoryDistribution', { amount: '30000', selectedCat: [] });
   await press(page, 'Edit the amounts');
@@ -107,7 +109,7 @@ test('amounts are typed in, restored, and refused beyond the limits', async ({ p
 });
 
 test('a split that the bank didn’t propose or save is no budget', async ({ page }) => {
-  await startProgram(page, { program: 'Plentora' });
+  await startFinance(page);
   const params = { amount: '30000', selectedCat: [] };
   await openRoute(page, 'budgetCategoryDistribution', params);
   await answerSealed(page, 'createUpdateBudget', refusal);
@@ -128,17 +130,13 @@ test('a split that the bank didn’t propose or save is no budget', async ({ pag
 });
 
 test('the amount that a customer has set stays when the bank answers late', async ({ page }) => {
-  await startProgram(page, { program: 'Plentora', customer: 'ravi' });
-  await expect.poll(() => callsOf(page, 'MainBridge', 'trackCleverTap')).toHaveLength(2);
-  let answer = () => {};
-  await page.route(/getAnalysis$/, route => {
-    answer = () => void route.continue();
-  });
+  await startFinance(page, { customer: 'ravi' });
+  const held = new Promise<Route>(hold => page.route(/getAnalysis$/, hold));
   await openRoute(page, 'createBudget', { redirectToBudget: 'plentora' });
   await expect(amountField(page)).toHaveValue('48000');
   await amountField(page).fill('30000');
   const answered = page.waitForResponse(/getAnalysis$/);
-  answer();
+  await (await held).continue();
   await answered;
   await press(page, 'Next');
   await expect(category(page, 'Shopping')).toBeChecked();
@@ -173,12 +171,7 @@ async function moves(page: Page): Promise<unknown[]> {
 }
 
 test('transactions move to the marked category once the budget covers it', async ({ page }) => {
-  await startProgram(page, {
-    program: 'Plentora',
-    customer: 'ravi',
-    at: '2026-04-17T10:00:00+05:30',
-  });
-  await expect.poll(() => callsOf(page, 'MainBridge', 'trackCleverTap')).toHaveLength(2);
+  await startFinance(page, { customer: 'ravi', at });
   await openRoute(page, 'budgetStep2', move);
   await expect(page.getByRole('button', { name: 'Next' })).toBeDisabled();
   for (const name of ['Cash', 'Insurance', 'Cash']) await page.getByRole('radio', { name }).click();
@@ -199,11 +192,7 @@ test('transactions move to the marked category once the budget covers it', async
 });
 
 test('transactions move at once to a category that the budget covers already', async ({ page }) => {
-  await startProgram(page, {
-    program: 'Plentora',
-    customer: 'ravi',
-    at: '2026-04-17T10:00:00+05:30',
-  });
+  await startFinance(page, { customer: 'ravi', at });
   await openRoute(page, 'budgetStep2', move);
   await press(page, 'Show Existing Categories');
   await answerSealed(page, 'moveTransaction', refusal);

@@ -1,4 +1,5 @@
 import { expect, type Page, type Route, test } from '@playwright/test';
+import { startFinance } from './financeRoad';
 import { answerNext, answerSealed, callsOf, expectEnded, openRoute, startProgram } from './phone';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
@@ -52,9 +53,8 @@ test('the month’s money reads as the bank counts it, and leads to the analysis
   };
   const answer = (spending: object) =>
     answerSealed(page, 'getAnalysis', { statusCode: 200, type: 'spending', spending });
-  await startProgram(page, { program: 'Plentora' });
   // The first start takes none of the answers that are planned for the second.
-  await expect.poll(() => monthLoads(page)).toHaveLength(2);
+  await startFinance(page);
   await answer(month);
   await answer(month);
   await page.evaluate(() => window.simulator.restart());
@@ -81,19 +81,20 @@ test('what can’t be had on a first start is told in a sentence', async ({ page
 });
 
 test('a budget that was just set stays when the bank can’t be reached', async ({ page }) => {
-  await startProgram(page, { program: 'Plentora' });
-  await expect.poll(() => monthLoads(page)).toHaveLength(2);
+  await startFinance(page);
   await openRoute(page, 'plentora', { budgetCreatedNow: true });
   await answerNext(page, 'getAnalysis', { connection: 'unsent' });
+  const loads = (await monthLoads(page)).length;
   await press(page, 'Back');
-  await expect.poll(() => monthLoads(page)).toHaveLength(3);
+  await expect.poll(() => monthLoads(page)).toHaveLength(loads + 1);
   await expect(page.getByRole('heading', { name: 'Budget Analysis' })).toBeVisible();
 });
 
 test('a new budget is celebrated with the month’s income', async ({ page }) => {
-  await startProgram(page, { program: 'Plentora', customer: 'ravi' });
-  await expect.poll(() => monthLoads(page)).toHaveLength(2);
-  await page.evaluate(() => {
+  await startFinance(page, { customer: 'ravi' });
+  await expect(page.getByRole('heading', { name: 'Budget Analysis' })).toBeVisible();
+  // The program keeps all of its records whenever one changes, so they are changed while it is away.
+  await page.addInitScript(() => {
     const key = Object.keys(localStorage).find(name => name.endsWith(' root')) ?? '';
     const root = JSON.parse(localStorage.getItem(key) ?? '');
     root.BudgetStore.budget.isBudgetCreatedNow = true;
@@ -105,7 +106,7 @@ test('a new budget is celebrated with the month’s income', async ({ page }) =>
     localStorage.setItem(key, JSON.stringify(root));
   });
   await page.route(/getAnalysis$/, route => route.abort());
-  await page.evaluate(() => window.simulator.restart());
+  await page.reload();
   await openRoute(page, 'dashboard', { fromPage: 'dashboard' });
   await expect(page.getByText('₹50,000 set successfully as your income')).toBeVisible();
   await press(page, 'Invest Now');

@@ -7,7 +7,7 @@ import { onDemand } from '../../../common/onDemand';
 import { mainBridge } from '../../core/hostBridge';
 import { useOpenRoute } from '../../core/navigation/routes';
 import { useStores } from '../../core/stores/StoreContext';
-import { generalMessage } from '../../core/stores/secureLoads';
+import { failureText } from '../../core/stores/secureLoad';
 import { translate } from '../../core/texts';
 import { cardLook, SectionHeading, Waiting } from '../../kit';
 import { useReport } from '../useReport';
@@ -34,14 +34,14 @@ export const SpendingAnalysis = observer(function SpendingAnalysis({
   const hasBudget = BudgetStore.budget.isBudgetCreated === true;
   const { report } = useReport(hasBudget ? 'SuggestionCard' : 'Dashboard');
   const openRoute = useOpenRoute();
-  const [hasFailed, setFailed] = useState(false);
+  const [failure, setFailure] = useState('');
 
   const load = useCallback(async () => {
-    const { ended } = await spendingStore.getSpending();
-    if (ended === 'overtaken') return;
-    setFailed(ended === 'failed');
+    const outcome = await spendingStore.getSpending();
+    if (outcome.ended === 'overtaken') return;
+    setFailure(failureText(outcome));
     const record = spendingStore.spending;
-    if (ended === 'done') BudgetStore.bugetCreated(record.type === 'budget');
+    if (outcome.ended === 'done') BudgetStore.bugetCreated(record.type === 'budget');
     const Spending_Value = spendingValue(record.spending);
     mainBridge()?.trackCleverTap('Plentora Spending', JSON.stringify({ Spending_Value }));
   }, [spendingStore, BudgetStore]);
@@ -77,12 +77,7 @@ export const SpendingAnalysis = observer(function SpendingAnalysis({
           type ? { text: 'See details', onPress: () => openCashFlow('See_Details') } : undefined
         }
       />
-      {!type && (
-        <Waiting
-          error={spendingStore.error || (hasFailed ? generalMessage : '')}
-          style={styles.waiting}
-        />
-      )}
+      {!type && <Waiting error={failure} style={styles.waiting} />}
       {type && !hasBudget && (
         <>
           {children}

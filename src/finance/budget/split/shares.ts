@@ -1,3 +1,5 @@
+import { sumOfRupees } from '../../core/amounts';
+
 /** What a budget gives to a category, in rupees. */
 export interface Share {
   catName: string;
@@ -9,19 +11,13 @@ export interface Share {
 /** The part of a budget by which shares change, and which each of them has at least. */
 const stepShare = 0.05;
 
-export const stepOf = (total: number) => toPaise(total * stepShare);
+export const stepOf = (total: number) => sumOfRupees([total * stepShare]);
 
-export function totalOf(shares: readonly Share[]): number {
-  return toPaise(shares.reduce((sum, { budgetAmt }) => sum + budgetAmt, 0));
-}
-
-/** Sums of amounts end in traces beyond their paise. */
-function toPaise(amount: number): number {
-  return Math.round(amount * 100) / 100;
-}
+export const totalOf = (shares: readonly Share[]) =>
+  sumOfRupees(shares.map(({ budgetAmt }) => budgetAmt));
 
 export function withAmount(shares: readonly Share[], row: number, amount: number): Share[] {
-  const budgetAmt = toPaise(amount);
+  const budgetAmt = sumOfRupees([amount]);
   return shares.map((share, index) => (index === row ? { ...share, budgetAmt } : share));
 }
 

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { getSnapshot } from 'mobx-state-tree';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../../common/Icon';
 import { useLock } from '../../../common/useLock';
@@ -9,6 +9,7 @@ import { writeAmount } from '../../core/amounts';
 import { mainBridge } from '../../core/hostBridge';
 import { openRoute, type PlentoraScreenProps } from '../../core/navigation/routes';
 import { useStores } from '../../core/stores/StoreContext';
+import { failureText } from '../../core/stores/secureLoad';
 import {
   BusyCover,
   Button,
@@ -40,10 +41,7 @@ export const BudgetScreen = observer(function BudgetScreen({
   const { BudgetStore, spendingStore } = stores;
   const { report, tellCampaigns } = useWizardReport('budgetScreen');
   const { report: reportCard } = useReport('SuggestionCard');
-  const { proposal, failure } = useProposal({
-    ...params,
-    onFailure: () => report('Budget_Set', 'Failed'),
-  });
+  const { proposal, failure } = useProposal(params);
   const [changed, setChanged] = useState<readonly Share[]>();
   const [isDialogOpen, openDialog] = useState(false);
   const [alert, setAlert] = useState({ isShown: false, text: '' });
@@ -56,6 +54,11 @@ export const BudgetScreen = observer(function BudgetScreen({
   const move = params.redirectToStep3 === 'allTransaction' ? params : undefined;
   const closeAlert = () => setAlert({ ...alert, isShown: false });
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once a visit
+  useEffect(() => {
+    if (failure) report('Budget_Set', 'Failed');
+  }, [failure]);
+
   async function save(split: readonly Share[]) {
     tellCampaigns('Create_Budget Save Budget');
     reportCard(['Plentora', 'Budget_Analyzer', 'Create_Budget'], { withSegment: false });
@@ -63,7 +66,7 @@ export const BudgetScreen = observer(function BudgetScreen({
     const outcome = await BudgetStore.createUpdateBudget(totalOf(split), rows);
     if (outcome.ended === 'overtaken') return;
     if (outcome.ended !== 'done') {
-      return setAlert({ isShown: true, text: outcome.ended === 'refused' ? outcome.text : '' });
+      return setAlert({ isShown: true, text: failureText(outcome) });
     }
     mainBridge()?.trackAppsFlyers('Harlune-SetBudget-Success');
     tellCampaigns('Create_Budget Success');

@@ -24,7 +24,7 @@ export const CategoryChoice = observer(function CategoryChoice(props: CategoryCh
   const { navigation, amount, origin } = props;
   const { BudgetStore } = useStores();
   const { report, tellCampaigns } = useWizardReport('budgetStep2Screen');
-  const { categories, covered, texts, isThere, error } = useCategories();
+  const { categories, covered, texts, isThere, failure } = useCategories();
   const [chosen, choose] = useState<readonly Category[]>();
   const [isTooFewShown, showTooFew] = useState(false);
 
@@ -78,7 +78,7 @@ export const CategoryChoice = observer(function CategoryChoice(props: CategoryCh
       {isThere ? (
         <CategoryGrid categories={categories} isMarked={isSelected} onPress={toggle} />
       ) : (
-        <Waiting error={error} />
+        <Waiting error={failure} />
       )}
       <ModalPop visible={isTooFewShown} onClose={() => showTooFew(false)}>
         <ErrorAlert

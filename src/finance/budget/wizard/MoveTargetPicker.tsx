@@ -21,7 +21,7 @@ interface MoveTargetPickerProps {
 export const MoveTargetPicker = observer(function MoveTargetPicker(props: MoveTargetPickerProps) {
   const { navigation, move } = props;
   const { curatedStore, spendingStore } = useStores();
-  const { covered, isThere, error } = useCategories();
+  const { covered, isThere, failure } = useCategories();
   const [target, setTarget] = useState<Category>();
   const [isSheetUp, raiseSheet] = useState(false);
 
@@ -73,7 +73,7 @@ export const MoveTargetPicker = observer(function MoveTargetPicker(props: MoveTa
             onPress={setTarget}
           />
         ) : (
-          <Waiting error={error} />
+          <Waiting error={failure} />
         )}
         <View style={styles.existing}>
           <Text

@@ -1,26 +1,22 @@
 import { getSnapshot } from 'mobx-state-tree';
-import { useEffect, useState } from 'react';
 import { useStores } from '../../core/stores/StoreContext';
+import { failureText } from '../../core/stores/secureLoad';
 import { generalMessage } from '../../core/stores/secureLoads';
+import { useLoad } from '../../core/stores/useLoad';
 
 /** The categories that a budget can cover. The bank is asked once, as the screen opens. */
 export function useCategories() {
   const { CategoryList } = useStores();
-  const [isLoading, setLoading] = useState(true);
-  const { data, error, budgetStep2 } = CategoryList;
-  const { categories = [], ...texts } = getSnapshot(budgetStep2);
-
-  useEffect(() => {
-    CategoryList.getDataFromApi().then(() => setLoading(false));
-  }, [CategoryList]);
-
+  const load = useLoad(() => CategoryList.getDataFromApi(), []);
+  const { categories = [], ...texts } = getSnapshot(CategoryList.budgetStep2);
   return {
     categories,
     /** Those of the customer's budget; without one, those that the bank suggests. */
     covered: categories.filter(({ budgetSelected }) => budgetSelected),
     texts,
-    isThere: !isLoading && data.length > 0,
+    /** Those of an earlier visit serve as well when the bank can't be reached. */
+    isThere: load !== undefined && CategoryList.data.length > 0,
     /** Why there are none; empty while they load. */
-    error: isLoading ? '' : error || generalMessage,
+    failure: load ? failureText(load) || generalMessage : '',
   };
 }
