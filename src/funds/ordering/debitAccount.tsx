@@ -16,6 +16,11 @@ const NO_ACCOUNT =
 type Dialogs = Pick<ReturnType<typeof useBank>, 'ask'> &
   Pick<ReturnType<typeof useQuestions>, 'put' | 'tell'>;
 
+/** For screens that choose an account again and again: the number of the one that was chosen last. */
+interface LastChoice {
+  current: string | undefined;
+}
+
 /**
  * The number of the account that pays for an order and covers what is taken from it today. Without one the customer has
  * been told why, or has given up.
@@ -23,40 +28,45 @@ type Dialogs = Pick<ReturnType<typeof useBank>, 'ask'> &
 export async function chooseDebitAccount(
   lines: SaveOrderItem[],
   { ask, put, tell }: Dialogs,
+  last: LastChoice = { current: undefined },
 ): Promise<string | undefined> {
   const { bankAccounts } = store.getState().user;
   const [only, ...others] = bankAccounts;
   if (!only) return void (await tell(NO_ACCOUNT));
-  const account = others.length
-    ? await put<DebitAccount | undefined>((answer, isOpen) => (
-        <AccountDialog isVisible={isOpen} accounts={bankAccounts} onAnswer={answer} />
+  const chosen = others.length
+    ? await put<string | undefined>((answer, isOpen) => (
+        <AccountDialog
+          isVisible={isOpen}
+          accounts={bankAccounts}
+          chosenBefore={last.current}
+          onAnswer={answer}
+        />
       ))
-    : await ask(withBalance(only));
-  if (!account) return undefined;
+    : only.acctNo;
+  last.current = chosen;
+  if (!chosen) return undefined;
   triggerScreenGTMEvent('MF_Select_Account_No', {
     eventAction: 'select_account_number',
     eventLabel: 'Proceed',
   });
-  const fault = balanceFault(lines, account.balance);
+  const balance = await ask(fetchBankBalance(chosen));
+  const fault = balanceFault(lines, balance.ended === 'done' ? balance.result : undefined);
   if (fault) return void (await tell(fault));
-  return account.acctNo;
-}
-
-async function withBalance({ acctNo }: DebitAccount): Promise<DebitAccount> {
-  const answer = await fetchBankBalance(acctNo);
-  return { acctNo, balance: answer.ended === 'done' ? answer.result : undefined };
+  return chosen;
 }
 
 function AccountDialog({
   isVisible,
   accounts,
+  chosenBefore,
   onAnswer,
 }: {
   isVisible: boolean;
   accounts: DebitAccount[];
-  onAnswer: (account: DebitAccount | undefined) => void;
+  chosenBefore?: string;
+  onAnswer: (acctNo: string | undefined) => void;
 }) {
-  const [picked, setPicked] = useState<DebitAccount>();
+  const [picked, setPicked] = useState(accounts.find(({ acctNo }) => acctNo === chosenBefore));
   const close = () => onAnswer(undefined);
   return (
     <AlertModal
@@ -68,7 +78,7 @@ function AccountDialog({
       onCloseModal={close}
       btnLabel="Proceed"
       btnDisabled={!picked}
-      onBtnPress={() => onAnswer(picked)}
+      onBtnPress={() => onAnswer(picked?.acctNo)}
     >
       <BankAccountRadioList
         data={accounts}

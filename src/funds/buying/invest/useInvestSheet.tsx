@@ -1,8 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
+import { onDemand } from '../../../common/onDemand';
 import type { SaveOrderItem } from '../../core/orderLines';
 import type { RootNavigation } from '../../navigation/routes';
 import type { useSaveOrder } from '../../ordering/useSaveOrder';
-import { type Investment, type InvestOutcome, InvestSheet } from './InvestSheet';
+import type { Investment, InvestOutcome } from './InvestSheet';
+
+/** Pages that sell funds come up before the sheet is loaded. */
+const InvestSheet = onDemand(async () => (await import('./InvestSheet')).InvestSheet);
 
 /**
  * Lets the customer set up the purchase of a fund on the invest sheet. What goes into the cart is done with it; an order

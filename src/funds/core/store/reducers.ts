@@ -288,3 +288,7 @@ function withoutFormerClient(state: RootState, next: ClientCodeRecord): RootStat
 
 export const riskProfileOf = (state: RootState, clientCode: string | undefined) =>
   state.riskProfile[clientCode ?? ''] as RiskProfileRecord | undefined;
+
+/** What the chosen client holds: nothing until it has been loaded, null when that failed. */
+export const clientPortfolio = ({ portfolio, user }: RootState) =>
+  portfolio[user.clientCode?.MWIClientCode ?? ''];

@@ -1,0 +1,103 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { useSteady } from '../../../common/useSteady';
+import { snakeCase, triggerCustomGTMEvent } from '../../core/analytics';
+import { folioFlags } from '../../core/folios';
+import type { SaveOrderItem } from '../../core/orderLines';
+import { fetchViewFatca } from '../../core/services/fatca';
+import { isRetailCustomer } from '../../core/session';
+import { clientPortfolio } from '../../core/store/reducers';
+import { store } from '../../core/store/store';
+import { useBank } from '../../core/useBank';
+import type { RootNavigation } from '../../navigation/routes';
+import { chooseDebitAccount } from '../../ordering/debitAccount';
+import { useSaveOrder } from '../../ordering/useSaveOrder';
+import { buyingPlaces, folioChoices, rulesOf } from './buyingPlaces';
+import type { InvestedFund } from './investChoice';
+import type { InvestOrigin } from './investEvents';
+import { useInvestSheet } from './useInvestSheet';
+
+/**
+ * Buys a fund past the cart, from the press on its button to the result of the order. The places that show funds differ
+ * as `buyingPlaces` says:
+ *
+ *     const { handleCartPress, selectedItem, isBusy, dialogs } = useDirectPurchase('dashboard');
+ *
+ *     <FundCard fund={fund} loading={fund === selectedItem} onCartPress={handleCartPress} />
+ *     return <ScreenContainer isBusy={isBusy}>{…}{dialogs}</ScreenContainer>;
+ */
+export function useDirectPurchase(at: keyof typeof buyingPlaces, origin?: InvestOrigin) {
+  const place = buyingPlaces[at];
+  const navigation = useNavigation<RootNavigation>();
+  const order = useSaveOrder();
+  const invest = useInvestSheet(order);
+  // While a fund's rules come, only its own card waits.
+  const { ask } = useBank();
+  const latest = useRef<{ fund: InvestedFund }>(undefined);
+  const [selectedItem, setSelectedItem] = useState<InvestedFund>();
+  const lastAccount = useRef<string>(undefined);
+
+  /** Rules that come after the customer has pressed another fund, or gone to another page, open nothing. */
+  const handleCartPress = useSteady(async (fund: InvestedFund, isTopRated?: boolean) => {
+    if (latest.current?.fund.SchemeCode === fund.SchemeCode) return;
+    const press = { fund };
+    latest.current = press;
+    if (place.reportsPress) reportPress(fund, isTopRated);
+    setSelectedItem(fund);
+    const rules = await ask(rulesOf(fund, place));
+    if (latest.current !== press) return;
+    setSelectedItem(undefined);
+    await order.press(async () => {
+      if (rules.ended !== 'done') return order.tell(rules.text);
+      const lines = await invest({
+        ...origin,
+        ...heldWith(fund),
+        isNFO: place.isNFO,
+        selectedFund: { ...rules.result, ...fund },
+      });
+      if (lines) await checkOut(lines);
+    });
+    if (latest.current === press) latest.current = undefined;
+  });
+
+  function heldWith(fund: InvestedFund) {
+    const holdings = clientPortfolio(store.getState())?.Portfoliodetails ?? [];
+    return {
+      portfolioDetails: holdings.find(({ SchemeCode }) => SchemeCode === fund.SchemeCode),
+      folioDetails: folioChoices(place.sharedFolios?.(fund, holdings) ?? []),
+    };
+  }
+
+  async function checkOut(lines: SaveOrderItem[]) {
+    const isDeclared = await order.ask(fetchViewFatca());
+    if (isDeclared.ended !== 'done') return order.tell(isDeclared.text);
+    if (place.isNFO) return navigation.navigate('FatcaNomination', { saveOrderData: lines });
+    const folios = folioFlags(lines);
+    if (isDeclared.result && folios.isEveryExitingFolio && !isRetailCustomer()) {
+      return orderAtOnce(lines);
+    }
+    const params = { saveOrderData: lines, showEmployeeId: true, ...folios };
+    navigation.navigate('FatcaNomination', params);
+  }
+
+  async function orderAtOnce(lines: SaveOrderItem[]) {
+    const last = place.remembersAccount ? lastAccount : undefined;
+    const account = await chooseDebitAccount(lines, order, last);
+    if (account) await order.place(lines.map(line => ({ ...line, BankAccountNumber: account })));
+  }
+
+  return {
+    /** What a press on a fund's button does. */
+    handleCartPress,
+    /** The fund whose rules are asked for at this moment. */
+    selectedItem,
+    isBusy: order.isBusy,
+    /** To be drawn in the screen. */
+    dialogs: order.dialogs,
+  };
+}
+
+function reportPress({ SCM_SCHEME_NAME }: InvestedFund, isTopRated?: boolean) {
+  const action = isTopRated ? 'top_rated_funds_click' : 'buy_now_click';
+  triggerCustomGTMEvent(action, snakeCase(SCM_SCHEME_NAME), 'mutual_fund_sip');
+}
