@@ -73,6 +73,24 @@ test('a cancellation without an answer may have gone through, and the list tells
   await expect(ticket(page, 'HOWRAH RAJDHANI')).toContainText('CAN');
 });
 
+test('the list knows of a cancellation also when it loads slowly and the first try was refused', async ({
+  page,
+}) => {
+  await openTicket(page, 'Cancel Ticket HOWRAH RAJDHANI');
+  await box(page, 'Select All').click();
+  await button(page, 'Cancel Ticket').click();
+  await consent(page);
+  const refusal = { status: { code: '000' }, data: { errorMessage: 'Please wait a moment' } };
+  await answerNext(page, 'doCancellation', { body: refusal });
+  await answerNext(page, 'getBookingHistory', { delay: 3000 });
+  await button(page, 'Cancel Ticket').last().click();
+  await answerError(page, 'Please wait a moment');
+  await button(page, 'Cancel Ticket').last().click();
+  await button(page, 'Home').click();
+  await page.clock.runFor(4000);
+  await expect(ticket(page, 'HOWRAH RAJDHANI')).toContainText('CAN');
+});
+
 test('a train that has left can be cancelled for nobody', async ({ page }) => {
   await openTicket(page, 'Cancel Ticket DECCAN QUEEN');
   await expect(page.getByText('Train already departed, cancellation not allowed')).toBeVisible();

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { use, useEffect, useState } from 'react';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -18,7 +19,7 @@ import { NoTickets } from './NoTickets';
 import type { BookingsScreenProps } from './routes';
 import { TicketActions } from './TicketActions';
 import { readTicket, readTicketPassenger, type Ticket, tdrRefusal } from './tickets';
-import { TicketChanges } from './useTicketChange';
+import { TicketList } from './useTicketChange';
 
 /** The bookings, or what is said when there are none. */
 const historyRules: ReplyRules<Ticket[] | string> = {
@@ -36,17 +37,18 @@ const detailsRules = bookingDetailsRules(readTicketPassenger);
 export function MyBookings({ navigation }: BookingsScreenProps<'MyBookings'>) {
   const dialogs = useRailDialogs();
   const { bottom } = useSafeAreaInsets();
-  const [bookings, setBookings] = useState<Ticket[]>([]);
-  const [outcome, setOutcome] = useState<'listed' | 'none' | 'failed'>();
-  const { count: changes } = use(TicketChanges);
+  /** The bookings, or what is said when there are none. Nothing when they couldn't be loaded. */
+  const [history, setHistory] = useState<Ticket[] | string | undefined>([]);
+  const list = use(TicketList);
+  const isFocused = useIsFocused();
   const isShown = use(IsShownContext);
 
   useEffect(() => gaTrackView('MY_BOOKINGS'), []);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: at first, and after every change of a ticket
+  // biome-ignore lint/correctness/useExhaustiveDependencies: at first, and when the customer comes back
   useEffect(() => {
-    getMyBookings();
-  }, [changes]);
+    if (isFocused && list.isStale) getMyBookings();
+  }, [isFocused]);
 
   // The tab begins with the list again when the customer comes back to it. Without need this isn't asked
   // for: it would also bring the rail home to the front.
@@ -55,13 +57,11 @@ export function MyBookings({ navigation }: BookingsScreenProps<'MyBookings'>) {
   }, [isShown, navigation]);
 
   async function getMyBookings() {
-    setOutcome(undefined);
+    list.isStale = false;
     const found = await dialogs.ask(getBookingHistory, historyRules);
-    if (found === undefined) return setOutcome('failed');
-    const isNone = typeof found === 'string';
-    if (isNone) dialogs.showError(found);
-    setOutcome(isNone ? 'none' : 'listed');
-    setBookings(isNone ? [] : found);
+    // A former list goes also when no new one came: a ticket in it may be cancelled by now.
+    setHistory(found);
+    if (typeof found === 'string') dialogs.showError(found);
   }
 
   async function goToCancelRTdr(booking: Ticket, route: 'CancelTicketEntry' | 'TDREntry') {
@@ -89,14 +89,14 @@ export function MyBookings({ navigation }: BookingsScreenProps<'MyBookings'>) {
     <FlatList
       style={pageLook.page}
       contentContainerStyle={[pageLook.content, { paddingBottom: 24 + bottom }]}
-      data={bookings}
+      data={Array.isArray(history) ? history : []}
       keyExtractor={booking => booking.clientTxnId}
       ListHeaderComponent={
         <View style={styles.head}>
           <Text style={text.label}>{`Note - ${Constants.MY_BOOKINGS_NOTES4}`}</Text>
           <CateringBanner />
-          {outcome === 'none' && <NoTickets reason="No bookings found." />}
-          {outcome === 'failed' && (
+          {typeof history === 'string' && <NoTickets reason="No bookings found." />}
+          {history === undefined && (
             <NoTickets reason="Your bookings could not be loaded." onRetry={getMyBookings} />
           )}
         </View>

@@ -2,8 +2,8 @@ import { createContext, use } from 'react';
 import type { RailEnvelope, ReplyRules } from '../core/replies';
 import { useRailDialogs } from '../kit/useRailDialogs';
 
-/** Counts the requests that may have changed a ticket; each makes the list of bookings load again. */
-export const TicketChanges = createContext({ count: 0, add() {} });
+/** The list of bookings is loaded when it is seen for the first time, and after a ticket may have changed. */
+export const TicketList = createContext({ isStale: true });
 
 /**
  * Gives a function that asks for a cancellation or files a TDR, once a press. What the list then shows of
@@ -11,12 +11,10 @@ export const TicketChanges = createContext({ count: 0, add() {} });
  */
 export function useTicketChange() {
   const { ask } = useRailDialogs();
-  const { add } = use(TicketChanges);
+  const list = use(TicketList);
 
-  return <Data>(send: () => Promise<RailEnvelope>, rules: ReplyRules<Data>) =>
-    ask(async () => {
-      const reply = await send();
-      add();
-      return reply;
-    }, rules);
+  return <Data>(send: () => Promise<RailEnvelope>, rules: ReplyRules<Data>) => {
+    list.isStale = true;
+    return ask(send, rules);
+  };
 }
