@@ -68,8 +68,13 @@ test('a cancellation without an answer may have gone through, and the list tells
   await answerNext(page, 'doCancellation', { connection: 'lost' });
   await button(page, 'Cancel Ticket').last().click();
   await answerError(page, 'your ticket may have been cancelled');
+  await answerNext(page, 'getBookingHistory', { connection: 'unsent' });
   await openTab(page, 'Book Tickets');
   await openTab(page, 'My Bookings');
+  await answerError(page, 'Error while fetching details, Please try again');
+  // What was known before isn't shown any more.
+  await expect(ticket(page, 'HOWRAH RAJDHANI')).toHaveCount(0);
+  await button(page, 'Try Again').click();
   await expect(ticket(page, 'HOWRAH RAJDHANI')).toContainText('CAN');
 });
 
@@ -173,7 +178,7 @@ test('the list shows the latest departure first and gives tickets as files', asy
   expect(files).toEqual([expect.stringMatching(/^\/Download\/CSMT_PUNE_2121232206_\d+\.pdf$/)]);
 });
 
-test('the back key goes one screen back, also when the customer has been away from the home', async ({
+test('the ways back go one screen back, also when the customer has been away from the home', async ({
   page,
 }) => {
   await startRail(page);
@@ -187,7 +192,7 @@ test('the back key goes one screen back, also when the customer has been away fr
   await expect(box(page, /^I understand/)).toBeVisible();
   await pressBack(page);
   await expect(box(page, /^Asha Verma/)).toBeChecked();
-  await pressBack(page);
+  await button(page, 'Back').first().click();
   await expect(ticket(page, 'GOLDEN TEMPLE MAIL')).toBeVisible();
   expect(await callsOf(page, 'HostNativeLibrary', 'sendIntent')).toEqual([]);
   await pressBack(page);

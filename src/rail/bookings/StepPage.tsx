@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { useScreenBackKey } from '../../common/navigation';
 import { Button } from '../../shell/kit/Button';
 import { TabPage } from '../kit/TabPage';
 
@@ -11,10 +10,9 @@ interface StepPageProps {
   children: ReactNode;
 }
 
-/** A page over the list of bookings. The header above it is the rail home's, so it has its own way back. */
+/** A page over the list of bookings, below the header and the tabs of the rail home. */
 export function StepPage({ next, onNext, children }: StepPageProps) {
   const { goBack } = useNavigation();
-  useScreenBackKey(goBack);
   return (
     <TabPage
       footer={
@@ -32,6 +30,5 @@ export function StepPage({ next, onNext, children }: StepPageProps) {
 /** The last of these pages. The others have gone: every way back leads to the list. */
 export function OutcomePage({ children }: { children: ReactNode }) {
   const { goBack } = useNavigation();
-  useScreenBackKey(goBack);
   return <TabPage footer={<Button title="Home" onPress={goBack} />}>{children}</TabPage>;
 }

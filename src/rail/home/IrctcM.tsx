@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { NavigationContainerRefContext } from '@react-navigation/native';
+import { use, useEffect, useState } from 'react';
 import { useScreenBackKey } from '../../common/navigation';
 import { onDemand } from '../../common/onDemand';
 import { IconButton } from '../../shell/kit/Button';
@@ -18,17 +19,24 @@ const MyBookingsNavigator = onDemand(() =>
 /** The rail home. */
 export function IrctcM({ navigation }: RailScreenProps<'IrctcM' | 'Home'>) {
   const [contactVisible, setContactVisible] = useState(false);
+  const container = use(NavigationContainerRefContext);
   const closeContact = () => setContactVisible(false);
 
   useEffect(startSessionTimer, []);
-  useScreenBackKey(backToHarlune);
+  useScreenBackKey(goBack);
+
+  /** One page back in the tab "My Bookings", out of the program from everywhere else. */
+  function goBack() {
+    if (container?.canGoBack()) container.goBack();
+    else backToHarlune();
+  }
 
   return (
     <Page
       ownScroll
       aboveTabs
       title="Rail Ticketing"
-      onBack={backToHarlune}
+      onBack={goBack}
       action={<IconButton icon="phone" name="Contact Us" onPress={() => setContactVisible(true)} />}
     >
       <Tabs
