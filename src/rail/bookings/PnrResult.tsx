@@ -38,7 +38,7 @@ export function PnrResult({ pnrNo, status }: { pnrNo: string; status: PnrStatus 
       </Card>
       <Card>
         <Table
-          columns={{ Sno: 0.7, Age: 0.7, 'Booking Status': 1.5, 'Current Status': 1.5 }}
+          columns={{ Sno: 1, Age: 1, 'Booking Status': 3, 'Current Status': 3 }}
           rows={passengerList.map(passenger => [
             passenger.passengerSerialNumber,
             passenger.passengerAge,
