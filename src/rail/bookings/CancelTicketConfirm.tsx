@@ -38,4 +38,6 @@ export function CancelTicketConfirm({ route }: BookingsScreenProps<'CancelTicket
   );
 }
 
-const styles = StyleSheet.create({ refund: { lineHeight: 22, textAlign: 'center' } });
+const styles = StyleSheet.create({
+  refund: { paddingHorizontal: 12, lineHeight: 22, textAlign: 'center' },
+});

@@ -19,4 +19,4 @@ export function TDRConfirm() {
   );
 }
 
-const styles = StyleSheet.create({ refund: { textAlign: 'center' } });
+const styles = StyleSheet.create({ refund: { paddingHorizontal: 12, textAlign: 'center' } });

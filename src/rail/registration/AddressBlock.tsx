@@ -32,9 +32,7 @@ export function AddressBlock({ form, isOffice = false, onReach }: AddressBlockPr
   const input = (part: AddressPart) => ({
     autoCapitalize: 'none' as const,
     autoCorrect: false,
-    value: values[part],
-    error: errorOf(part),
-    onChangeText: (text: string) => change({ [part]: text }),
+    ...form.input(part),
   });
 
   const reach = (part: AddressPart) => () => onReach(part);

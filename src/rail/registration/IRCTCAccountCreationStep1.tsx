@@ -26,7 +26,7 @@ export function IRCTCAccountCreationStep1({
   const dialogs = useRailDialogs();
   const [{ questions, languages }, setLists] = useState<MasterData>(RailData);
   const { isFree, ask } = useAvailability('userid');
-  const { values, change, checkAbove, check, errorOf } = useCheckedForm(
+  const { values, change, input, checkAbove, check, errorOf } = useCheckedForm(
     { userName: '', securityQuestion: '', securityAns: '', prefLanguage: '' },
     [
       ...accountRules,
@@ -105,9 +105,7 @@ export function IRCTCAccountCreationStep1({
             autoCapitalize="none"
             autoCorrect={false}
             maxLength={10}
-            value={values.userName}
-            error={errorOf('userName')}
-            onChangeText={userName => change({ userName })}
+            {...input('userName')}
             onBlur={() => ask(values.userName)}
           />
           <View style={styles.availability}>
@@ -138,9 +136,7 @@ export function IRCTCAccountCreationStep1({
           mandatory
           label="Security Answer"
           placeholder="Security Answer"
-          value={values.securityAns}
-          error={errorOf('securityAns')}
-          onChangeText={securityAns => change({ securityAns })}
+          {...input('securityAns')}
           onFocus={() => checkAbove('securityAns')}
         />
         <PickerField

@@ -53,7 +53,10 @@ export function IRCTCAccountCreationStep2({
 }: RailScreenProps<'IRCTCAccountCreationStep2'>) {
   const dialogs = useRailDialogs();
   const { secondary } = useKitColors();
-  const { values, change, checkAbove, check, errorOf } = useCheckedForm(nobody, personalRules);
+  const { values, change, input, checkAbove, check, errorOf } = useCheckedForm(
+    nobody,
+    personalRules,
+  );
   const [pan, setPan] = useState('');
   const [country, setCountry] = useState('India');
   const [nationality, setNationality] = useState('Indian');
@@ -104,21 +107,12 @@ export function IRCTCAccountCreationStep2({
       onPress={goToAddressDetails}
     >
       <Card title="Personal Details">
-        <TextField
-          mandatory
-          label="First Name"
-          placeholder="First Name"
-          value={values.firstName}
-          error={errorOf('firstName')}
-          onChangeText={firstName => change({ firstName })}
-        />
+        <TextField mandatory label="First Name" placeholder="First Name" {...input('firstName')} />
         <TextField
           mandatory
           label="Last Name"
           placeholder="Last Name"
-          value={values.lastName}
-          error={errorOf('lastName')}
-          onChangeText={lastName => change({ lastName })}
+          {...input('lastName')}
           onFocus={() => checkAbove('lastName')}
         />
         <ChipField
@@ -159,8 +153,7 @@ export function IRCTCAccountCreationStep2({
           label="Aadhar (Optional)"
           placeholder="Aadhar No"
           inputMode="numeric"
-          value={values.uidNumber}
-          onChangeText={uidNumber => change({ uidNumber })}
+          {...input('uidNumber')}
         />
         <TextField
           label="PAN Card (Optional)"
@@ -204,9 +197,7 @@ export function IRCTCAccountCreationStep2({
           inputMode="email"
           autoCapitalize="none"
           autoCorrect={false}
-          value={values.email}
-          error={errorOf('email')}
-          onChangeText={email => change({ email })}
+          {...input('email')}
           onFocus={() => checkAbove('email')}
           onBlur={() => emails.ask(values.email)}
         />

@@ -104,9 +104,7 @@ export function IRCTCAccountCreationStep3({
       <Card>
         <CaptchaField
           uri={textOf(picture.catpcha)}
-          value={captcha.values.typed}
-          error={captcha.errorOf('typed')}
-          onChangeText={typed => captcha.change({ typed })}
+          {...captcha.input('typed')}
           onFocus={() => checkPassed()}
           onRefresh={getCaptcha}
         />

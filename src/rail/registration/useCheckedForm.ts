@@ -37,17 +37,25 @@ export function useCheckedForm<Values extends { [Name in keyof Values]?: string 
     return faults[0]?.fault;
   }
 
+  /** What stands below a marked field. */
+  function errorOf(field: Name): string | undefined {
+    const [fault] = marks[field] ? faultsOf(values, rules, [field]) : [];
+    return fault && (fault.note ?? (marks[field] === 'wrong' ? fault.fault : ''));
+  }
+
   return {
     values,
     change,
+    errorOf,
+    /** What a text field needs to show its value and to take another. */
+    input: (field: Name) => ({
+      value: values[field],
+      error: errorOf(field),
+      onChangeText: (text: string) => change({ [field]: text } as Partial<Values>),
+    }),
     /** Marks what is missing above the field that the customer has come to; in all fields without one. */
     checkAbove: (reached?: Name) => void mark(fieldsAbove(rules, reached), 'missing'),
     /** Marks everything that is wrong and gives the first fault. */
     check: () => mark(fieldsAbove(rules), 'wrong'),
-    /** What stands below a marked field. */
-    errorOf(field: Name): string | undefined {
-      const [fault] = marks[field] ? faultsOf(values, rules, [field]) : [];
-      return fault && (fault.note ?? (marks[field] === 'wrong' ? fault.fault : ''));
-    },
   };
 }
