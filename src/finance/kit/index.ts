@@ -24,6 +24,7 @@ export { Switch } from './Switch';
 export { Text } from './Text';
 export { TextField } from './TextField';
 export { Tile } from './Tile';
+export { TopBar } from './TopBar';
 export { cardLook, color, palette, sheetLook, spacing, typography } from './theme';
 export { Waiting } from './Waiting';
 export { Wallpaper } from './Wallpaper';

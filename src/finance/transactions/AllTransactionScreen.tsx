@@ -7,7 +7,7 @@ import { useReport } from '../analysis/useReport';
 import { monthOfKey, monthOption, withMonth } from '../core/months';
 import type { PlentoraScreenProps } from '../core/navigation/routes';
 import { useStores } from '../core/stores/StoreContext';
-import { BackNav, Dropdown, palette, Screen, Waiting } from '../kit';
+import { BackNav, Dropdown, palette, Screen, TopBar, Waiting } from '../kit';
 import { ChipStrip } from './ChipStrip';
 import { categoryChips, categoryMonths, isSameCategory } from './categories';
 import { ListHeading } from './ListHeading';
@@ -97,7 +97,7 @@ export const AllTransactionScreen = observer(function AllTransactionScreen({
 
   return (
     <Screen wallpaper="budget">
-      <View style={styles.header}>
+      <TopBar>
         <BackNav
           url="plentora"
           fromWhere={type}
@@ -111,7 +111,7 @@ export const AllTransactionScreen = observer(function AllTransactionScreen({
           defaultValue={monthKey}
           parentCallback={chooseMonth}
         />
-      </View>
+      </TopBar>
       <View style={styles.sheet}>
         {hasTransactions && <ChipStrip chips={chips} onChoose={chooseCategory} />}
         {!isFiltered && heading}
@@ -155,13 +155,6 @@ export const AllTransactionScreen = observer(function AllTransactionScreen({
 });
 
 const styles = StyleSheet.create({
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingRight: 16,
-    paddingVertical: 4,
-  },
   sheet: {
     flex: 1,
     marginTop: 8,

@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 import { allAccounts } from '../analysis/months/analysisTabs';
 import { useReport } from '../analysis/useReport';
+import { MoveTarget } from '../budget/MoveTarget';
 import { moveFailure, moveTransactions } from '../budget/moveTransactions';
 import { type RouteParameters, useOpenRoute } from '../core/navigation/routes';
 import type { TransactionRecord } from '../core/stores/AllTransactionList';
@@ -17,7 +18,6 @@ import {
   Icon,
   ModalPop,
   palette,
-  RemotePicture,
   Text,
   typography,
   Waiting,
@@ -125,15 +125,16 @@ export const ManageSheet = observer(function ManageSheet(props: ManageSheetProps
               {catalogue ? (
                 <>
                   {catalogue[type].categories.map(({ catName, iconUrl }) => (
-                    <Target
+                    <MoveTarget
                       key={catName}
                       name={catName}
                       iconUrl={iconUrl}
+                      sign={catName.slice(0, 2)}
                       onPress={() => moveTo(catName)}
                     />
                   ))}
                   {offersBudget && (
-                    <Target
+                    <MoveTarget
                       name={budgetText}
                       sign="+"
                       disabled={count === 0}
@@ -176,36 +177,6 @@ export const ManageSheet = observer(function ManageSheet(props: ManageSheetProps
 
 const budgetText = 'Add a category to your budget';
 
-interface TargetProps {
-  name: string;
-  iconUrl?: string | null;
-  /** Stands in for a picture, as the first letters of the name do. */
-  sign?: string;
-  disabled?: boolean;
-  onPress: () => void;
-}
-
-/** One of the categories that transactions can go to. */
-function Target({ name, iconUrl, sign = name.slice(0, 2), disabled, onPress }: TargetProps) {
-  return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      disabled={disabled}
-      style={[styles.target, disabled && styles.disabled]}
-      onPress={onPress}
-    >
-      <View style={styles.disc}>
-        {iconUrl ? (
-          <RemotePicture url={iconUrl} style={styles.icon} />
-        ) : (
-          <Text aria-hidden text={sign} style={styles.initials} />
-        )}
-      </View>
-      <Text numberOfLines={2} text={name} style={styles.name} />
-    </TouchableOpacity>
-  );
-}
-
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
@@ -239,16 +210,4 @@ const styles = StyleSheet.create({
     color: palette.darkRed,
   },
   targets: { flex: 1, marginTop: 8 },
-  target: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48 },
-  disc: {
-    width: 32,
-    height: 32,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 16,
-    backgroundColor: palette.bgOrange,
-  },
-  icon: { width: 18, height: 18, tintColor: palette.deepOrange },
-  initials: { fontFamily: typography.MulishExtraBold, fontSize: 11, color: palette.darkRed },
-  name: { flex: 1, fontFamily: typography.MulishSemiBold, fontSize: 14, lineHeight: 19 },
 });

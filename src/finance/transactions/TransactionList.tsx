@@ -85,7 +85,7 @@ function SectionHeader({ section }: { section: TransactionSection }) {
   const { sortBy, filterBy, filterType, total } = section;
   return (
     <View style={styles.heading}>
-      <Text text={`${sortBy} | ${filterBy} `} style={styles.headingText} />
+      <Text text={`${sortBy} | ${filterBy} `} style={[styles.headingText, styles.what]} />
       {filterType !== 'date' && <Text text={`₹${total}`} style={styles.headingText} />}
     </View>
   );
@@ -147,8 +147,8 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     backgroundColor: palette.offWhite,
   },
+  what: { flex: 1 },
   headingText: {
-    flexShrink: 1,
     fontFamily: typography.MulishBold,
     fontSize: 12,
     lineHeight: 17,

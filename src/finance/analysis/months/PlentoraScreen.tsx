@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Month } from '../../core/months';
 import type { PlentoraScreenProps } from '../../core/navigation/routes';
 import { useStores } from '../../core/stores/StoreContext';
-import { BackNav, palette, Screen, Waiting } from '../../kit';
+import { BackNav, palette, Screen, TopBar, Waiting } from '../../kit';
 import { useReport } from '../useReport';
 import { AccountPicker } from './AccountPicker';
 import { allAccounts } from './analysisTabs';
@@ -58,14 +58,14 @@ export const PlentoraScreen = observer(function PlentoraScreen({
 
   return (
     <Screen wallpaper="budget">
-      <View style={styles.header}>
+      <TopBar>
         <BackNav url="dashboard" fromWhere="Plentora" />
         <AccountPicker
           accounts={getSnapshot(AllAccount.allAccounts)}
           chosen={account}
           onChoose={chooseAccount}
         />
-      </View>
+      </TopBar>
       {hasBudget && rings.length > 0 && (
         <MonthRingStrip entries={rings} chosen={currentMonth} onChoose={setRingMonth} />
       )}
@@ -87,13 +87,6 @@ export const PlentoraScreen = observer(function PlentoraScreen({
 });
 
 const styles = StyleSheet.create({
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingRight: 16,
-    paddingVertical: 4,
-  },
   waiting: {
     flex: 1,
     alignItems: 'center',

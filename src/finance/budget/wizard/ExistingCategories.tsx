@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ScrollArea } from '../../../common/ScrollArea';
 import { useLock } from '../../../common/useLock';
@@ -13,10 +13,10 @@ import {
   ErrorAlert,
   Icon,
   ModalPop,
-  RemotePicture,
   Text,
   typography,
 } from '../../kit';
+import { MoveTarget } from '../MoveTarget';
 import { moveFailure, moveTransactions } from '../moveTransactions';
 import type { MoveTargetParams } from '../routes';
 
@@ -72,17 +72,14 @@ export function ExistingCategories(props: ExistingCategoriesProps) {
             <Icon icon="close" style={styles.cross} />
           </Button>
         </View>
-        <ScrollArea contentContainerStyle={{ paddingBottom: bottom }}>
+        <ScrollArea contentContainerStyle={[styles.targets, { paddingBottom: bottom }]}>
           {move.dataExisting.map(({ id, catName, iconUrl }) => (
-            <Pressable
+            <MoveTarget
               key={id}
-              accessibilityRole="button"
-              style={styles.row}
+              name={catName}
+              iconUrl={iconUrl}
               onPress={() => run(() => moveTo(catName))}
-            >
-              <RemotePicture url={iconUrl} style={styles.picture} />
-              <Text text={catName} style={styles.name} />
-            </Pressable>
+            />
           ))}
         </ScrollArea>
       </BottomSheet>
@@ -108,15 +105,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   cross: { width: 20, height: 20 },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 14,
-    minHeight: 52,
-    marginHorizontal: 20,
-    borderTopWidth: 1,
-    borderTopColor: color.line,
-  },
-  picture: { width: 22, height: 22, tintColor: '#ff880e' },
-  name: { flex: 1, fontFamily: typography.MulishSemiBold, fontSize: 14, lineHeight: 19 },
+  targets: { paddingHorizontal: 20 },
 });
