@@ -3,6 +3,7 @@ import {
   answerNext,
   answerSealed,
   callsOf,
+  encryptedBody,
   openRoute,
   requestsTo,
   type StartOptions,
@@ -15,14 +16,6 @@ const press = (page: Page, role: 'button' | 'radio' | 'tab' | 'checkbox', name: 
 async function openOutflows(page: Page, start?: StartOptions) {
   await startProgram(page, { program: 'Plentora', at: '2026-04-17T10:00:00+05:30', ...start });
   await openRoute(page, 'plentora', { fromWhere: 'expense' });
-}
-
-/** The last request that the host sealed with this field in it. */
-async function sealedBody(page: Page, field: string): Promise<Record<string, unknown>> {
-  const texts = (await callsOf(page, 'MainBridge', 'getEncryptedData')).map(call =>
-    String(call[2]),
-  );
-  return JSON.parse(texts.findLast(text => text.includes(`"${field}"`)) ?? '{}');
 }
 
 const chips = (page: Page) => page.getByRole('tablist').last().getByRole('tab');
@@ -46,7 +39,7 @@ test('ticked transactions go to another category, and everything follows', async
 
   await press(page, 'button', /^Food & Drinks$/);
   await expect(chips(page)).toContainText(['Food & Drinks (7)', 'Shopping (1)']);
-  expect(await sealedBody(page, 'txnIds')).toMatchObject({
+  expect(await encryptedBody(page, 'txnIds')).toMatchObject({
     accountNumber: 'allAccounts',
     txnType: 'expense',
     txnIds: ['T20260419', 'T20260418'],
@@ -57,6 +50,27 @@ test('ticked transactions go to another category, and everything follows', async
   await expect(page.getByRole('button', { name: /^Food & Drinks.*7 transactions/ })).toBeVisible();
 });
 
+test('with a budget, ticked transactions can go to its categories, and the list comes back with them', async ({
+  page,
+}) => {
+  await openOutflows(page, { customer: 'ravi' });
+  await press(page, 'button', 'See all transactions');
+  await press(page, 'button', 'Manage');
+  await press(page, 'checkbox', 'Home & Hearth');
+  await press(page, 'button', 'Move to another category');
+  const target = page.getByRole('button', { name: 'Add a category to your budget', exact: true });
+  await target.click();
+  await press(page, 'button', 'Back');
+  await expect(page.getByText('1 transaction selected')).toBeInViewport();
+
+  await target.click();
+  await press(page, 'button', 'Show Existing Categories');
+  await press(page, 'button', /^Medical$/);
+  await expect(chips(page).first()).toHaveText('Medical (2)');
+  await expect(page.getByRole('checkbox')).toHaveCount(0);
+  await expect(page.getByText('Home & Hearth')).toBeVisible();
+});
+
 test('the list follows category, order and month; the chosen category changes nothing', async ({
   page,
 }) => {
@@ -65,7 +79,7 @@ test('the list follows category, order and month; the chosen category changes no
   await press(page, 'button', 'See all transactions');
   await expect(page.getByText('Showing as per your merchant based spending')).toBeVisible();
   await expect(page.getByText('Bright Power Co | Utilities')).toBeVisible();
-  expect(await sealedBody(page, 'sortBy')).toMatchObject({ sortBy: 'merchant', order: 'asc' });
+  expect(await encryptedBody(page, 'sortBy')).toMatchObject({ sortBy: 'merchant', order: 'asc' });
 
   await press(page, 'tab', 'Shopping');
   await expect(chips(page).first()).toHaveText('Shopping (2)');

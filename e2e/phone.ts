@@ -33,7 +33,11 @@ export async function requestsTo(page: Page, path: string): Promise<RecordedRequ
 
 /** The last request that the host encrypted with this field in it. */
 export async function encryptedBody(page: Page, field: string): Promise<Record<string, unknown>> {
-  const texts = (await callsOf(page, 'Encryptor', 'encrypt')).map(([, , text]) => String(text));
+  const calls = [
+    ...(await callsOf(page, 'Encryptor', 'encrypt')),
+    ...(await callsOf(page, 'MainBridge', 'getEncryptedData')),
+  ];
+  const texts = calls.map(([, , text]) => String(text));
   return JSON.parse(texts.findLast(text => text.includes(`"${field}"`)) ?? '{}');
 }
 
