@@ -72,15 +72,23 @@ test('a ride is cancelled once, with a reason, and the cabs return', async ({ pa
   });
 });
 
-test('the history shows a finished ride and leads back to the one under way', async ({ page }) => {
+test('a ride is rated, a finished one has its details, and the one under way is followed again', async ({
+  page,
+}) => {
   await startProgram(page, { target: 'OLA', os: 'ios', customer: 'passenger' });
   await button(page, 'Back').click();
+  await openFromMenu(page, 'RateRide');
+  await page.getByRole('radio', { name: '3 stars' }).click();
+  await page.getByRole('radio', { name: 'Tester2' }).click();
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
+  await button(page, 'Back').click();
+
   await answerNext(page, '/getUserRides', { body: { status: { code: '500', message: 'Closed' } } });
-  await openRides(page);
+  await openFromMenu(page, 'My Rides');
   await expectAlert(page, 'getRides Failed', 'Closed');
   await button(page, 'Back').click();
 
-  await openRides(page);
+  await openFromMenu(page, 'My Rides');
   await page.getByRole('button', { name: /Completed.*Hill View.*Tech Park/ }).click();
   await expect(page.getByText('₹ 186')).toBeVisible();
   await button(page, 'SUPPORT').click();
@@ -94,7 +102,7 @@ test('the history shows a finished ride and leads back to the one under way', as
   await expect(button(page, 'Emergency')).toBeVisible();
 });
 
-async function openRides(page: Page) {
+async function openFromMenu(page: Page, entry: string) {
   await button(page, 'Menu').click();
-  await button(page, 'My Rides').click();
+  await button(page, entry).click();
 }

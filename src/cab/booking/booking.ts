@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 import type { AccountEntry } from '../../shell/startRecord';
 import { type BookingRequest, OlaApi, OlaBankApi } from '../core/api';
 import { followRide } from '../core/currentRide';
-import { showAlert, whileLoading } from '../core/dialogs';
+import { showAlert, showFailure, whileLoading } from '../core/dialogs';
 import { fareOf } from '../core/fare';
 import type { RideRecord } from '../core/records';
 import { isActive } from '../core/rideStates';
@@ -128,7 +128,7 @@ export function withdrawSearch(): CabThunk<Promise<boolean>> {
     if (!search) return true;
     const answer = await OlaBankApi.abortRide(search.rideId);
     if (answer.ok) dispatch(endSearch());
-    else dispatch(showAlert('Failed', answer.isLost ? 'Please try again' : answer.message));
+    else dispatch(showFailure('Failed', answer));
     return answer.ok;
   };
 }

@@ -22,7 +22,8 @@ export function MyRides({ navigation }: CabScreenProps<'MyRides'>) {
   const dispatch = useCabDispatch();
   const [bookings, setBookings] = useState<RideRecord[]>([]);
   const [showProcessIndicator, setShowProcessIndicator] = useState(true);
-  const [showNoBookingMsg, setShowNoBookingMsg] = useState(false);
+  /** Why there is nothing to see. */
+  const [notice, setNotice] = useState<string>();
 
   useEffect(restartSessionExpiry, []);
   useWhenOpened(getRides);
@@ -32,8 +33,11 @@ export function MyRides({ navigation }: CabScreenProps<'MyRides'>) {
     setShowProcessIndicator(false);
     if (answer.ok) {
       setBookings(answer.body);
-      setShowNoBookingMsg(answer.body.length === 0);
-    } else dispatch(showFailure('getRides Failed', answer));
+      if (answer.body.length === 0) setNotice('No Rides Found....');
+    } else {
+      setNotice('Your rides could not be loaded.');
+      dispatch(showFailure('getRides Failed', answer));
+    }
   }
 
   async function showRideDetails(ride: RideRecord) {
@@ -49,10 +53,10 @@ export function MyRides({ navigation }: CabScreenProps<'MyRides'>) {
       onBack={navigation.goBack}
       banner={showProcessIndicator && <ThreeBounceSpinner />}
     >
-      {showNoBookingMsg && (
+      {notice && (
         <Card style={styles.empty}>
           <Icon name="history" size={44} color={colors.faint} />
-          <Text style={text.strong}>No Rides Found....</Text>
+          <Text style={text.strong}>{notice}</Text>
         </Card>
       )}
       {bookings.map(ride => (
