@@ -132,7 +132,8 @@ test('a split that the bank didn’t propose or save is no budget', async ({ pag
 test('the amount that a customer has set stays when the bank answers late', async ({ page }) => {
   await startFinance(page, { customer: 'ravi' });
   const held = new Promise<Route>(hold => page.route(/getAnalysis$/, hold));
-  await openRoute(page, 'createBudget', { redirectToBudget: 'plentora' });
+  await openRoute(page, 'plentora', { fromWhere: 'balance' });
+  await press(page, 'manage budget');
   await expect(amountField(page)).toHaveValue('48000');
   await amountField(page).fill('30000');
   const answered = page.waitForResponse(/getAnalysis$/);
@@ -142,6 +143,8 @@ test('the amount that a customer has set stays when the bank answers late', asyn
   await expect(category(page, 'Shopping')).toBeChecked();
   await press(page, 'Back');
   await expect(amountField(page)).toHaveValue('30000');
+  await press(page, 'Back');
+  await expect(page.getByRole('button', { name: 'manage budget' })).toBeVisible();
 });
 
 /** As the list of transactions opens the picker for two of them. */
@@ -176,7 +179,7 @@ test('transactions move to the marked category once the budget covers it', async
   await expect(page.getByRole('button', { name: 'Next' })).toBeDisabled();
   for (const name of ['Cash', 'Insurance', 'Cash']) await page.getByRole('radio', { name }).click();
   await press(page, 'Next');
-  await expect(page.getByText('Total budget amt. ₹48,000.00')).toBeVisible();
+  await expect(page.getByText('₹48,000.00')).toBeVisible();
 
   await answerSealed(page, 'createUpdateBudget', refusal);
   await press(page, 'SAVE AND MOVE TRANSACTION');

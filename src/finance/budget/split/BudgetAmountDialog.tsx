@@ -48,7 +48,9 @@ export function BudgetAmountDialog(props: BudgetAmountDialogProps) {
 
   const rows = edited.of === shares ? edited.rows : shares;
   const unit = stepOf(totalOf(proposed));
-  const rowSize = 50 * window.fontScale;
+  // With large text, the amounts stand below the names.
+  const isNarrow = window.width / window.fontScale < 320;
+  const rowSize = (isNarrow ? 74 : 50) * window.fontScale;
   const isLimited = last !== undefined && (rows[last]?.budgetAmt ?? 0) <= step;
   const isAbove = last !== undefined && last >= rows.length - 2;
   const hasRoom = window.height - keyboard > 560 * window.fontScale;
@@ -116,6 +118,7 @@ export function BudgetAmountDialog(props: BudgetAmountDialogProps) {
               key={share.catName}
               share={share}
               height={rowSize}
+              isNarrow={isNarrow}
               onStep={sign => stepBy(row, sign * unit)}
               onType={amount => {
                 setLast(undefined);
@@ -152,19 +155,23 @@ export function BudgetAmountDialog(props: BudgetAmountDialogProps) {
 interface AmountRowProps {
   share: Share;
   height: number;
+  isNarrow: boolean;
   onStep: (sign: 1 | -1) => void;
   onType: (amount: number) => void;
   onEndTyping: () => void;
 }
 
-function AmountRow({ share, height, onStep, onType, onEndTyping }: AmountRowProps) {
+function AmountRow({ share, height, isNarrow, onStep, onType, onEndTyping }: AmountRowProps) {
   const { catName, budgetAmt, iconUrl } = share;
+  const { fontScale } = useWindowDimensions();
   return (
     <View style={[styles.row, { height }]}>
-      <RemotePicture url={iconUrl} style={styles.picture} />
-      <Text numberOfLines={1} text={catName} style={styles.name} />
+      <View style={[styles.category, isNarrow && styles.line]}>
+        <RemotePicture url={iconUrl} style={styles.picture} />
+        <Text numberOfLines={1} text={catName} style={styles.name} />
+      </View>
       <StepButton name={`Less for ${catName}`} sign="minus" onPress={() => onStep(-1)} />
-      <View style={styles.field}>
+      <View style={[styles.field, { width: 84 * fontScale, height: 36 * fontScale }]}>
         <Text text="₹" style={styles.rupee} />
         <TextInput
           accessibilityLabel={`Amount for ${catName}`}
@@ -213,11 +220,23 @@ const styles = StyleSheet.create({
   question: { fontFamily: typography.MulishMedium, fontSize: 14, lineHeight: 20 },
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
-    gap: 8,
+    alignContent: 'center',
+    justifyContent: 'flex-end',
+    columnGap: 8,
     borderTopWidth: 1,
     borderTopColor: color.line,
   },
+  category: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+  },
+  line: { flexBasis: '100%' },
   picture: { width: 22, height: 22 },
   name: { flex: 1, fontFamily: typography.MulishSemiBold, fontSize: 13, lineHeight: 18 },
   step: {
@@ -231,8 +250,6 @@ const styles = StyleSheet.create({
   field: {
     flexDirection: 'row',
     alignItems: 'center',
-    width: 88,
-    height: 36,
     paddingHorizontal: 8,
     gap: 3,
     borderRadius: 8,

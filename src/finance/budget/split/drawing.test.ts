@@ -8,7 +8,7 @@ test.each([
   [120_000, ['20k', '40k', '60k', '80k', '1.0l']],
 ])('a scale up to %i has round labels', (income, labels) => {
   const parts = [1, 2, 3, 4, 5].map(count => (income * count) / 6);
-  expect(parts.map(amount => scaleLabel(amount, 1))).toEqual(labels);
+  expect(parts.map(amount => scaleLabel(amount))).toEqual(labels);
 });
 
 test('a share has a tick for each step that it has begun, and room for its words', () => {

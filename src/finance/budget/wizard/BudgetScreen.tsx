@@ -38,7 +38,7 @@ export const BudgetScreen = observer(function BudgetScreen({
   route: { params },
 }: PlentoraScreenProps<'budgetCategoryDistribution'>) {
   const stores = useStores();
-  const { BudgetStore, spendingStore } = stores;
+  const { AccountWiseSummary, BudgetStore, spendingStore } = stores;
   const { report, tellCampaigns } = useWizardReport('budgetScreen');
   const { report: reportCard } = useReport('SuggestionCard');
   const { proposal, failure } = useProposal(params);
@@ -95,6 +95,8 @@ export const BudgetScreen = observer(function BudgetScreen({
       const list = { type: 'expense', tnxCategory: 'all' } as const;
       return openRoute(navigation, 'allTransaction', { ...list, month, year, monthData, sortBy });
     }
+    // The budget is saved all the same, and the analysis below this step shows it.
+    AccountWiseSummary.getAccountWiseSummary();
     if (outcome.ended === 'refused') moveText.current = outcome.text;
     setAlert({ isShown: true, text: moveText.current });
   }
@@ -123,28 +125,11 @@ export const BudgetScreen = observer(function BudgetScreen({
     >
       {proposal && shares ? (
         <>
-          <View style={styles.heading}>
-            <Text
-              text={`These values have been set as per your ${move ? 'spending history' : 'prior inputs'}`}
-              style={styles.note}
-            />
-            <View style={styles.total}>
-              <View style={styles.pointer} />
-              <View style={styles.figures}>
-                <Text text="Total budget amt." style={styles.caption} />
-                <Text text={` ₹${writeAmount('exact', totalOf(shares))}`} style={styles.amount} />
-              </View>
-              <Button
-                preset="link"
-                accessibilityLabel="Edit the amounts"
-                hitSlop={0}
-                style={styles.edit}
-                onPress={() => openDialog(true)}
-              >
-                <Icon name="edit" size={20} color={palette.darkRed} />
-              </Button>
-            </View>
-          </View>
+          <SplitHeading
+            origin={move ? 'spending history' : 'prior inputs'}
+            total={totalOf(shares)}
+            onEdit={() => openDialog(true)}
+          />
           <BudgetCategoryDistribution
             budgetPropValue={shares}
             budgetModalprops={proposal.shares}
@@ -173,6 +158,37 @@ export const BudgetScreen = observer(function BudgetScreen({
     </WizardPage>
   );
 });
+
+interface SplitHeadingProps {
+  /** What the bank has made the split from. */
+  origin: string;
+  total: number;
+  onEdit: () => void;
+}
+
+function SplitHeading({ origin, total, onEdit }: SplitHeadingProps) {
+  return (
+    <View style={styles.heading}>
+      <Text text={`These values have been set as per your ${origin}`} style={styles.note} />
+      <View style={styles.total}>
+        <View style={styles.pointer} />
+        <View style={styles.figures}>
+          <Text text="Total budget amt." style={styles.caption} />
+          <Text text={`₹${writeAmount('exact', total)}`} style={styles.amount} />
+        </View>
+        <Button
+          preset="link"
+          accessibilityLabel="Edit the amounts"
+          hitSlop={0}
+          style={styles.edit}
+          onPress={onEdit}
+        >
+          <Icon name="edit" size={20} color={palette.darkRed} />
+        </Button>
+      </View>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   save: { flex: 1 },

@@ -120,7 +120,7 @@ function Rail({ income, width, recommended }: RailProps) {
                 fontSize={12}
                 fill={palette.mediumGreyText}
               >
-                {scaleLabel((income * count) / 12, 1)}
+                {scaleLabel((income * count) / 12)}
               </SvgText>
             )}
           </G>
