@@ -1,5 +1,13 @@
 import { expect, type Page, test } from '@playwright/test';
-import { answerAlert, callsOf, expectEnded, pressBack, requestsTo, startProgram } from './phone';
+import {
+  answerAlert,
+  answerNext,
+  callsOf,
+  expectEnded,
+  pressBack,
+  requestsTo,
+  startProgram,
+} from './phone';
 
 const cab = { target: 'OLA' };
 const header = (page: Page, title: string) => page.getByRole('heading', { name: title });
@@ -38,10 +46,25 @@ test('a customer who does not link his account returns to the host', async ({ pa
 test('a ride under way is followed from the start; the back key leads to the cabs, then to the host', async ({
   page,
 }) => {
-  await startProgram(page, { ...cab, customer: 'passenger' });
+  await startProgram(page, { ...cab, customer: 'passenger', at: '2027-01-12T10:00:00+05:30' });
   const car = page.getByRole('img', { name: 'Your cab' });
   await expect(car).toBeVisible();
   await expect(page.getByRole('img', { name: 'Drop' })).toBeVisible();
+
+  // The way from an earlier position comes after that from the latest.
+  await answerNext(page, '/directions/json', { delay: 15_000 });
+  await page.clock.runFor(10_000);
+  const ways = () => requestsTo(page, '/directions/json');
+  await expect.poll(async () => (await ways()).length).toBe(2);
+  await page.clock.runFor(10_000);
+  await expect.poll(async () => (await ways())[2]?.reply).toBeTruthy();
+  await page.clock.runFor(500);
+  const line = page.locator('polyline');
+  const latest = (await line.getAttribute('points')) ?? '';
+  await page.clock.runFor(5000);
+  await expect.poll(async () => (await ways())[1]?.reply).toBeTruthy();
+  await expect(line).toHaveAttribute('points', latest);
+
   await pressBack(page);
   await expect(header(page, 'Book Ride')).toBeVisible();
   await expect(car).toHaveCount(0);
