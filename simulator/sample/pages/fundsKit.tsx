@@ -14,6 +14,8 @@ import { CalendarPicker } from '../../../src/funds/kit/CalendarPicker';
 import { CheckboxField, DropdownInput, RadioGroup } from '../../../src/funds/kit/forms';
 import { FeaturedBadge, ThemedTabBar } from '../../../src/funds/kit/frames';
 import { LabelledTextInput } from '../../../src/funds/kit/LabelledTextInput';
+import { PoweredByLabel } from '../../../src/funds/kit/PoweredByLabel';
+import { RiskometerGauge } from '../../../src/funds/kit/RiskometerGauge';
 import { EmptyState, ErrorView, LoaderModal } from '../../../src/funds/kit/status';
 import SegmentSwitchButtons, { RoundSwitchButtons } from '../../../src/funds/kit/switches';
 import { FundsPage } from '../fundsPage';
@@ -240,6 +242,12 @@ function Frames() {
         <FeaturedBadge label="MARIVEL SIP" />
         <Text variant="text16Bold">Brightwell Bluechip Fund</Text>
         <Text variant="valueText">Large cap</Text>
+        <Row>
+          {[1, 'Moderately Low', 3, 'Moderately High', 'High', undefined].map(risk => (
+            <RiskometerGauge key={risk ?? 'unknown'} risk={risk} />
+          ))}
+        </Row>
+        <PoweredByLabel />
       </Card>
       <Box height={90}>
         <TabView

@@ -30,6 +30,14 @@ const kinds: [type: string, category: string, name: string, ...returns: number[]
   ['Index', 'Index fund', 'Nifty 50 Index Fund', 10.4, 13.7, 12.5],
 ];
 
+/** How much is risked with each kind. */
+const risks: Record<string, string> = {
+  Equity: 'High',
+  Index: 'Moderately High',
+  Balanced: 'Moderate',
+  Debt: 'Moderately Low',
+};
+
 const rounded = (value: number) => Math.round(value * 100) / 100;
 
 const listed: Scheme[] = kinds.flatMap(([type, category, name, ...returns], kind) =>
@@ -42,6 +50,7 @@ const listed: Scheme[] = kinds.flatMap(([type, category, name, ...returns], kind
       SCM_AMC_CD: house.code,
       SchemeCategory: category,
       SCM_TYPE_OF_FUND: type,
+      Riskometer: category === 'Liquid' ? 'Low' : risks[type],
       Amficode: String(118000 + kind * 10 + index),
       ValueResearchRating: String(Math.min(5, Math.max(2, Math.round(3.6 + house.quality)))),
       SCHEME_RETURNS_1_YEAR: returnOf(0),
@@ -80,6 +89,7 @@ export function newOffers(now: Date): Scheme[] {
     SCM_AMC_CD: code.slice(0, 3),
     SchemeCategory: 'NFO',
     SCM_TYPE_OF_FUND: type,
+    Riskometer: risks[type],
     Amficode: '',
     ValueResearchRating: '',
     PurchaseAllowed: true,

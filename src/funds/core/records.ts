@@ -320,6 +320,8 @@ export const readScheme = recordReader({
   SCM_AMC_CD: someText,
   SchemeCategory: someText,
   Amficode: someText,
+  /** "Low" to "High". */
+  Riskometer: someText,
   ValueResearchRating: figureOf,
   SCHEME_RETURNS_1_YEAR: figureOf,
   SCHEME_RETURNS_3_YEAR: figureOf,
