@@ -36,7 +36,7 @@ test('a customer with one client code enters and finds every part of the program
   await expect(heading(page, 'Order History')).toBeVisible();
   await pressBack(page);
   await page.getByRole('tab', { name: 'My MF' }).click();
-  await expect(heading(page, 'My MF')).toBeVisible();
+  await expect(heading(page, 'My Mutual Funds')).toBeVisible();
   expect(logged.filter(text => /apiKey|PRIVATE KEY|encryptedKey|OBX4501187/.test(text))).toEqual(
     [],
   );
@@ -183,7 +183,7 @@ test('a deep link opens its screen above the home', async ({ page }) => {
   await pressBack(page);
   await expectHome(page);
   await page.evaluate(() => window.simulator.restart({ target: 'MyPortfolio' }));
-  await expect(heading(page, 'My MF')).toBeVisible();
+  await expect(heading(page, 'My Mutual Funds')).toBeVisible();
 });
 
 test('the way out asks first; only the arrow sends the lead', async ({ page }) => {

@@ -41,7 +41,7 @@ function holdingRows(holding: ClientState['holdings'][number]) {
   const { scheme, folios, cost } = holding;
   const units = folios.reduce((sum, folio) => sum + folio.units, 0);
   const growth = (units * scheme.LatestNAV) / cost;
-  const row = (PortfolioLevel: number, held: number, FolioNo: string) => {
+  const row = (PortfolioLevel: number, held: number, FolioNo: string, isBranded = false) => {
     const value = held * scheme.LatestNAV;
     return {
       PortfolioLevel,
@@ -60,12 +60,12 @@ function holdingRows(holding: ClientState['holdings'][number]) {
       AnnualisedReturn: rupees((Math.sqrt(growth) - 1) * 100),
       UnSettledUnits: '0',
       UnSettledAmount: '0',
-      MarivelSIP: 'No',
+      MarivelSIP: isBranded ? 'Yes' : 'No',
     };
   };
   return [
-    row(0, units, folios[0]?.number ?? ''),
-    ...folios.map(one => row(1, one.units, one.number)),
+    row(0, units, folios[0]?.number ?? '', folios[0]?.isBranded),
+    ...folios.map(one => row(1, one.units, one.number, one.isBranded)),
   ];
 }
 

@@ -12,7 +12,7 @@ export type Fields = Record<string, unknown>;
 interface Holding {
   scheme: Scheme;
   /** `mobile` is what the fund house has, when that isn't the bank's number. */
-  folios: { number: string; units: number; mobile?: string }[];
+  folios: { number: string; units: number; mobile?: string; isBranded?: boolean }[];
   cost: number;
 }
 
@@ -113,10 +113,13 @@ function investor(schemes: Scheme[], index: number, name: string): ClientState {
           number: `${910034 + index}${place}1/28`,
           units: 180.25 + 96 * place,
           mobile: mobiles[place],
+          // The third one grew out of a branded plan.
+          isBranded: place === 2 && scheme.IsMarivelSIP === 'Y',
         },
         ...(place === 0 ? [{ number: `${910034 + index}${place}2/11`, units: 42.5 }] : []),
       ],
-      cost: Math.round(scheme.LatestNAV * (150 + 80 * place)),
+      // The second one has lost.
+      cost: Math.round(scheme.LatestNAV * (place === 1 ? 300 : 150 + 80 * place)),
     })),
     plans: [first, second]
       .filter(one => one !== undefined)

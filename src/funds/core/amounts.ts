@@ -8,9 +8,13 @@ export function formatAmount(value: Amount): string {
   return groupIndian(removeComma(value)) || '0';
 }
 
-/** An amount or a number of units in Indian grouping, with two decimals at most. */
-export const formatTwoDecimals = (value: Amount) =>
-  formatAmount(Number(removeComma(value)).toFixed(2));
+/** An amount in Indian grouping, with so many decimals at most. What is missing is "0". */
+const formatRounded = (decimals: number) => (value: Amount) =>
+  formatAmount(Number(removeComma(value)).toFixed(decimals));
+
+export const formatOneDecimal = formatRounded(1);
+/** For units and returns too. */
+export const formatTwoDecimals = formatRounded(2);
 
 /** The text of a number without its commas; "" when it is no number. */
 export function removeComma(value: Amount): string {

@@ -1,6 +1,6 @@
 import { readDay } from '../../common/kolkata';
 import { yearsSince } from './orderDays';
-import type { ClientCodeRecord } from './records';
+import type { ClientCodeRecord, RiskProfileRecord } from './records';
 import { Globals, isBusinessHost, isRetailCustomer } from './session';
 
 /** Accounts from before this year don't have what the registration needs. */
@@ -27,6 +27,10 @@ export function isEligibleForMF(
   const isOld = Number(date.split('-')[2]) < FIRST_ELIGIBLE_YEAR;
   return !isOld || (isRetailCustomer() && isKyc);
 }
+
+/** What a risk profile is called; "" without one. */
+export const profileName = (profile: RiskProfileRecord | undefined): string =>
+  (isRetailCustomer() ? profile?.ProfileDesc : profile?.AgreedProfile) ?? '';
 
 /** The year of a DD-MM-YYYY date; a text that is a year already stays. */
 export function getActivationYear(text: string): string {

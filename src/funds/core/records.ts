@@ -47,13 +47,22 @@ const folioFields = {
   SchemeCode: textOf,
   /** 0 is a scheme, 1 one of its folios. */
   PortfolioLevel: figureOf,
+  SchemeName: someText,
+  /** "Equity", "Debt" and the like. */
+  Category: someText,
   FolioNo: someText,
   CurrentUnits: figureOf,
   CurrentValue: figureOf,
+  InvestmentAmount: figureOf,
+  GainLoss: figureOf,
+  /** In per cent, like the return by year. */
+  AbsoluteReturn: figureOf,
+  AnnualisedReturn: figureOf,
   UnSettledUnits: figureOf,
   UnSettledAmount: figureOf,
   CurrentAmountUnits: figureOf,
   UnSettledAmountUnits: figureOf,
+  /** "Yes" for the branded plan. */
   MarivelSIP: someText,
   SCM_AMC_CD: someText,
   LatestNAV: figureOf,
@@ -68,9 +77,19 @@ export interface PortfolioHolding extends FolioRecord {
   ValueResearchRating?: string | number;
 }
 
+/** What a whole portfolio is worth. */
+export type PortfolioTotals = ReturnType<typeof readTotals>;
+const readTotals = recordReader({
+  GrandTotal: figureOf,
+  PortfolioInvestment: figureOf,
+  /** In per cent a year. */
+  PortfolioAnnualReturn: figureOf,
+});
+
 /** A portfolio as the server sends it: schemes and folios in one list. */
 export const readPortfolio = recordReader({
-  PortfolioSummary: asItCame,
+  /** One row, or none. */
+  PortfolioSummary: value => recordsOf(value, readTotals) ?? [],
   AssetWiseSummary: asItCame,
   Portfoliodetails: value => recordsOf(value, readFolio),
 });
@@ -341,9 +360,9 @@ export type AvailableTransactions = ReturnType<typeof readAvailableTransactions>
 export const readAvailableTransactions = recordReader({
   PurchaseAllowed: Boolean,
   SIPAllowed: Boolean,
+  SCM_STP_AVAILABLE: flagOf,
+  SCM_SWITCH_OUT_AVAILABLE: flagOf,
   SCM_RED_AVAILABLE: someText,
-  SCM_STP_AVAILABLE: someText,
-  SCM_SWITCH_OUT_AVAILABLE: someText,
   SCM_SWP_AVAILABLE: someText,
 });
 

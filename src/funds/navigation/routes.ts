@@ -1,9 +1,11 @@
-import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
+import type { DrawerNavigationProp } from '@react-navigation/drawer';
+import type { CompositeNavigationProp, NavigatorScreenParams } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import type { BuyingRoutes } from '../buying/routes';
 import type { PortfolioDrawerRoutes, PortfolioRoutes } from '../portfolio/routes';
-import type { SearchDrawerRoutes, SearchRoutes } from '../search/routes';
+import type { SearchDrawerRoutes, SearchRoutes, TabRoutes } from '../search/routes';
 
 export type DrawerRoutes = SearchDrawerRoutes & PortfolioDrawerRoutes;
 
@@ -23,6 +25,14 @@ export type RootNavigation = StackNavigationProp<RootRoutes>;
 export interface FundScreenProps<Route extends keyof RootRoutes> {
   navigation: StackNavigationProp<RootRoutes, Route>;
   route: { params: RootRoutes[Route] };
+}
+
+/** What a tab of the home gets. */
+export interface TabScreenProps {
+  navigation: CompositeNavigationProp<
+    BottomTabNavigationProp<TabRoutes>,
+    CompositeNavigationProp<DrawerNavigationProp<DrawerRoutes>, RootNavigation>
+  >;
 }
 
 // Each screen knows its own parameters; a table of screens can't name them all.

@@ -1,6 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { ComponentType } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { onDemand } from '../../common/onDemand';
 import { CoinIcon, HomeIcon, InvestMoreIcon, ReportsIcon } from '../kit/icons';
 import { screenToCome } from '../navigation/ScreenToCome';
 import { FundDashboardScreen } from './FundDashboardScreen';
@@ -16,7 +17,12 @@ interface Tab {
 
 const tabs: Tab[] = [
   { name: 'HomeScreen', label: 'Home', Icon: HomeIcon, screen: FundDashboardScreen },
-  { name: 'MyMF', label: 'My MF', Icon: CoinIcon, screen: screenToCome('My MF') },
+  {
+    name: 'MyMF',
+    label: 'My MF',
+    Icon: CoinIcon,
+    screen: onDemand(async () => (await import('./holdings/MyMFScreen')).MyMFScreen),
+  },
   { name: 'Reports', label: 'Reports', Icon: ReportsIcon, screen: screenToCome('Reports') },
   {
     name: 'PopularInvestment',

@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { useLock } from '../../../common/useLock';
-import { formatAmount, typedAmount } from '../../core/amounts';
+import { formatOneDecimal, typedAmount } from '../../core/amounts';
 import { isSet } from '../../core/flags';
 import { earliestStart } from '../../core/orderDays';
 import { cartLine, directOrder, type SaveOrderItem } from '../../core/orderLines';
@@ -283,7 +283,7 @@ function HoldingFacts({ holding }: { holding: Investment['portfolioDetails'] }) 
     <Box flexDirection="row">
       {facts.map(({ label, value }) => (
         <Box key={label} flex={1} alignItems="center">
-          <Text variant="text18">{formatAmount(Number(value).toFixed(1))}</Text>
+          <Text variant="text18">{formatOneDecimal(value)}</Text>
           <Text variant="smallText">{label}</Text>
         </Box>
       ))}

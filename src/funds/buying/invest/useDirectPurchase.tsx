@@ -87,13 +87,12 @@ export function useDirectPurchase(at: keyof typeof buyingPlaces, origin?: Invest
   }
 
   return {
+    /** With `isBusy` and `dialogs` for the screen, and what else it asks the bank and the customer. */
+    ...order,
     /** What a press on a fund's button does. */
     handleCartPress,
     /** The fund whose rules are asked for at this moment. */
     selectedItem,
-    isBusy: order.isBusy,
-    /** To be drawn in the screen. */
-    dialogs: order.dialogs,
   };
 }
 

@@ -27,6 +27,8 @@ export function fetchSystematicTransactions(SchemeCode = '') {
     busy: 'systematicTransactionsLoading',
     body: { ...asClientId(), SchemeCode },
     client: selectedClient(),
+    // Plans are stopped from what the store holds: those of a scheme asked for before must not take their place.
+    isSnapshot: true,
     read(reply) {
       const response = readResponse(reply, readSystematicTransaction);
       const { ErrorDescription: text } = response;

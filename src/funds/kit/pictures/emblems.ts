@@ -151,6 +151,11 @@ export const emblems = {
     coin(18, 15) +
     coin(31, 19),
   swap: disc(24, 24, 19, 'soft') + line('M12 19h22l-6-6M36 29H14l6 6', 'strong', 3),
+  exchange:
+    disc(12, 24, 9, 'middle') +
+    disc(36, 24, 9) +
+    line('M9 10c9-6 21-6 29 1m0-7v7h-7', 'dark', 2.4) +
+    line('M33 24h6m-3-3v6', 'white', 2),
   repeat:
     disc(24, 24, 19, 'soft') +
     line(

@@ -171,7 +171,7 @@ export const MfImages = {
   CalculatedFunds: tile('calculator'),
   HoldingStatement: tile('statement'),
   Rebalance: tile('pie'),
-  Switch: tile('swap'),
+  Switch: scene('exchange'),
 
   // Risk profiles and their questions.
   RiskAverse: tile('riskAverse'),

@@ -1,0 +1,97 @@
+import { memo } from 'react';
+import { Pressable } from 'react-native';
+import { formatOneDecimal, formatTwoDecimals } from '../../core/amounts';
+import type { PortfolioHolding } from '../../core/records';
+import { Box, Card, Text, useMfTheme } from '../../kit/base';
+import { FeaturedBadge } from '../../kit/frames';
+import { StarIcon } from '../../kit/icons';
+import { Picture } from '../../kit/pictures/Picture';
+import { useUnfolding } from '../../kit/useUnfolding';
+import { HoldingActionMenu, type OnHoldingAction } from './HoldingActionMenu';
+import { HoldingValueItem } from './HoldingValueItem';
+import { isBranded } from './holdingActions';
+
+/** A scheme of the portfolio: what it is worth, and what can be done with it. */
+export const HoldingCard = memo(function HoldingCard({
+  item,
+  onActionClick,
+  onMultipleFolioClick,
+}: {
+  item: PortfolioHolding;
+  onActionClick: OnHoldingAction;
+  onMultipleFolioClick: (holding: PortfolioHolding) => void;
+}) {
+  const { isOpen, toggle } = useUnfolding();
+  const { colors } = useMfTheme();
+  const { ValueResearchRating: rating, AbsoluteReturn, FolioData: folios } = item;
+  const hasSeveralFolios = folios.length > 1;
+  return (
+    <Card variant="marivelSip" style={card}>
+      <Box padding="sm" paddingBottom="null">
+        {folios.some(isBranded) && <FeaturedBadge label="MARIVEL SIP" />}
+        <Box flexDirection="row" style={{ marginRight: -15, marginTop: -4 }}>
+          <Box flex={1} paddingTop={4}>
+            <Text role="heading" variant="text16Regular" color="title">
+              {item.SchemeName}
+            </Text>
+            <Box flexDirection="row" alignItems="center" flexWrap="wrap" marginTop="xs">
+              <Text variant="smallLight">{`${item.Category ?? ''}  |  Value Research: ${rating || '-'} `}</Text>
+              {Boolean(rating) && <StarIcon width={12} value={rating} />}
+            </Box>
+          </Box>
+          <HoldingActionMenu item={item} onItemClick={onActionClick} />
+        </Box>
+        <Box flexDirection="row" marginVertical="s">
+          <HoldingValueItem label="Current Value" value={formatOneDecimal(item.CurrentValue)} />
+          <HoldingValueItem
+            label="Invested Value"
+            value={formatOneDecimal(item.InvestmentAmount)}
+          />
+          <HoldingValueItem
+            label="Gain/Loss (XIRR)"
+            value={formatOneDecimal(item.GainLoss)}
+            change={item.AnnualisedReturn}
+          />
+        </Box>
+        {isOpen && (
+          <Box flexDirection="row" marginBottom="s">
+            <HoldingValueItem
+              lightValue
+              label="Current Units"
+              value={formatTwoDecimals(item.CurrentUnits)}
+            />
+            <HoldingValueItem
+              lightValue
+              label="Latest NAV"
+              value={formatTwoDecimals(item.LatestNAV)}
+            />
+            <HoldingValueItem
+              lightValue
+              label="Absolute Return"
+              value={AbsoluteReturn === undefined ? '' : `${formatTwoDecimals(AbsoluteReturn)}%`}
+            />
+            <HoldingValueItem
+              lightValue
+              label="Folio Number"
+              value={hasSeveralFolios ? 'Multiple' : (folios[0]?.FolioNo ?? '')}
+              onMultipleFolioClick={hasSeveralFolios ? () => onMultipleFolioClick(item) : undefined}
+            />
+          </Box>
+        )}
+      </Box>
+      <Pressable
+        role="button"
+        aria-label={`Details of ${item.SchemeName}`}
+        aria-expanded={isOpen}
+        hitSlop={{ top: 12 }}
+        onPress={toggle}
+        style={[bar, { backgroundColor: colors.primaryOpaque0_05 }]}
+      >
+        <Picture name={isOpen ? 'upArrow' : 'ArrowDownGray'} />
+      </Pressable>
+    </Card>
+  );
+});
+
+const card = { paddingVertical: 0, paddingHorizontal: 0 } as const;
+const bar = { height: 32, alignItems: 'center', justifyContent: 'center' } as const;

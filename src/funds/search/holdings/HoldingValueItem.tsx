@@ -1,0 +1,55 @@
+import { Pressable } from 'react-native';
+import { formatTwoDecimals } from '../../core/amounts';
+import { Text } from '../../kit/base';
+
+/** A figure of a holding over its label, with the change that goes with it. */
+export function HoldingValueItem({
+  label,
+  value,
+  lightValue,
+  change,
+  onMultipleFolioClick,
+}: {
+  label: string;
+  value: string;
+  /** For figures that matter less. */
+  lightValue?: boolean;
+  /** In per cent. */
+  change?: string | number;
+  /** The value stands for several, which a press shows. */
+  onMultipleFolioClick?: () => void;
+}) {
+  const hasChange = Number(change ?? 0) !== 0;
+  return (
+    <Pressable
+      {...(onMultipleFolioClick && { role: 'button', 'aria-label': `${label}: ${value}` })}
+      disabled={!onMultipleFolioClick}
+      onPress={onMultipleFolioClick}
+      style={column}
+    >
+      <Text
+        variant={lightValue ? 'valueText' : 'text16Regular'}
+        color={onMultipleFolioClick ? 'primary' : 'title'}
+        textAlign="center"
+      >
+        {value}
+        {hasChange && (
+          <Text variant="smallLight" color={Number(change) > 0 ? 'success' : 'error'}>
+            {` (${formatTwoDecimals(change)}%)`}
+          </Text>
+        )}
+      </Text>
+      <Text variant="smallLight" textAlign="center">
+        {label}
+      </Text>
+    </Pressable>
+  );
+}
+
+const column = {
+  flex: 1,
+  minHeight: 44,
+  alignItems: 'center',
+  paddingHorizontal: 2,
+  gap: 2,
+} as const;
