@@ -180,7 +180,9 @@ test('a late answer for the former client reaches its caller, but not the new cl
   store.dispatch(selectClientCode(family));
   release();
   expect(await lines).toMatchObject({ result: [{ CartReferenceNumber: 9 }] });
-  await vi.waitFor(() => expect(store.getState().portfolio.MF1).toMatchObject({ Portfoliodetails: [] }));
+  await vi.waitFor(() =>
+    expect(store.getState().portfolio.MF1).toMatchObject({ Portfoliodetails: [] }),
+  );
   expect(store.getState().cart.cartItems).toEqual([]);
 });
 
