@@ -46,14 +46,14 @@ export function RentedPropertyCard({
         <Icon name="chevronRight" size={20} color={rentColors.action} />
       </Pressable>
       <View style={[styles.half, styles.lower]}>
-        <View style={styles.name}>
+        <View style={styles.rent}>
           <Text style={[text.label, isPaid ? styles.paid : styles.due]}>
             {isPaid ? 'Rent Paid' : 'Rent Due'}
           </Text>
           <Text style={text.heading}>{`₹${rentDueText(property)}/month`}</Text>
         </View>
         {isReminder && reminderDate !== undefined ? (
-          <Text style={[text.label, styles.reminder]}>{`Reminder Set on ${reminderDate}`}</Text>
+          <Text style={text.label}>{`Reminder Set on ${reminderDate}`}</Text>
         ) : (
           <Button
             small
@@ -73,8 +73,9 @@ const styles = StyleSheet.create({
   half: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
   pressed: { opacity: 0.6 },
   name: { flex: 1, gap: 2 },
-  lower: { borderTopWidth: 1, borderTopColor: colors.line },
+  // What stands at the right goes below an amount that has no room beside it in one piece.
+  lower: { flexWrap: 'wrap', borderTopWidth: 1, borderTopColor: colors.line },
+  rent: { flexGrow: 1, gap: 2 },
   paid: { fontWeight: '700', color: colors.good },
   due: { fontWeight: '700', color: rentColors.due },
-  reminder: { flexShrink: 1, maxWidth: '50%', textAlign: 'right' },
 });

@@ -41,7 +41,7 @@ export function UpiAddressField({
   }
 
   return (
-    <View>
+    <View style={styles.field}>
       <RevampTextInput config={config} value={value} onChangeText={edit} />
       {verdict?.address === address ? (
         <Verdict {...(verdict.isKnown ? known : unknown)} />
@@ -65,5 +65,6 @@ function Verdict({ icon, color, words }: typeof known | typeof unknown) {
 }
 
 const styles = StyleSheet.create({
+  field: { gap: 6 },
   verdict: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 20 },
 });
