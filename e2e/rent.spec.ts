@@ -180,7 +180,7 @@ test('a customer who has left, or was away too long, hears of no outcome', async
   await answerNext(page, 'qorviPayRequest', { body: refusal, delay: 400_000 });
   await pay.click();
   await page.clock.runFor(361_000);
-  await expect(alerts).toHaveText(/Session Expired/);
+  await expect(alerts).toHaveText(/Session Expired.*The payment may have gone through/s);
   await lateAnswer(page, 1);
   await expect(alerts).toHaveCount(1);
   await answerAlert(page, 'Session Expired', 'OK');

@@ -185,9 +185,15 @@ test('a card pays on the page of the bank, which leads back however it ends', as
   }
 
   const cardPage = page.frameLocator('iframe');
+  const pay = cardPage.getByText('Pay', { exact: true });
   await openCardPage();
+  await pay.waitFor();
+  // Whoever takes his time over the page, and goes on in it, keeps his session.
+  await page.clock.fastForward('05:00');
+  await pay.evaluate(() => location.assign('#card'));
+  await page.clock.fastForward('05:00');
   await answerNext(page, '/card/password', { connection: 'lost' });
-  await cardPage.getByText('Pay', { exact: true }).evaluate(() => location.assign('password'));
+  await pay.evaluate(() => location.assign('password'));
   await expect(page.getByText('The payment may have gone through.')).toBeVisible();
   await press(page, 'Back to Home');
 

@@ -61,7 +61,11 @@ test('the schedules are asked for with the authorization as a bare text', async 
 test.each([
   ['done', { status: { code: '200' }, body: { reminders: null } }, { ended: 'done', body: {} }],
   ['a number in place of the code', { status: { code: 200 }, body: {} }, { ended: 'refused' }],
-  ['no body where one is the result', { status: { code: '200' } }, { ended: 'refused' }],
+  [
+    'no body where one is the result',
+    { status: { code: '200', message: 'Success' } },
+    { ended: 'refused', text: '' },
+  ],
   [
     'a wrapped reason',
     {
@@ -81,9 +85,10 @@ test.each([
   expect(await RentApi.getReminders()).toMatchObject(expected);
 });
 
-test('a page in place of a reply, or no reply, leaves open what happened', async () => {
-  reply = '<html>Gateway</html>';
-  expect(await RentApi.makeUpiPayment(payment)).toEqual({ ended: 'unconfirmed' });
+test('a page in place of a reply, half a success, or no reply leaves open what happened', async () => {
+  for (reply of ['<html>Gateway</html>', '{ "status": { "code": 200 } }']) {
+    expect(await RentApi.makeUpiPayment(payment)).toEqual({ ended: 'unconfirmed' });
+  }
   vi.stubGlobal('fetch', () => Promise.reject(new Error('offline')));
   expect(await RentApi.makeUpiPayment(payment)).toEqual({ ended: 'unconfirmed' });
 });

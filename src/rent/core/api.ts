@@ -250,7 +250,8 @@ async function command<Wanted extends Readers = Record<never, never>>(
 
 /**
  * Moves money. It is the one kind of operation that isn't sent once the session is over. When the bank
- * has said "200" the money has moved, also when it says nothing else.
+ * has said "200" the money has moved, also when it says nothing else. A "200" that isn't the usual text is no
+ * success, but no refusal either.
  */
 async function moveMoney<Wanted extends Readers = Record<never, never>>(
   path: Path,
@@ -259,7 +260,9 @@ async function moveMoney<Wanted extends Readers = Record<never, never>>(
 ): Promise<MoneyAnswer<BodyOf<Wanted>>> {
   if (rentSession.isOver) return never();
   const answer = await command(path, request, wanted);
-  return answer.ended === 'unanswered' ? { ended: 'unconfirmed' } : answer;
+  if (answer.ended === 'done') return answer;
+  const isRefusal = answer.ended === 'refused' && answer.code !== '200';
+  return isRefusal ? answer : { ended: 'unconfirmed' };
 }
 
 /** For whoever waits, and is to go no further. */

@@ -14,9 +14,9 @@ interface Outcomes<Body> {
   check?(): Ending | undefined;
   done(body: Partial<Body>): Next;
   /** Refusals that have an outcome of their own, by their code. */
-  codes?: Record<string, (refusal: Refusal<Body>) => Next>;
+  codes?: Record<string, (refusal: Refusal) => Next>;
   /** Left out, a refusal ends like a request without an answer. */
-  refused?(refusal: Refusal<Body>): Next;
+  refused?(refusal: Refusal): Next;
 }
 
 /** One request, and what follows each way in which it can end. */
@@ -33,7 +33,7 @@ export interface MoneyRequest<Body> extends Outcomes<Body> {
    * No answer came: the screen's own words, and what shows them, an alert or the page of a failure. That the
    * money may have moved is added to them, and told apart for a page that would ask for another try.
    */
-  unconfirmed: { text: string; tell(text: string, mayHavePaid?: boolean): Ending };
+  unconfirmed: { text: string; tell(text: string, mayBeDone?: boolean): Ending };
 }
 
 export type AnyRequest = RentRequest<object> | MoneyRequest<object>;
@@ -67,7 +67,9 @@ export async function endingOf(
 async function outcomeOf(request: AnyRequest, onPaid: () => void): Promise<Next> {
   try {
     const fault = request.check?.();
-    return fault ?? followed(request, await request.send(), onPaid);
+    if (fault) return fault;
+    if ('unconfirmed' in request) rentSession.awaitsOutcome = true;
+    return followed(request, await request.send(), onPaid);
   } catch (error) {
     console.error(error);
     return lost(request, onPaid);
@@ -95,6 +97,7 @@ function lost(request: AnyRequest, onPaid?: () => void): Ending {
 
 /** Also an ending can break, like a screen that is opened with what isn't there. */
 function showSurely(ending: Ending, request: AnyRequest) {
+  rentSession.awaitsOutcome = false;
   try {
     ending.show();
   } catch (error) {

@@ -17,7 +17,7 @@ export async function downloadRentPdf(
   const outcome = await downloadFile({ url, headers, name, type: 'application/pdf' });
   if (outcome.ok) return { ended: 'done', body: { file: outcome.file } };
   if (outcome.reason === 'connection') return { ended: 'unanswered' };
-  return { ended: 'refused', code: outcome.reason, text: '', bodyText: '', body: {} };
+  return { ended: 'refused', code: outcome.reason, text: '', bodyText: '', hasBody: false };
 }
 
 /** A name of the customer's may hold what would end its part of the path. */

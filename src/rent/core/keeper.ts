@@ -1,6 +1,7 @@
 import { Alert } from 'react-native';
 import { createSessionKeeper } from '../../common/sessionKeeper';
 import { HostNativeLibrary } from '../../shell/hostBridge';
+import { mayHaveMoved } from './chain';
 import { rentSession } from './session';
 
 const keeper = createSessionKeeper({
@@ -38,8 +39,11 @@ function endSession() {
   rentSession.isOver = true;
 }
 
+/** From now on no outcome is told: of a payment that is still on its way, the customer hears here. */
 function tellExpiry() {
   rentSession.isOver = true;
+  const expired = 'Your session has been timed out';
+  const text = rentSession.awaitsOutcome ? `${expired}. ${mayHaveMoved}` : expired;
   const buttons = [{ text: 'OK', onPress: leaveToHost }];
-  Alert.alert('Session Expired', 'Your session has been timed out', buttons, { cancelable: false });
+  Alert.alert('Session Expired', text, buttons, { cancelable: false });
 }

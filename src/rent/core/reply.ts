@@ -4,24 +4,24 @@ import { type JsonRecord, recordOf, recordsOf, textOf } from '../../common/readi
  * How an operation ended. "unanswered" says that nothing readable came back: the server may have done
  * its work all the same.
  */
-export type RentAnswer<Body = object> = Done<Body> | Refusal<Body> | { ended: 'unanswered' };
+export type RentAnswer<Body = object> = Done<Body> | Refusal | { ended: 'unanswered' };
 
 /** The same for what moves money. Its third end has a word of its own, so that nobody calls it a failure. */
-export type MoneyAnswer<Body = object> = Done<Body> | Refusal<Body> | { ended: 'unconfirmed' };
+export type MoneyAnswer<Body = object> = Done<Body> | Refusal | { ended: 'unconfirmed' };
 
 export interface Done<Body = object> {
   ended: 'done';
   body: Partial<Body>;
 }
 
-export interface Refusal<Body = object> {
+export interface Refusal {
   ended: 'refused';
   code: string;
   /** What the server says beside the code; may be empty. */
   text: string;
   /** What it says in the body, where transfers and enrolments tell their reason; may be empty. */
   bodyText: string;
-  body: Partial<Body>;
+  hasBody: boolean;
 }
 
 /** What an operation takes from the body of its reply, and how each field is read. */
@@ -46,14 +46,16 @@ export function readReply<Wanted extends Readers>(
   if (code === undefined || code === null) return { ended: 'unanswered' };
 
   const fields = recordOf(body);
-  const known = readBody(fields ?? {}, wanted);
-  if (code === '200' && (fields || !needsBody)) return { ended: 'done', body: known };
+  if (code === '200' && (fields || !needsBody)) {
+    return { ended: 'done', body: readBody(fields ?? {}, wanted) };
+  }
   return {
     ended: 'refused',
     code: String(code),
-    text: reason(message),
+    // Beside a "200" that lacks its result stands "Success", which is no reason for a failure.
+    text: String(code) === '200' ? '' : reason(message),
     bodyText: reason(fields?.message ?? fields?.Message),
-    body: known,
+    hasBody: fields !== undefined,
   };
 }
 

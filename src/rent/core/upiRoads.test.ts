@@ -129,5 +129,8 @@ test.each([
 
   bank.answers[operation] = 'busy';
   came = [];
-  expect((await meets(collect)).words).toEqual(['Error {"text":"Collect Rent request Failed."}']);
+  const [words] = (await meets(collect)).words;
+  expect(words).toMatch(
+    /Failed\. The request may have been sent\. Please check .*"mayBeDone":true/,
+  );
 });

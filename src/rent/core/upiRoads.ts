@@ -44,6 +44,10 @@ interface UpiCollectionRoad extends UpiRoad {
 const usualWords = ({ text }: Refusal) => text || 'Vpa Validation failed';
 const later = 'Something went wrong. Please try after sometime.';
 
+/** A tenant who is asked twice may pay twice. Follows the words about a request that got no answer. */
+export const mayHaveAsked =
+  'The request may have been sent. Please check with your tenant before you collect again.';
+
 /**
  * Looks through a form that names the other's address, which the bank must know: `faultOf` is told whether it
  * does.
@@ -169,7 +173,8 @@ export function upiCollection(
   transfer: UpiTransfer,
   { navigation, unknownAddress = usualWords, sent, formCheck }: UpiCollectionRoad,
 ): AnyRequest {
-  const failure = (text: string) => go(() => navigation.open('Error', { text }));
+  const failure = (text: string, mayBeDone?: boolean) =>
+    go(() => navigation.open('Error', { text, mayBeDone }));
 
   const asking = (request: () => UpiCollection) =>
     next({
@@ -184,7 +189,7 @@ export function upiCollection(
         gaRentTrackEvent(isHarlune() ? COLLECTRENT_UPI_FAILURE_HLN : COLLECTRENT_UPI_FAILURE_KALVO);
         return tell('Failure', isHarlune() ? bodyText : text);
       },
-      unanswered: () => failure('Collect Rent request Failed.'),
+      unanswered: () => failure(`Collect Rent request Failed. ${mayHaveAsked}`, true),
     });
 
   function send(): Next {

@@ -7,6 +7,7 @@ import { rentScreenNames } from '../../shell/rentAnalytics';
 import { gaRentTrackEvent } from '../core/analytics';
 import { mayHaveMoved } from '../core/chain';
 import { reloadDashboard } from '../core/dashboard';
+import { restartSessionExpiry } from '../core/keeper';
 import { useRentNavigation } from '../core/navigation';
 import { useScreenView } from '../core/opening';
 import type { RentScreenProps } from '../core/routes';
@@ -31,7 +32,9 @@ export function CardPaymentPage({ address, home }: { address: string; home: () =
     home();
   }
 
+  /** The program sends nothing while the customer pays here: his way through the page keeps the session alive. */
   function follow({ url }: { url: string }) {
+    restartSessionExpiry();
     const result = cardResultOf(url);
     if (!result || leaving.current) return;
     gaRentTrackEvent(result);
@@ -41,7 +44,7 @@ export function CardPaymentPage({ address, home }: { address: string; home: () =
   function tellLoss() {
     if (leaving.current) return;
     const text = `Error processing your payment. ${mayHaveMoved}`;
-    replace('Error', { text, mayHavePaid: true });
+    replace('Error', { text, mayBeDone: true });
   }
 
   return (

@@ -4,7 +4,7 @@ import { gaRentTrackEvent, gaRentTrackView } from '../core/analytics';
 import { RentApi } from '../core/api';
 import { go, tell } from '../core/endings';
 import { useRentNavigation } from '../core/navigation';
-import { upiCollection } from '../core/upiRoads';
+import { mayHaveAsked, upiCollection } from '../core/upiRoads';
 import { useChain } from '../core/useChain';
 import { NewPartyPage, useResult } from './NewPartyPage';
 import type { NewPartyCardCollection, NewPartyUpiCollection } from './routes';
@@ -27,7 +27,10 @@ export function CardCollectionPage({ record }: { record: NewPartyCardCollection 
       },
       refused: ({ bodyText }) =>
         tell('Failure', bodyText || 'Please try again after sometime', undefined, 'Ok'),
-      unanswered: () => go(() => open('Error', { text: 'Error in processing your payment' })),
+      unanswered: () => {
+        const text = `Error in processing your payment. ${mayHaveAsked}`;
+        return go(() => open('Error', { text, mayBeDone: true }));
+      },
     });
     if (!counts) return;
     gaRentTrackView(views.OWNER_COLLECT_RENT_CC);

@@ -76,7 +76,7 @@ export function useAccountPayment(
         askPassword: password.ask,
         failure: {
           text: 'Error processing your payment.',
-          tell: (text, mayHavePaid) => go(() => open('Error', { text, mayHavePaid })),
+          tell: (text, mayBeDone) => go(() => open('Error', { text, mayBeDone })),
         },
         recordRemarks,
         ends: { ...ends, home: () => open('userDashboard') },

@@ -12,7 +12,7 @@ import { Trouble } from '../kit/Trouble';
 /** Says what has failed, and leads back to the dashboard. */
 export function ErrorScreen({ route }: RentScreenProps<'Error'>) {
   const { open } = useRentNavigation();
-  const { text: failure, mayHavePaid } = route.params ?? {};
+  const { text: failure, mayBeDone } = route.params ?? {};
   const openDashboard = () => open('userDashboard');
   useScreenView(rentScreenNames.ERROR_SCREEN);
 
@@ -27,7 +27,7 @@ export function ErrorScreen({ route }: RentScreenProps<'Error'>) {
         />
       }
       footer={
-        mayHavePaid ? (
+        mayBeDone ? (
           <Button icon="home" title="Back to Home" onPress={openDashboard} />
         ) : (
           <Button icon="refresh" title="Retry" onPress={openDashboard} />
@@ -38,7 +38,7 @@ export function ErrorScreen({ route }: RentScreenProps<'Error'>) {
         <Trouble />
         <Text style={[text.title, styles.line]}>There was an issue</Text>
         <Text style={[text.body, styles.line]}>{failure}</Text>
-        {!mayHavePaid && <Text style={[text.muted, styles.line]}>Please Try Again</Text>}
+        {!mayBeDone && <Text style={[text.muted, styles.line]}>Please Try Again</Text>}
       </View>
     </RentPage>
   );

@@ -27,7 +27,9 @@ export function QuickAccountConfirmationScreen({
     return next({
       send: () => RentApi.quickPay(quickTransfer(transfer, otp)),
       done: ({ refID = '' }) => finish(refID),
-      codes: { 100: () => tell('Failure', 'Invalid bank account Type') },
+      codes: {
+        100: ({ hasBody, text }) => tell('Failure', hasBody ? 'Invalid bank account Type' : text),
+      },
       refused: ({ text, bodyText }) => tell('Failure', bodyText || text),
       unconfirmed: {
         text: 'Something went wrong. Please try after sometime.',

@@ -23,8 +23,8 @@ export type QuickPayRoutes = {
   CollectionScheduled: { rTransRec: RentSchedule };
   Statements: undefined;
   TxnHistory: undefined;
-  /** Ends a chain of requests that failed, and says what did. Nobody is asked to pay again what he may have paid. */
-  Error: { text: string; mayHavePaid?: boolean } | undefined;
+  /** Ends a chain of requests that failed, and says what did. Nobody is asked to try again what may be done. */
+  Error: { text: string; mayBeDone?: boolean } | undefined;
   Preconfirmation: undefined;
   PayConfirmation: undefined;
 };
