@@ -105,7 +105,10 @@ test('a scheduled collection is changed and deleted only when the bank says so',
   page,
 }) => {
   await startProgram(page, { customer: 'owner', from: 'KALVO', at });
+  await answerNext(page, 'getSchedulePaymentTransaction', { connection: 'unsent' });
   await openPage(page, 'ScheduledPayCollect');
+  await expect(page.getByText('Your scheduled collections could not be loaded.')).toBeVisible();
+  await press(page, 'Retry');
   const item = 'Palm Grove 12, 04 April 2025';
   const refuse = (operation: string) =>
     answerNext(page, operation, { body: { status: { code: '100', message: 'Refused' } } });

@@ -8,7 +8,6 @@ import { rentEventNames as events, rentScreenNames as views } from '../../shell/
 import { gaRentTrackView } from '../core/analytics';
 import { dateValidator } from '../core/dates';
 import { tell } from '../core/endings';
-import { isHarlune } from '../core/hostApp';
 import { amountText } from '../core/money';
 import { useRentNavigation } from '../core/navigation';
 import type { RentScreenProps } from '../core/routes';
@@ -103,12 +102,9 @@ function modeOf({ paymentMode, paymentType = '' }: PropertyResult): string {
 }
 
 function paidLine(result: PropertyResult): string {
-  if (!isScheduled(result)) {
-    return `Your property ${result.propertyName ?? ''} payment is successfully completed.`;
-  }
-  return isHarlune()
+  return isScheduled(result)
     ? 'Your rent payment has been successfully scheduled.'
-    : 'Your collection request has been successfully scheduled.';
+    : `Your property ${result.propertyName ?? ''} payment is successfully completed.`;
 }
 
 function requestedLine(result: PropertyResult): string {

@@ -23,22 +23,33 @@ import { RentPage } from '../../kit/pages';
 import { counterpartOf } from './counterpart';
 
 const sides = {
-  tenant: { title: 'Scheduled Payments', counted: 'Active Scheduled Payments', kind: 'P' },
-  owner: { title: 'Scheduled Collections', counted: 'Scheduled Collections', kind: 'C' },
+  tenant: {
+    title: 'Scheduled Payments',
+    counted: 'Active Scheduled Payments',
+    unloaded: 'Your scheduled payments could not be loaded.',
+    kind: 'P',
+  },
+  owner: {
+    title: 'Scheduled Collections',
+    counted: 'Scheduled Collections',
+    unloaded: 'Your scheduled collections could not be loaded.',
+    kind: 'C',
+  },
 };
 
 /** The payments or collections that wait for their day. */
 export function SchedulesScreen() {
   const { open } = useRentNavigation();
   const state = useRentState(all => all);
-  const { title, counted, kind } = sides[state.isTenant ? 'tenant' : 'owner'];
-  const schedules = useSchedules(kind);
+  const { title, counted, unloaded, kind } = sides[state.isTenant ? 'tenant' : 'owner'];
+  const { schedules, hasFailed, load } = useSchedules(kind);
   const openDashboard = () => open('userDashboard');
   useScreenBackKey(openDashboard);
 
   return (
     <RentPage header={<GradientHeader title={title} onBackPress={openDashboard} />}>
-      {!schedules && <ThreeBounceSpinner />}
+      {!schedules && !hasFailed && <ThreeBounceSpinner />}
+      {hasFailed && <EmptyList picture="calendar" line={unloaded} onRetry={load} />}
       {schedules?.length === 0 && (
         <EmptyList picture="calendar" line="No Transaction done for this category." />
       )}
@@ -64,27 +75,33 @@ export function SchedulesScreen() {
 }
 
 /** Loaded whenever the list comes to the front: what was opened from it may have been changed or deleted. */
-function useSchedules(kind: string): RentSchedule[] | undefined {
+function useSchedules(kind: string) {
   const chain = useChain();
-  const [schedules, setSchedules] = useState<RentSchedule[]>();
+  const [{ schedules, hasFailed }, setLoaded] = useState<Loaded>({});
 
-  useFocusEffect(
-    useCallback(() => {
-      setSchedules(undefined);
-      chain.ask('schedules', {
-        send: RentApi.getSchedulePaymentTransactions,
-        done({ schedulePayment = [] }) {
-          setSchedules(schedulePayment.filter(({ payOrColl }) => payOrColl === kind));
-          return undefined;
-        },
-        unanswered() {
-          setSchedules([]);
-          return quiet();
-        },
-      });
-    }, [chain, kind]),
-  );
-  return schedules;
+  const load = useCallback(() => {
+    setLoaded({});
+    chain.ask('schedules', {
+      send: RentApi.getSchedulePaymentTransactions,
+      done({ schedulePayment = [] }) {
+        setLoaded({ schedules: schedulePayment.filter(({ payOrColl }) => payOrColl === kind) });
+        return undefined;
+      },
+      unanswered() {
+        setLoaded({ hasFailed: true });
+        return quiet();
+      },
+    });
+  }, [chain, kind]);
+
+  useFocusEffect(load);
+  return { schedules, hasFailed, load };
+}
+
+/** Both are missing while the list is on its way. */
+interface Loaded {
+  schedules?: RentSchedule[];
+  hasFailed?: boolean;
 }
 
 function ScheduleCard({
