@@ -28,7 +28,8 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(105, 66, 66, 0.35)',
   },
   card: {
-    flex: 0,
+    // As large as its content.
+    flex: -1,
     minWidth: 180,
     padding: 28,
     borderRadius: 20,

@@ -78,7 +78,7 @@ export const CategoryChoice = observer(function CategoryChoice(props: CategoryCh
       {isThere ? (
         <CategoryGrid categories={categories} isMarked={isSelected} onPress={toggle} />
       ) : (
-        <Waiting error={failure} />
+        <Waiting error={failure} style={styles.waiting} />
       )}
       <ModalPop visible={isTooFewShown} onClose={() => showTooFew(false)}>
         <ErrorAlert
@@ -101,4 +101,5 @@ const styles = StyleSheet.create({
   next: { flex: 1 },
   nextText: { fontSize: 14 },
   faint: { opacity: 0.5 },
+  waiting: { minHeight: 200 },
 });

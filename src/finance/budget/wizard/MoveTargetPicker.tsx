@@ -73,7 +73,7 @@ export const MoveTargetPicker = observer(function MoveTargetPicker(props: MoveTa
             onPress={setTarget}
           />
         ) : (
-          <Waiting error={failure} />
+          <Waiting error={failure} style={styles.waiting} />
         )}
         <View style={styles.existing}>
           <Text
@@ -106,6 +106,7 @@ const styles = StyleSheet.create({
   next: { flex: 1 },
   nextText: { fontSize: 14 },
   faint: { opacity: 0.5 },
+  waiting: { minHeight: 200 },
   existing: { ...cardLook, alignItems: 'center', gap: 8 },
   question: {
     fontFamily: typography.MulishMedium,
