@@ -1,4 +1,5 @@
-import { defineBackEnd, page } from '../backEnd';
+import { readFileSync } from 'node:fs';
+import { defineBackEnd, file, page } from '../backEnd';
 import * as clients from './clients';
 import * as fatca from './fatca';
 import { keyed, rows, sealed, sealedText } from './gateway';
@@ -64,6 +65,8 @@ const fundServices: Record<string, (call: FundsCall) => ReturnType<ReturnType<ty
 const outsidePage = (title: string) => () =>
   page(`<body style="font: 16px sans-serif; padding: 24px"><h1>${title}</h1></body>`);
 
+const videoPicture = () => readFileSync(new URL('video.png', import.meta.url));
+
 /** The bank's gateway with the mutual-fund services, the KYC agency and the CRM behind it. */
 export const funds = defineBackEnd({
   name: 'funds',
@@ -86,5 +89,7 @@ export const funds = defineBackEnd({
     'GET /pages/scheme-documents': outsidePage('Scheme documents'),
     'GET /pages/terms': outsidePage('Terms and conditions'),
     'GET /pages/kyc-update': outsidePage('Update your KYC'),
+    'GET /videos/:name': outsidePage('A video'),
+    'GET /videos/:name/picture': () => file(videoPicture(), 'image/png'),
   },
 });

@@ -5,6 +5,8 @@ export interface DeepLinkTarget {
   fundType?: string;
   category?: string;
   key?: string;
+  /** The hybrid funds. */
+  isBalanced?: boolean;
   back?: boolean;
   eventLabel?: string;
   eventCategory?: string;

@@ -51,4 +51,7 @@ export const settingNames = {
   customerCarePhone: 'text',
   /** First words of fund houses, separated by blanks. */
   recommendedFundHouses: 'text',
+  /** The addresses of the dashboard's four videos, separated by blanks, and that of a video's picture: "{video}" stands for what an address ends in. */
+  trendingVideos: 'text',
+  videoPicture: 'text',
 } as const satisfies SettingNames;

@@ -116,6 +116,7 @@ export const MfImages = {
   whiteEllipse: glyph(oval(12, 12, 12, 12, 'white')),
   grayEllipse: glyph(oval(12, 12, 12, 12, 'pale')),
   tringle: glyph(area('M12 5 22 19H2z', 'white')),
+  play: glyph(disc(20, 20, 19, 'dark') + area('M15.5 12.5v15l12-7.5z', 'white'), 40, 40),
   Loader: glyph(ring(24, 24, 19, 'soft', 5) + line('M24 5a19 19 0 0 1 19 19', 'strong', 5), 48, 48),
   sipFundsLogo: plain('repeat'),
   qorvIconLogo: glyph(
