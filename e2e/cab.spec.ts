@@ -32,9 +32,19 @@ test('a customer links his cab account once, though its page ends twice, and com
   });
 });
 
-test('a customer who does not link his account returns to the host', async ({ page }) => {
+test('a customer who does not link his account returns to the host at once', async ({ page }) => {
   await startProgram(page, { ...cab, customer: 'newRider' });
   await page.frameLocator('iframe').getByRole('button', { name: 'Not now' }).click();
+  await expectEnded(page);
+  expect(await requestsTo(page, '/updateUserToken')).toEqual([]);
+});
+
+test('a customer whose account could not be linked is told so and returns to the host', async ({
+  page,
+}) => {
+  await startProgram(page, { ...cab, customer: 'newRider' });
+  await answerNext(page, '/updateUserToken', { connection: 'unsent' });
+  await page.frameLocator('iframe').getByRole('button', { name: 'Link account' }).click();
   const failed = page.getByRole('dialog', { name: 'Failed' });
   await expect(failed).toBeVisible();
   await page.mouse.click(200, 100);

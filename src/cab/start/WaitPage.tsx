@@ -8,7 +8,7 @@ import { showExitAlert } from '../core/dialogs';
 import type { CabScreenProps } from '../core/routes';
 import { OlaUtil } from '../core/session';
 import { useCabDispatch } from '../core/store';
-import { linkAccount, linkAddress, populateScript } from './accountLink';
+import { linkAccount, linkAddress, parseOlaResponse, populateScript } from './accountLink';
 import { FetchingLocationView } from './FetchingLocationView';
 
 /** The cab operator's page, where the customer links his account there to the bank. */
@@ -24,8 +24,10 @@ export function WaitPage({ navigation }: CabScreenProps<'WaitPage'>) {
     if (isLinking.current || !isSamePage(url, OlaUtil.authObj?.returnURI ?? '')) return;
     isLinking.current = true;
     setHasEnded(true);
-    const isLinked = await linkAccount(url);
-    if (isLinked) navigation.replace('OlaHome');
+    const granted = parseOlaResponse(url);
+    // The customer doesn't want to.
+    if (granted.error === 'access_denied') backToHarlune();
+    else if (await linkAccount(granted)) navigation.replace('OlaHome');
     else dispatch(showExitAlert('Failed', 'Something went wrong, Please try after sometime'));
   }
 

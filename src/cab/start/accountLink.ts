@@ -46,8 +46,8 @@ function decoded(address: string): string {
 }
 
 /** Hands this to the bank, which then books for the customer. Tells whether his account is linked now. */
-export async function linkAccount(returnAddress: string): Promise<boolean> {
-  const answer = await OlaBankApi.updateOlaToken(parseOlaResponse(returnAddress));
+export async function linkAccount(granted: Record<string, string>): Promise<boolean> {
+  const answer = await OlaBankApi.updateOlaToken(granted);
   if (!answer.ok || !answer.body.olaTokenAvailable) return false;
   OlaUtil.authObj = answer.body;
   return true;
