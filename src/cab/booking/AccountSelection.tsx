@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { Text } from 'react-native';
 import { groupIndian } from '../../common/amounts';
 import { Button } from '../../shell/kit/Button';
 import { Card } from '../../shell/kit/Card';
@@ -74,6 +75,11 @@ export function AccountSelection({ navigation }: CabScreenProps<'AccountSelectio
           />
         ) : (
           <TextField readOnly {...accountField} />
+        )}
+        {accountTypes.length === 0 && (
+          <Text style={text.note}>
+            A ride is paid from a savings account or a Fenlowe account. You have neither.
+          </Text>
         )}
       </Card>
     </Page>

@@ -20,7 +20,7 @@ export function TaxiListContainer() {
   if (ridesNow(products).length === 0) {
     return (
       <View style={styles.empty}>
-        <Text style={[text.body, styles.words]}>There are no cabs near your pickup right now.</Text>
+        <Text style={[text.body, styles.words]}>No cabs were found near your pickup.</Text>
         <Button look="plain" title="Look again" onPress={() => dispatch(getProducts())} />
       </View>
     );

@@ -74,7 +74,9 @@ function FollowedRide({ ride }: { ride: CurrentRide }) {
           <Text style={text.title}>{track.car.car_model}</Text>
         </View>
         <Text style={styles.state}>
-          {canCancel ? `OTP: ${track.startCode}` : getDisplayStatus(track.status)}
+          {canCancel && track.startCode
+            ? `OTP: ${track.startCode}`
+            : getDisplayStatus(track.status)}
         </Text>
       </View>
       <TextDivider />
@@ -85,9 +87,11 @@ function FollowedRide({ ride }: { ride: CurrentRide }) {
         </View>
         <View style={styles.driver}>
           <Text style={[text.body, styles.driverText]}>Name: {track.driverName}</Text>
-          <Text style={[text.muted, styles.driverText]}>
-            Rating: {track.driverRating?.toFixed(1)}
-          </Text>
+          {track.driverRating !== undefined && (
+            <Text style={[text.muted, styles.driverText]}>
+              Rating: {track.driverRating.toFixed(1)}
+            </Text>
+          )}
         </View>
         <DriverPicture />
       </View>

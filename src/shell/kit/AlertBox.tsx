@@ -20,7 +20,7 @@ interface AlertBoxProps {
 /** Tells the customer one thing, an error or good news. */
 export function AlertBox(props: AlertBoxProps) {
   const { title = '', text = '' } = props.message ?? {};
-  const { secondary } = useKitColors();
+  const { secondary, message = secondary } = useKitColors();
   return (
     <Dialog
       title={title}
@@ -31,7 +31,7 @@ export function AlertBox(props: AlertBoxProps) {
     >
       <View style={styles.message}>
         {title === 'Error' && <Icon name="warning" size={32} color={secondary} />}
-        <Text accessibilityRole="alert" style={[styles.text, { color: secondary }]}>
+        <Text accessibilityRole="alert" style={[styles.text, { color: message }]}>
           {text}
         </Text>
       </View>

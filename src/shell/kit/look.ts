@@ -8,6 +8,8 @@ export interface KitColors {
   secondary: string;
   /** How the feature writes the labels of its fields, when not small and grey. */
   label?: TextStyle;
+  /** How it writes messages, when not in the second colour. */
+  message?: string;
 }
 
 /** For a feature that draws in colours of its own, around its screens. */
