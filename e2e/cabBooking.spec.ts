@@ -113,6 +113,9 @@ test('when nobody drives, the customer books anew; a booking without an answer i
   // The driver who comes too late is followed in place of another booking.
   await page.clock.runFor(63_000);
   await answerDialog(page, 'Driver Not Found', 'Please try after sometime');
+  await answerNext(page, '/track_ride', { connection: 'unsent' });
+  await confirm.click();
+  await answerDialog(page, 'Exception', 'Please check network connection.');
   const late = { status: 'SUCCESS', booking_status: 'CALL_DRIVER', driver_lat: 22, driver_lng: 78 };
   await answerNext(page, '/track_ride', { body: late });
   await confirm.click();

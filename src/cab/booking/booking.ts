@@ -17,13 +17,15 @@ export function confirmBooking(account: AccountEntry): CabThunk<Promise<void>> {
         const { offer } = read();
         if (!offer || !(await dispatch(settleEarlierBooking()))) return;
         const answer = await OlaBankApi.bookRide(requestFor(offer, account));
-        dispatch(change({ isBookingUnanswered: !answer.ok && answer.isLost }));
         if (answer.ok) {
           dispatch(startSearch({ ...answer.body, cabType: offer.category.id }));
-        } else if (!answer.isLost) {
-          dispatch(showAlert('Booking Failed', answer.message));
-        } else if (await dispatch(settleEarlierBooking())) {
-          dispatch(showAlert('Exception', answer.message));
+          return;
+        }
+        const { isLost, code, message } = answer;
+        // A bank that says "done" and names no ride may have booked one too.
+        dispatch(change({ isBookingUnanswered: isLost || code === '200' }));
+        if (await dispatch(settleEarlierBooking())) {
+          dispatch(showAlert(isLost ? 'Exception' : 'Booking Failed', message));
         }
       }),
     );
@@ -68,6 +70,10 @@ function settleExpiredSearch(): CabThunk<Promise<boolean>> {
     const { expiredSearch } = read();
     if (!expiredSearch) return true;
     const late = await OlaApi.trackRide(expiredSearch.bookingId);
+    if (!late.ok && late.isLost) {
+      dispatch(showAlert('Exception', late.message));
+      return false;
+    }
     dispatch(change({ expiredSearch: undefined }));
     if (!late.ok || !isActive(late.body.status)) return true;
     dispatch(followRide(expiredSearch, late.body));

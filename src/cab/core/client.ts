@@ -56,7 +56,8 @@ export async function askOperator<Body>(
   const [code, message] = [textOf(reply.code), textOf(reply.message)];
   if (code && message) return { ok: false, isLost: false, code, message };
   const result = read(reply);
-  return result === undefined ? lost(unreadable) : { ok: true, body: result, message };
+  if (result !== undefined) return { ok: true, body: result, message };
+  return { ok: false, isLost: false, code: 'Error', message: unreadable };
 }
 
 /** The reply, whatever its HTTP status, or what went wrong. A late one for a former customer is none. */
