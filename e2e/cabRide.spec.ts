@@ -16,6 +16,7 @@ test('a driver comes, the ride begins, a call for help goes out, and the ride en
 }) => {
   await startProgram(page, { target: 'OLA', customer: 'waiting', at });
   await expect(page.getByText('OTP: 4821')).toBeVisible();
+  await expect(page.getByRole('heading', { name: /^Mini, \dmin away$/ })).toBeVisible();
   await expect(button(page, 'Cancel')).toBeVisible();
   await expect(button(page, 'Emergency')).toHaveCount(0);
   await button(page, 'Call Driver').click();
@@ -26,6 +27,7 @@ test('a driver comes, the ride begins, a call for help goes out, and the ride en
   await page.clock.runFor(60_000);
   const emergency = button(page, 'Emergency');
   await expect(emergency).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Mini', exact: true })).toBeVisible();
   await expect(page.getByText('OTP')).toHaveCount(0);
   await expect(button(page, 'Cancel')).toHaveCount(0);
 

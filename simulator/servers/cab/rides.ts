@@ -1,7 +1,7 @@
 import { dayOf, timeOf } from '../../../src/common/kolkata';
 import type { Point } from '../maps/city';
 import { placesAround } from '../maps/places';
-import { lengthOf, placeAlong, routeBetween } from '../maps/routes';
+import { lengthOf, metresPerSecond, placeAlong, routeBetween } from '../maps/routes';
 
 export interface Place extends Point {
   address: string;
@@ -49,7 +49,6 @@ const drivers: Driver[] = [
 export const bookingTimeout = 30;
 /** Seconds until a driver is found, until he has come, and that he then waits. */
 const [findingTime, comingTime, waitingTime] = [12, 40, 20];
-const metresPerSecond = 20;
 
 let bookings = 0;
 

@@ -2,7 +2,7 @@ import settings from '../../../settings/simulator/QorviIrt.json';
 import { type Answer, type Call, defineBackEnd, json } from '../backEnd';
 import { addressOf, findPlaces, type KnownPlace, placesAround, placeWithId } from './places';
 import { encodePolyline } from './polyline';
-import { lengthOf, routeBetween } from './routes';
+import { lengthOf, metresPerSecond, routeBetween } from './routes';
 
 type MapCall = Call<object>;
 
@@ -20,8 +20,11 @@ export const maps = defineBackEnd({
       const [from, to] = [pointIn(query.get('origin')), pointIn(query.get('destination'))];
       if (!from || !to) return json({ status: 'NOT_FOUND', routes: [] });
       const route = routeBetween(from, to);
-      const legs = [{ distance: { value: Math.round(lengthOf(route)) } }];
+      const metres = lengthOf(route);
+      const distance = { value: Math.round(metres) };
+      const duration = { value: Math.round(metres / metresPerSecond) };
       const overview_polyline = { points: encodePolyline(route) };
+      const legs = [{ distance, duration }];
       return json({ status: 'OK', routes: [{ overview_polyline, legs }] });
     }),
 

@@ -17,6 +17,9 @@ interface Crossing {
 /** Drivers rather take the larger streets. */
 const haste: Record<Street['kind'], number> = { main: 0.7, road: 0.85, lane: 1 };
 
+/** How fast cars drive here. */
+export const metresPerSecond = 20;
+
 const keyOf = ({ east, south }: Spot) => `${Math.round(east)} ${Math.round(south)}`;
 const crossings = connected();
 

@@ -1,6 +1,6 @@
 import { OlaApi } from './api';
 import type { RideRecord, RideTrack } from './records';
-import { type CabThunk, type CurrentRide, change } from './store';
+import { type CabThunk, type CurrentRide, change, type OlaState } from './store';
 
 type RideIds = Pick<CurrentRide, 'bookingId' | 'rideId' | 'cabType'>;
 
@@ -30,6 +30,23 @@ export function updateRide(latest: RideTrack): CabThunk<void> {
     const track = { ...latest, car, driverName, driverRating, driverNumber };
     dispatch(change({ ride: { ...ride, track } }));
   };
+}
+
+export function tellTimeAway(secondsAway?: number): CabThunk<void> {
+  return (dispatch, read) => {
+    const { ride } = read();
+    if (ride) dispatch(change({ ride: { ...ride, secondsAway } }));
+  };
+}
+
+/** "Mini, 4min away" while the cab comes, and what is known of that. */
+export function rideTitle({ ride, products }: OlaState): string {
+  if (!ride) return '';
+  const { cabType, track, secondsAway } = ride;
+  const category = products?.categories.find(({ id }) => id === cabType);
+  const name = category?.display_name || cabType;
+  if (track.status !== 'CALL_DRIVER' || secondsAway === undefined) return name;
+  return `${name}, ${Math.max(Math.ceil(secondsAway / 60), 1)}min away`;
 }
 
 /**

@@ -123,13 +123,29 @@ test('a pan changes nothing once the panel no longer lets the field change', asy
   expect(waiting).toEqual([]);
 });
 
+test('a pan that is named only when the fare is on its way goes back', async () => {
+  dispatch(change({ category: mini, pickupLocation: museum, dropoffLocation: station }));
+  dispatch(takePannedPoint('dropoff', { latitude: 22.03, longitude: 77.97 }));
+  dispatch(getEstimates());
+  await answer('/geocode', address('Somewhere'));
+  await answer('/products', fare(100));
+  expect(state()).toMatchObject({
+    dropoffLocation: station,
+    offer: { drop: station },
+    mapTarget: { place: station },
+  });
+});
+
 test('a new ride shows the cabs when they have come, and leaves a ride that is followed alone', async () => {
-  dispatch(change({ category: mini, dropoffLocation: museum }));
+  const mapRegion = { ...museum, latitudeDelta: 0.04, longitudeDelta: 0.02 };
+  dispatch(change({ category: mini, dropoffLocation: museum, activeField: 'dropoff', mapRegion }));
   dispatch(gotoNewRide());
   await settle();
   expect(state()).toMatchObject({ activeModalName: 'NONE', dropoffLocation: undefined });
   await answer('/products', products('mini'));
   expect(state().activeModalName).toBe('TAXILIST');
+  await answer('/geocode', address('Town Hall'));
+  expect(state().mapTarget?.place).toMatchObject({ description: 'Town Hall' });
 
   dispatch(change({ activeModalName: 'DRIVERDTL' }));
   dispatch(getCurrentLocation());

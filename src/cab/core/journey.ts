@@ -20,7 +20,7 @@ function begin(kind: keyof typeof latest): () => boolean {
 
 /** Finds out where the phone is, lets the ride begin there and loads the cabs around. */
 export function getCurrentLocation(): CabThunk<Promise<void>> {
-  return async dispatch => {
+  return async (dispatch, read) => {
     const isLatest = begin('pickup');
     const point = await positionOfPhone();
     if (!isLatest()) return;
@@ -36,6 +36,8 @@ export function getCurrentLocation(): CabThunk<Promise<void>> {
     const loading = dispatch(getProducts(point));
     const place = { ...point, description: await addressOf(point) };
     if (isLatest()) {
+      // Until the home shows, there is no map to be moved.
+      const isMapHere = read().mapRegion !== undefined;
       dispatch(
         change({
           currentLocation: place,
@@ -46,6 +48,7 @@ export function getCurrentLocation(): CabThunk<Promise<void>> {
           dropoffLocationPinFlag: false,
         }),
       );
+      if (isMapHere && read().activeField === 'pickup') dispatch(showOnMap('pickup'));
     }
     await loading;
   };
@@ -108,14 +111,17 @@ export function takePlace(field: LocationField, place: Place): CabThunk<Promise<
   };
 }
 
-/** The same for the middle of a panned map, once it has an address. Without one the map goes back. */
+/**
+ * The same for the middle of a panned map, once it has an address. Without one the map goes back, and also when
+ * the customer has gone on meanwhile: what loads then is for the place that the field had.
+ */
 export function takePannedPoint(field: LocationField, point: Point): CabThunk<Promise<void>> {
   return async (dispatch, read) => {
     const isLatest = begin(field);
     const description = await addressOf(point);
-    const canChange = panelRules[read().activeModalName].edits.includes(field);
-    if (!isLatest() || !canChange) return;
-    if (description) await dispatch(takePlace(field, { ...point, description }));
+    const { activeModalName, loading } = read();
+    if (!isLatest() || !panelRules[activeModalName].edits.includes(field)) return;
+    if (description && loading === 0) await dispatch(takePlace(field, { ...point, description }));
     else dispatch(showOnMap(field));
   };
 }
@@ -146,10 +152,10 @@ export function getEstimates(newDrop?: Place): CabThunk<Promise<void>> {
   };
 }
 
-/** Takes the map to the place that a field has now. */
+/** Takes the map to the place that a field has now. Without a drop it is chosen from around the pickup. */
 export function showOnMap(field: LocationField): CabThunk<void> {
   return (dispatch, read) => {
-    const place = read()[placeOf[field]];
+    const place = read()[placeOf[field]] ?? read().pickupLocation;
     if (place) dispatch(change({ mapTarget: { place, zoomFactor: 5 } }));
   };
 }
@@ -165,7 +171,23 @@ export function gotoNewRide(): CabThunk<Promise<void>> {
 /** Another cab to the same place, from where the phone is now. */
 export function chooseCabAnew(): CabThunk<Promise<void>> {
   return dispatch => {
-    dispatch(change({ activeModalName: 'NONE', category: undefined }));
+    dispatch(
+      change({
+        activeModalName: 'NONE',
+        category: undefined,
+        activeField: 'pickup',
+        editMode: undefined,
+      }),
+    );
     return dispatch(getCurrentLocation());
+  };
+}
+
+/** Shows the cabs again, and on the map the place that is being chosen: a ride has taken it elsewhere. */
+export function backToCabs(): CabThunk<void> {
+  return (dispatch, read) => {
+    const { activeModalName, activeField = 'pickup' } = read();
+    dispatch(change({ activeModalName: 'TAXILIST' }));
+    if (activeModalName === 'DRIVERDTL') dispatch(showOnMap(activeField));
   };
 }

@@ -1,4 +1,4 @@
-import { type JsonRecord, recordOf, recordsOf, textOf } from '../../common/reading';
+import { type JsonRecord, numberOf, recordOf, recordsOf, textOf } from '../../common/reading';
 import { requestJson } from '../../common/request';
 import { settings } from '../../shell/settings';
 import { withQuery } from './client';
@@ -24,13 +24,24 @@ export async function addressOf(point: Point): Promise<string | undefined> {
   return address || undefined;
 }
 
+export interface Way {
+  points: Point[];
+  /** How long a car takes; absent when the platform doesn't say. */
+  seconds?: number;
+}
+
 /** The way by car; nothing when there is none. */
-export async function routeBetween(from: Point, to: Point): Promise<Point[] | undefined> {
+export async function routeBetween(from: Point, to: Point): Promise<Way | undefined> {
   const query = { origin: pairOf(from), destination: pairOf(to), mode: 'driving' };
   const reply = await askMap('directions', query);
-  const [line] = recordsOf(reply?.routes, route => recordOf(route.overview_polyline)) ?? [];
-  const points = decodePolyline(textOf(line?.points));
-  return points.length > 0 ? points : undefined;
+  const [way] = recordsOf(reply?.routes, readWay) ?? [];
+  return way && way.points.length > 0 ? way : undefined;
+}
+
+/** Without places on the way, all of it is one leg. */
+function readWay({ overview_polyline, legs }: JsonRecord): Way {
+  const [seconds] = recordsOf(legs, leg => numberOf(recordOf(leg.duration)?.value)) ?? [];
+  return { points: decodePolyline(textOf(recordOf(overview_polyline)?.points)), seconds };
 }
 
 export function pairOf({ latitude, longitude }: Point): string {

@@ -32,6 +32,8 @@ export interface CurrentRide {
   trackDtl: RideTrack;
   /** As it is now. */
   track: RideTrack;
+  /** How long the cab still drives to where it goes now; absent while nobody knows. */
+  secondsAway?: number;
 }
 
 export interface DriverSearch extends Booking {

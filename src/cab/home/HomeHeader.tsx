@@ -2,14 +2,15 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useScreenBackKey } from '../../common/navigation';
 import { HeaderBar } from '../../shell/kit/HeaderBar';
 import { backToHarlune } from '../../shell/sessionTimers';
-import { change, type Panel, useCabDispatch, useCabState } from '../core/store';
+import { rideTitle } from '../core/currentRide';
+import { backToCabs } from '../core/journey';
+import { type Panel, useCabDispatch, useCabState } from '../core/store';
 import { HomeMenu } from './HomeMenu';
 
-const titles: Record<Panel, string> = {
+const titles: Record<Exclude<Panel, 'DRIVERDTL'>, string> = {
   TAXILIST: 'Book Ride',
   FAREVIEW: 'Confirm Ride',
   SEARCHDRIVER: 'Search Driver',
-  DRIVERDTL: 'Mini, 5min away',
   NONE: 'Book Ride',
 };
 
@@ -18,17 +19,18 @@ export function HomeHeader() {
   const { top } = useSafeAreaInsets();
   const dispatch = useCabDispatch();
   const panel = useCabState(state => state.activeModalName);
+  const ride = useCabState(rideTitle);
   const isHome = panel === 'TAXILIST' || panel === 'NONE';
 
   function leave() {
     if (isHome) backToHarlune();
-    else dispatch(change({ activeModalName: 'TAXILIST' }));
+    else dispatch(backToCabs());
   }
   useScreenBackKey(leave);
 
   return (
     <HeaderBar
-      title={titles[panel]}
+      title={panel === 'DRIVERDTL' ? ride : titles[panel]}
       way="back"
       onLeave={leave}
       action={isHome && <HomeMenu />}

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Marker, Polyline } from 'react-native-maps';
+import { tellTimeAway } from '../core/currentRide';
 import { showAlert } from '../core/dialogs';
 import { getRegionFromCoordinates, type Point, type Region } from '../core/geography';
 import { routeBetween } from '../core/mapPlatform';
@@ -31,7 +32,8 @@ export function RideOnMap({ track, flyTo }: RideOnMapProps) {
     let isLatest = true;
     routeBetween(end, track.driver).then(found => {
       if (!isLatest) return;
-      if (found) return setWay(found);
+      dispatch(tellTimeAway(found?.seconds));
+      if (found) return setWay(found.points);
       // Told once a ride: the way is asked for again with every position.
       if (!hasFailed.current) dispatch(showAlert('Error', 'The route could not be loaded.'));
       hasFailed.current = true;
