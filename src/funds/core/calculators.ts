@@ -31,10 +31,10 @@ export function calculateSipMonthlyInvestment(target: Figure, rate: Figure, year
   if (!target || !rate || !years) return 0;
   const monthlyRate = Number(rate) / 12 / 100;
   const payments = 12 * Number(years);
-  if (!payments) return Number(target);
-  if (!monthlyRate) return (Number(target) - 1) / payments;
+  if (!payments) return toRupees(Number(target));
+  if (!monthlyRate) return toRupees(Number(target) / payments);
   const growth = (1 + monthlyRate) ** payments;
-  return toRupees((monthlyRate * (Number(target) - growth)) / ((growth - 1) * (1 + monthlyRate)));
+  return toRupees((monthlyRate * Number(target)) / ((growth - 1) * (1 + monthlyRate)));
 }
 
 /** What one investment grows to. */

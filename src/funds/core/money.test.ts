@@ -27,6 +27,12 @@ test('the calculator answers what an investment grows to and what a target takes
     [[500, '', 2, 'fv', true], 12_000],
     [[500, '', 2, 'fv', false], 0],
     [['', '', '', 'fv', true], 0],
+    [['10000000', '12', '15', 'pmt', true], 19_819],
+    [['50', '12', '1', 'fv', true], 638],
+    [['500', '12', '1', 'pmt', true], 39],
+    [['500', '10', '2', 'fv', false], 605],
+    [['605', '0', '1', 'pmt', true], 50],
+    [['605', '12', '0', 'pmt', true], 605],
   ];
   for (const [input, result] of cases) {
     expect(calculateAmount(...input), JSON.stringify(input)).toBe(result);

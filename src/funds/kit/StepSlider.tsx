@@ -18,7 +18,8 @@ interface StepSliderProps {
 /** Chooses one of several steps. */
 export function StepSlider({ name, value, valueText, min = 0, max, onChange }: StepSliderProps) {
   const { colors } = useMfTheme();
-  const [shown, setShown] = useState(value);
+  /** Where the thumb is while it is moved. */
+  const [moved, setMoved] = useState<number>();
   const isSliding = useRef(false);
   return (
     <DrawnSlider
@@ -28,17 +29,18 @@ export function StepSlider({ name, value, valueText, min = 0, max, onChange }: S
       maximumValue={max}
       step={1}
       value={value}
-      shown={shown}
+      shown={moved ?? value}
       onSlidingStart={() => {
         isSliding.current = true;
       }}
       onValueChange={step => {
-        setShown(step);
         // A screen reader moves it without sliding.
-        if (!isSliding.current) onChange(step);
+        if (isSliding.current) setMoved(step);
+        else onChange(step);
       }}
       onSlidingComplete={step => {
         isSliding.current = false;
+        setMoved(undefined);
         onChange(step);
       }}
       minimumTrackTintColor={colors.primary}
