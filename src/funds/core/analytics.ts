@@ -29,6 +29,16 @@ export function triggerAPIGTMEvent(action: string, label = ''): void {
   });
 }
 
+/** Reports that the customer sees a page. */
+export function triggerLandingGTMEvent(action: string): void {
+  triggerGTMEvent('open_screen', {
+    eventCategory: 'mutual_fund',
+    eventAction: action,
+    screen_name: 'mutual_fund',
+    ...customerFields(),
+  });
+}
+
 /** Reports a press or a choice. */
 export function triggerCustomGTMEvent(
   action: string,

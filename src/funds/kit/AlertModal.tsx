@@ -10,7 +10,7 @@ import {
 import type { Day } from '../../common/kolkata';
 import { Overlay } from '../../common/Overlay';
 import { ScrollArea } from '../../common/ScrollArea';
-import { customerFields, triggerGTMEvent } from '../core/analytics';
+import { triggerLandingGTMEvent } from '../core/analytics';
 import { Button } from './Button';
 import { Box, Text, useMfTheme } from './base';
 import { CalendarPicker } from './CalendarPicker';
@@ -190,11 +190,5 @@ function Buttons(props: AlertModalProps) {
 }
 
 function reportOpening(title: string): void {
-  if (title !== 'Select Account Number') return;
-  triggerGTMEvent('open_screen', {
-    eventCategory: 'mutual_fund',
-    eventAction: 'select_account_landing_page',
-    screen_name: 'mutual_fund',
-    ...customerFields(),
-  });
+  if (title === 'Select Account Number') triggerLandingGTMEvent('select_account_landing_page');
 }

@@ -28,7 +28,9 @@ const tabs: Tab[] = [
     name: 'PopularInvestment',
     label: 'Invest More',
     Icon: () => <InvestMoreIcon />,
-    screen: screenToCome('Popular investments'),
+    screen: onDemand(
+      async () => (await import('./popular/PopularInvestmentScreen')).PopularInvestmentScreen,
+    ),
   },
 ];
 

@@ -1,3 +1,4 @@
+import { onDemand } from '../../common/onDemand';
 import type { Screens } from '../navigation/routes';
 import { screenToCome } from '../navigation/ScreenToCome';
 import { HomeTabs } from './HomeTabs';
@@ -6,7 +7,9 @@ import type { SearchDrawerRoutes, SearchRoutes } from './routes';
 export const searchScreens: Screens<SearchRoutes> = {
   Funds: screenToCome('Funds'),
   FundFactSheet: screenToCome('Fund fact sheet'),
-  PopularInvestmentStack: screenToCome('Popular investments'),
+  PopularInvestmentStack: onDemand(
+    async () => (await import('./popular/PopularInvestmentScreen')).PopularInvestmentScreen,
+  ),
 };
 
 export const searchDrawerScreens: Screens<SearchDrawerRoutes> = {
