@@ -14,7 +14,7 @@ import { loadOnPhone, type Phone } from './nativeSide';
 const firstTexts: Record<string, string> = {
   Rent: 'Welcome Back!',
   Rail: 'Search Trains',
-  Cab: 'Taxi list',
+  Cab: 'RIDE NOW',
   'Mutual funds': 'Invest More',
   'Personal finance': 'Spend Analysis',
 };
