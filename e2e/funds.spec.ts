@@ -11,7 +11,7 @@ import {
 } from './phone';
 
 async function expectHome(page: Page) {
-  await expect(heading(page, 'Dashboard')).toBeVisible();
+  await expect(heading(page, 'Mutual Funds')).toBeVisible();
 }
 
 /** What the program told the host about its session. */

@@ -90,7 +90,7 @@ async function confirmPlan(page: Page) {
 
 const startPlan = async (page: Page, customer: string) => {
   await startFunds(page, customer, { at: '2026-03-21T10:00:00+05:30' });
-  await expect(heading(page, 'Dashboard')).toBeVisible();
+  await expect(heading(page, 'Mutual Funds')).toBeVisible();
 };
 
 const tenYears = {

@@ -15,7 +15,7 @@ const firstTexts: Record<string, string> = {
   Rent: 'Welcome Back!',
   Rail: 'Search Trains',
   Cab: 'RIDE NOW',
-  'Mutual funds': 'Invest More',
+  'Mutual funds': 'Top Categories',
   'Personal finance': 'Spend Analysis',
 };
 

@@ -42,7 +42,8 @@ export function createClient({ state, tell }: FundsCall, data: Fields) {
 /** Accounts that can pay have "01" as their fifth and sixth digits; the card account hasn't. */
 export function debitAccounts({ state }: FundsCall) {
   const own = state.clients.flatMap(one => (one.BankAccountNo ? [one.BankAccountNo] : []));
-  const all = [...new Set([...own, state.host.RedemptionAccountNo ?? '', '50109900001111'])];
+  const others = [state.host.RedemptionAccountNo ?? '', ...state.moreAccounts, '50109900001111'];
+  const all = [...new Set([...own, ...others])];
   return { AccountNo: all.map(acctNo => ({ acctNo })) };
 }
 

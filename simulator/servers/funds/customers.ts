@@ -23,6 +23,10 @@ export interface FundsCustomer {
   profileAge: ProfileAge;
   /** What is in the cart of the first client code. */
   cart?: SavedLine[];
+  /** The first client code has no funds yet. */
+  holdsNothing?: boolean;
+  /** Accounts that can pay beside those of the client codes. */
+  moreAccounts?: string[];
   /** Who holds the first client code beside the customer; nothing is declared for them. */
   jointHolders?: string[];
   /** Who inherits from the first client code, and how many per cent. Usually one nominee gets all. */
@@ -120,6 +124,7 @@ const wealthHost: HostParams = { ...host, DelvoraFlag: 'WM', Segment: 'QORVIRWC'
 /** The customers of the mutual-fund program. Without a name it is the first. */
 export const fundsCustomers: Record<string, FundsCustomer> = {
   asha: customer('one client code, with holdings'),
+  newcomer: customer('one client code, no funds yet', { holdsNothing: true }),
   several: customer('two client codes of two names, and a non-resident one', {
     cart: [{ type: 0 }, { type: 0 }],
     clients: [asha, family, nro],
@@ -221,7 +226,10 @@ export const fundsCustomers: Record<string, FundsCustomer> = {
     clients: [],
     profileAge: undefined,
   }),
-  wealth: customer('wealth customer with one client code', { host: wealthHost }),
+  wealth: customer('wealth customer with two accounts to pay from', {
+    host: wealthHost,
+    moreAccounts: ['50100166662000'],
+  }),
   wealthNoProfile: customer('wealth customer without a risk profile', {
     host: wealthHost,
     profileAge: undefined,

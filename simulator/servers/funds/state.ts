@@ -46,6 +46,7 @@ export interface FundsState {
   host: HostParams;
   kyc: FundsCustomer['kyc'];
   clients: ClientCodeRecord[];
+  moreAccounts: string[];
   schemes: Scheme[];
   byClient: Record<string, ClientState>;
   /** When the risk profile was made, and which one it is. */
@@ -60,7 +61,8 @@ export interface FundsState {
 export type FundsCall = Call<FundsState>;
 
 export function createState({ customer }: StartChoice, now: Date): FundsState {
-  const { host, clients, kyc, profileAge, cart = [], ...records } = fundsCustomer(customer);
+  const known = fundsCustomer(customer);
+  const { host, clients, kyc, profileAge, cart = [], moreAccounts = [] } = known;
   const schemes = schemesAt(now);
   const made = new Date(now);
   if (profileAge !== undefined) made.setFullYear(made.getFullYear() - profileAge);
@@ -68,11 +70,12 @@ export function createState({ customer }: StartChoice, now: Date): FundsState {
     host,
     kyc,
     clients: [...clients],
+    moreAccounts,
     schemes,
     byClient: Object.fromEntries(
       clients.map(({ MWIClientCode, ClientName, MWIClientType }, index) => {
         const client = investor(schemes, index, ClientName);
-        if (index === 0) register(client, records);
+        if (index === 0) register(client, known);
         if (MWIClientType === 'huf') client.fatca.HUFDetails = [{ NoOfUBOs: 0, UBODetails: [] }];
         const saved = savedCart(index === 0 ? cart : [], { ...client, schemes, now });
         return [MWIClientCode, { ...client, cart: saved }];
@@ -137,11 +140,12 @@ function investor(schemes: Scheme[], index: number, name: string): ClientState {
   };
 }
 
-/** Enters who else holds an account and who inherits it. */
+/** Enters who else holds an account, who inherits it and whether there is anything in it. */
 function register(
   client: ClientState,
-  { jointHolders = [], nominees }: Pick<FundsCustomer, 'jointHolders' | 'nominees'>,
+  { jointHolders = [], nominees, holdsNothing }: FundsCustomer,
 ) {
+  if (holdsNothing) client.holdings = [];
   const others = jointHolders.map((Name, index) => ({ Name, HolderType: `JH${index + 1}` }));
   client.fatca.FatcaDetails = [client.fatca.FatcaDetails, others].flat();
   if (!nominees) return;

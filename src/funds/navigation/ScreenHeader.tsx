@@ -73,11 +73,7 @@ export function ScreenHeader<Fund>(props: ScreenHeaderProps<Fund>) {
       <StatusBar barStyle="light-content" backgroundColor={colors.headerBg} />
       <Box flexDirection="row" alignItems="center" paddingHorizontal="xs" height={54}>
         {props.onBackExit && (
-          <Sign
-            picture="backArrow"
-            name={props.onBackHome ? 'Go to home' : 'Exit'}
-            onPress={goBackOrExit}
-          />
+          <Sign picture="backArrow" name={backName(props)} onPress={goBackOrExit} />
         )}
         {props.leftIcon && (
           <Sign picture={leftPicture(props.leftIcon)} onPress={props.onPressLeftIcon} />
@@ -90,6 +86,11 @@ export function ScreenHeader<Fund>(props: ScreenHeaderProps<Fund>) {
       </Box>
     </Box>
   );
+}
+
+function backName({ onBackHome, isHide }: { onBackHome?: boolean; isHide?: boolean }): string {
+  if (onBackHome) return 'Go to home';
+  return isHide ? 'Back' : 'Exit';
 }
 
 function leftPicture(icon: 'menu' | 'back' | MfImageName): MfImageName {

@@ -1,36 +1,62 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import type { ComponentType } from 'react';
+import { BottomTabBarHeightContext, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import type { ComponentType, ReactNode } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { onDemand } from '../../common/onDemand';
+import { triggerScreenGTMEvent } from '../core/analytics';
+import { type CrmScreen, crmPriority } from '../core/crmPriority';
+import { updateCrmScreens } from '../core/store/actions';
+import { store } from '../core/store/store';
 import { CoinIcon, HomeIcon, InvestMoreIcon, ReportsIcon } from '../kit/icons';
 import { screenToCome } from '../navigation/ScreenToCome';
-import { FundDashboardScreen } from './FundDashboardScreen';
+import { FundDashboardScreen } from './dashboard/FundDashboardScreen';
 import type { TabRoutes } from './routes';
 
 interface Tab {
   name: keyof TabRoutes;
   label: string;
+  /** How analytics names a press on it. */
+  eventAction: string;
+  /** A press on it is a step towards an order. */
+  step?: CrmScreen;
   Icon: ComponentType<{ focused: boolean }>;
   // biome-ignore lint/suspicious/noExplicitAny: each screen knows its own props
   screen: ComponentType<any>;
+  /** Its page takes the place of the tabs, too. */
+  hidesTabs?: boolean;
 }
 
 const tabs: Tab[] = [
-  { name: 'HomeScreen', label: 'Home', Icon: HomeIcon, screen: FundDashboardScreen },
+  {
+    name: 'HomeScreen',
+    label: 'Home',
+    eventAction: 'home_tile',
+    Icon: HomeIcon,
+    screen: FundDashboardScreen,
+  },
   {
     name: 'MyMF',
     label: 'My MF',
+    eventAction: 'my_MF_tile',
     Icon: CoinIcon,
     screen: onDemand(async () => (await import('./holdings/MyMFScreen')).MyMFScreen),
   },
-  { name: 'Reports', label: 'Reports', Icon: ReportsIcon, screen: screenToCome('Reports') },
+  {
+    name: 'Reports',
+    label: 'Reports',
+    eventAction: 'reports_tile',
+    Icon: ReportsIcon,
+    screen: screenToCome('Reports'),
+  },
   {
     name: 'PopularInvestment',
     label: 'Invest More',
+    eventAction: 'invest_more_tile',
+    step: crmPriority.InvestMoreButton,
     Icon: () => <InvestMoreIcon />,
     screen: onDemand(
       async () => (await import('./popular/PopularInvestmentScreen')).PopularInvestmentScreen,
     ),
+    hidesTabs: true,
   },
 ];
 
@@ -41,20 +67,35 @@ const BAR_HEIGHT = 64;
 /** The tabs of the program's home. */
 export function HomeTabs() {
   const { bottom } = useSafeAreaInsets();
-  const tabBarStyle = { height: BAR_HEIGHT + bottom };
+  const bar = { height: BAR_HEIGHT + bottom };
   return (
-    <Tabs.Navigator screenOptions={{ headerShown: false, tabBarShowLabel: false, tabBarStyle }}>
-      {tabs.map(({ name, label, Icon, screen }) => (
+    <Tabs.Navigator screenOptions={{ headerShown: false, tabBarShowLabel: false }}>
+      {tabs.map(tab => (
         <Tabs.Screen
-          key={name}
-          name={name}
-          component={screen}
+          key={tab.name}
+          name={tab.name}
+          component={tab.screen}
+          listeners={({ navigation }) => ({
+            tabPress: () => !navigation.isFocused() && reportPress(tab),
+          })}
+          layout={tab.hidesTabs ? WithoutTabs : undefined}
           options={{
-            tabBarIcon: ({ focused }) => <Icon focused={focused} />,
-            tabBarAccessibilityLabel: label,
+            tabBarIcon: ({ focused }) => <tab.Icon focused={focused} />,
+            tabBarAccessibilityLabel: tab.label,
+            tabBarStyle: tab.hidesTabs ? { display: 'none' } : bar,
           }}
         />
       ))}
     </Tabs.Navigator>
   );
+}
+
+/** Its page keeps clear of the home indicator by itself. */
+const WithoutTabs = ({ children }: { children: ReactNode }) => (
+  <BottomTabBarHeightContext value={undefined}>{children}</BottomTabBarHeightContext>
+);
+
+function reportPress({ eventAction, step }: Tab) {
+  triggerScreenGTMEvent('MF_dashboard', { eventAction });
+  if (step) store.dispatch(updateCrmScreens(step));
 }

@@ -292,3 +292,9 @@ export const riskProfileOf = (state: RootState, clientCode: string | undefined) 
 /** What the chosen client holds: nothing until it has been loaded, null when that failed. */
 export const clientPortfolio = ({ portfolio, user }: RootState) =>
   portfolio[user.clientCode?.MWIClientCode ?? ''];
+
+/** The first answer about the chosen client's portfolio is still to come, or another one after a failure. */
+export const isPortfolioAwaited = (state: RootState) => {
+  const portfolio = clientPortfolio(state);
+  return portfolio === undefined || (!portfolio && state.appState.portfolioLoading === true);
+};

@@ -17,7 +17,7 @@ import { crmPriority } from '../../core/crmPriority';
 import type { PortfolioHolding } from '../../core/records';
 import { fetchOrderValidation, fetchSearchScheme } from '../../core/services/schemes';
 import { updateCrmScreens } from '../../core/store/actions';
-import { clientPortfolio, riskProfileOf } from '../../core/store/reducers';
+import { clientPortfolio, isPortfolioAwaited, riskProfileOf } from '../../core/store/reducers';
 import { store, useMfDispatch, useMfSelector } from '../../core/store/store';
 import { ScreenContainer } from '../../kit/frames';
 import { ErrorView, OverlayLoader } from '../../kit/status';
@@ -40,7 +40,7 @@ export function MyMFScreen({ navigation }: TabScreenProps) {
   const dispatch = useMfDispatch();
   const portfolio = useMfSelector(clientPortfolio);
   const isLoading = useMfSelector(state => state.appState.portfolioLoading);
-  const isAwaited = portfolio === undefined || (!portfolio && isLoading === true);
+  const isAwaited = useMfSelector(isPortfolioAwaited);
   const holdings = portfolio?.Portfoliodetails;
   const [totals] = portfolio?.PortfolioSummary ?? [];
   const needsAttention = useRebalancing(holdings?.length ?? 0);

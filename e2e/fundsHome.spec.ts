@@ -1,0 +1,112 @@
+import { expect, type Page, test } from '@playwright/test';
+import { button, heading, passwordField, sentPassword, startFunds } from './fundsRoad';
+import { answerNext, answerSealed, encryptedBody, pressBack, requestsTo } from './phone';
+
+const dialog = (page: Page, name: string) => page.getByRole('dialog', { name, exact: true });
+const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
+
+/** Confirms the cut-off times, the last question before an order or its checkout. */
+const confirmCutOff = (page: Page) =>
+  dialog(page, 'Cut-Off Alert').getByRole('button', { name: 'Ok' }).dblclick();
+
+test('a fund of the dashboard is ordered once, and rules that come late open nothing', async ({
+  page,
+}) => {
+  await startFunds(page, 'asha', { at: '2026-03-10T10:00:00+05:30' });
+  const buttons = button(page, 'Buy Now');
+  await expect(buttons).toHaveCount(7);
+  await answerNext(page, '/buyOrderValidation', { delay: 20_000 });
+  await buttons.first().click();
+  await buttons.last().dblclick();
+  const sheet = dialog(page, 'Qorvi Tax Saver Fund - Growth');
+  await expect(sheet).toBeVisible();
+  await button(page, 'Close Qorvi Tax Saver Fund - Growth').click();
+  await page.clock.fastForward(20_000);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  expect(await requestsTo(page, '/buyOrderValidation')).toHaveLength(2);
+
+  await buttons.last().dblclick();
+  await sheet.getByRole('button', { name: 'Buy Now' }).dblclick();
+  await confirmCutOff(page);
+  await button(page, 'Save').dblclick();
+  await passwordField(page).fill(await sentPassword(page));
+  await button(page, 'Submit').dblclick();
+  await expect(heading(page, 'Transaction Successful')).toBeVisible();
+  expect(await requestsTo(page, '/saveOrderApi')).toHaveLength(1);
+});
+
+test('a newcomer starts with the best funds, and finds two of them on the dashboard afterwards', async ({
+  page,
+}) => {
+  await startFunds(page, 'newcomer', { os: 'ios' });
+  const buttons = button(page, 'Buy Now');
+  await expect(buttons).toHaveCount(7);
+  await button(page, 'Start Now').click();
+  await expect(heading(page, 'Best 3 year return SIP Schemes')).toBeVisible();
+  await expect(buttons).toHaveCount(10);
+  await button(page, 'Back').click();
+  await expect(heading(page, 'Top Rated Funds')).toBeVisible();
+  await expect(buttons).toHaveCount(7);
+  await openTab(page, 'My MF');
+  await button(page, 'Start Investments').click();
+  await expect(page.getByRole('tab')).toHaveCount(0);
+});
+
+/** Opens the menu of a holding. */
+const openActions = (page: Page, fund: string) =>
+  button(page, `Actions for ${fund} - Growth`).click();
+
+test('a wealth client invests more into a folio, with enough money in the chosen account', async ({
+  page,
+}) => {
+  const fund = 'Qorvi Bluechip Fund';
+  await startFunds(page, 'wealth', { at: '2026-03-04T10:00:00+05:30' });
+  await openTab(page, 'My MF');
+
+  for (const _ of ['once', 'again']) {
+    await answerSealed(page, '/transactionAvailable', { Data: [{ SCM_RED_AVAILABLE: 'Yes' }] });
+    await openActions(page, fund);
+    await expect(page.getByRole('menuitem')).toHaveText(['Sell', 'Stop Transactions']);
+    await pressBack(page);
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+  }
+
+  /** Up to the account that pays. The bank is asked for both balances, and for the chosen one anew. */
+  async function investMore(by: 'SIP' | 'Lumpsum', amount: string, balance: string) {
+    for (const _ of ['first', 'second', 'chosen']) {
+      await answerSealed(page, '/balanceInquiry', { balance });
+    }
+    await openActions(page, fund);
+    await page.getByRole('menuitem', { name: `Invest More via ${by}` }).click();
+    await page.getByRole('textbox', { name: 'Amount' }).fill(amount);
+    await page.getByRole('combobox', { name: 'Folio Number' }).click();
+    await page.getByRole('option', { name: '91003401/28' }).click();
+    await button(page, 'Buy Now').click();
+    await confirmCutOff(page);
+    const accounts = dialog(page, 'Select Account Number');
+    const proceed = accounts.getByRole('button', { name: 'Proceed' });
+    await expect(proceed).toBeDisabled();
+    await accounts.getByRole('radio', { name: '50100166662000' }).click();
+    await proceed.dblclick();
+  }
+
+  const alert = dialog(page, 'Alert');
+  await investMore('Lumpsum', '10000', '9999.99');
+  await expect(alert).toContainText('You do not have sufficient balance');
+  await alert.getByRole('button', { name: 'Ok' }).click();
+  expect(await requestsTo(page, '/saveOrderApi')).toEqual([]);
+
+  await investMore('Lumpsum', '10000', '10000');
+  await expect(heading(page, 'Transaction Successful')).toBeVisible();
+  const { CartDetails } = await encryptedBody(page, 'CartDetails');
+  expect(CartDetails).toMatchObject([
+    { FolioNo: '91003401/28', TxnAmountUnit: '10000', BankAccountNumber: '50100166662000' },
+  ]);
+
+  // A plan that starts tomorrow takes nothing today, whatever the bank says of the balance.
+  await button(page, 'Go To Dashboard').click();
+  await openTab(page, 'My MF');
+  await investMore('SIP', '1500', '');
+  await expect(heading(page, 'Transaction Successful')).toBeVisible();
+  expect(await requestsTo(page, '/saveOrderApi')).toHaveLength(2);
+});

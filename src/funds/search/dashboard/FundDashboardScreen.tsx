@@ -1,0 +1,178 @@
+import { useScrollToTop } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { ActivityIndicator } from 'react-native';
+import { ScrollArea, type ScrollAreaHandle } from '../../../common/ScrollArea';
+import { useDirectPurchase } from '../../buying/invest/useDirectPurchase';
+import { triggerCustomGTMEvent, triggerScreenGTMEvent } from '../../core/analytics';
+import { crmPriority } from '../../core/crmPriority';
+import { newSearchSchemes } from '../../core/services/schemes';
+import { updateCrmScreens } from '../../core/store/actions';
+import { clientPortfolio, isPortfolioAwaited } from '../../core/store/reducers';
+import { useMfDispatch, useMfSelector } from '../../core/store/store';
+import { useBank } from '../../core/useBank';
+import { Card } from '../../kit/base';
+import { ScreenContainer } from '../../kit/frames';
+import { ErrorView, OverlayLoader } from '../../kit/status';
+import { ExitDialog } from '../../navigation/ExitDialog';
+import type { TabScreenProps } from '../../navigation/routes';
+import { ScreenHeader } from '../../navigation/ScreenHeader';
+import { InvestmentCalculator } from '../calculator/InvestmentCalculator';
+import { CartNudge } from './CartNudge';
+import { dashboardFunds } from './dashboardFunds';
+import { FundOfferBanners } from './FundOfferBanners';
+import { FundsToExploreCarousel } from './FundsToExploreCarousel';
+import { CallConsentNote, DistributorDisclaimer } from './notes';
+import { PortfolioValueCard } from './PortfolioValueCard';
+import { StartSipBanner } from './StartSipBanner';
+import { TopCategoriesCard } from './TopCategoriesCard';
+import { TopRatedFundsCard } from './TopRatedFundsCard';
+import { TrendingVideos } from './TrendingVideos';
+import { useDashboardEvents } from './useDashboardEvents';
+
+/** The first page inside the program. */
+export function FundDashboardScreen({ navigation }: TabScreenProps) {
+  const dispatch = useMfDispatch();
+  const [totals] = useMfSelector(clientPortfolio)?.PortfolioSummary ?? [];
+  const isAwaited = useMfSelector(isPortfolioAwaited);
+  const cartLines = useMfSelector(state => state.cart.cartItems.length);
+  const { ask, isBusy: isSearching } = useBank();
+  const { handleCartPress, selectedItem, isBusy, dialogs } = useDirectPurchase('dashboard');
+  const [funds, setFunds] = useState(() => dashboardFunds([]));
+  /** A newcomer who wants to start a SIP sees nothing but funds for it; two of them stay afterwards. */
+  const [starting, setStarting] = useState<'before' | 'now' | 'after'>('before');
+  const [isNudgeDismissed, setIsNudgeDismissed] = useState(false);
+  const [isLeaving, setIsLeaving] = useState(false);
+  const page = useRef<ScrollAreaHandle>(null);
+  useScrollToTop(useRef({ scrollToTop: () => page.current?.scrollTo(0) }));
+  useDashboardEvents();
+
+  const isStarting = starting === 'now';
+  const topRated = {
+    before: funds.topRated,
+    now: funds.toStartWith,
+    after: funds.toStartWith.slice(0, 2),
+  }[starting];
+  const buying = { handleCartPress, selectedItem };
+  const isNudged = cartLines > 0 && !isStarting && !isNudgeDismissed;
+
+  async function search() {
+    const answer = await ask(newSearchSchemes({}));
+    if (answer.ended === 'done') setFunds(dashboardFunds(answer.result));
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once
+  useEffect(() => {
+    dispatch(updateCrmScreens(crmPriority.MFDashboard));
+    search();
+  }, []);
+
+  function start() {
+    triggerCustomGTMEvent('start_now_click', undefined, 'mutual_fund_sip');
+    page.current?.scrollTo(0);
+    setStarting('now');
+  }
+
+  function openMenu() {
+    navigation.toggleDrawer();
+    triggerCustomGTMEvent('hamburger_menu_click');
+  }
+
+  function openSearch() {
+    navigation.navigate('Funds', { title: 'Search Schemes', key: 'search' });
+    triggerCustomGTMEvent('search_button_click');
+  }
+
+  /** Quick presses open it once. */
+  function openCart(report: () => void) {
+    if (!navigation.isFocused()) return;
+    navigation.navigate('Cart');
+    report();
+  }
+
+  function openPortfolio() {
+    navigation.navigate('MyMF');
+    triggerScreenGTMEvent('MF_dashboard', {
+      eventAction: 'portfolio_summary',
+      eventLabel: 'proceed_arrow_CTA',
+    });
+  }
+
+  function openNudgedCart() {
+    openCart(() => triggerCustomGTMEvent('go_to_cart_click', 'cart_nudges', 'mutual_fund_sip'));
+    setIsNudgeDismissed(true);
+  }
+
+  return (
+    <ScreenContainer
+      ownScroll
+      noPadding
+      isBusy={isBusy}
+      header={
+        <ScreenHeader
+          navigation={navigation}
+          name="Mutual Funds"
+          isHomeHeader
+          onBackExit
+          OnExitPopUp={() => setIsLeaving(true)}
+          isHide={isStarting}
+          onSetHide={() => setStarting('after')}
+          leftIcon="menu"
+          onPressLeftIcon={openMenu}
+          searchInput
+          onSelectSearchIcon={openSearch}
+          rightIcon="cart"
+          onPressRightIcon={() => openCart(() => triggerCustomGTMEvent('cart_button_click'))}
+        />
+      }
+    >
+      {isStarting && topRated.length === 0 && !isSearching && <ErrorView onRetry={search} />}
+      <ScrollArea ref={page} contentContainerStyle={[content, isNudged && belowNudge]}>
+        {isAwaited && <PortfolioToCome />}
+        {!isAwaited && !totals && !isStarting && <StartSipBanner onClickStartNow={start} />}
+        {totals && (
+          <PortfolioValueCard
+            currVal={totals.GrandTotal}
+            investedVal={totals.PortfolioInvestment}
+            annualRetrn={totals.PortfolioAnnualReturn}
+            onClick={openPortfolio}
+          />
+        )}
+        {!isStarting && <TopCategoriesCard />}
+        {!isStarting && funds.toExplore.length > 0 && (
+          <FundsToExploreCarousel data={funds.toExplore} {...buying} />
+        )}
+        {topRated.length > 0 && (
+          <TopRatedFundsCard data={topRated} isHide={isStarting} {...buying} />
+        )}
+        {!isStarting && (
+          <>
+            <InvestmentCalculator />
+            <FundOfferBanners />
+            <TrendingVideos />
+            <DistributorDisclaimer />
+            <CallConsentNote />
+          </>
+        )}
+      </ScrollArea>
+      {isNudged && (
+        <CartNudge
+          onPressCancel={() => setIsNudgeDismissed(true)}
+          onPressGoToCart={openNudgedCart}
+        />
+      )}
+      <OverlayLoader isLoading={isStarting && isSearching} />
+      {dialogs}
+      <ExitDialog isVisible={isLeaving} onStay={() => setIsLeaving(false)} />
+    </ScreenContainer>
+  );
+}
+
+/** Takes the room of the card that follows. */
+const PortfolioToCome = () => (
+  <Card variant="marivelSip" style={{ height: 170, justifyContent: 'center' }}>
+    <ActivityIndicator aria-label="Loading" />
+  </Card>
+);
+
+const content = { padding: 12, paddingBottom: 36, gap: 16 };
+const belowNudge = { paddingTop: 124 };

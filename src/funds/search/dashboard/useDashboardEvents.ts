@@ -1,0 +1,54 @@
+import { useEffect } from 'react';
+import {
+  customerFields,
+  snakeCase,
+  triggerAPIGTMEvent,
+  triggerCleverTapEvent,
+  triggerGTMEvent,
+} from '../../core/analytics';
+import { profileName } from '../../core/clients';
+import { Globals } from '../../core/session';
+import { clientPortfolio, riskProfileOf } from '../../core/store/reducers';
+import { store, useMfSelector } from '../../core/store/store';
+
+const DASHBOARD = 'MF_dashboard';
+
+/** Reports that the dashboard is seen, and keeps the client's risk profile for the events of every screen. */
+export function useDashboardEvents(): void {
+  const client = useMfSelector(state => state.user.clientCode);
+  const profile = useMfSelector(state => riskProfileOf(state, client?.MWIClientCode));
+  const isLoading = useMfSelector(state => state.appState.portfolioLoading);
+
+  // Before the events that name it.
+  useEffect(() => {
+    Globals.riskProfile = snakeCase(profileName(profile));
+  }, [profile]);
+
+  useEffect(() => {
+    if (client?.MWIClientType === 'NRI') {
+      triggerAPIGTMEvent('zelmarquin_nri_home_landing_page');
+    }
+  }, [client]);
+
+  useEffect(() => {
+    if (isLoading === false) reportView();
+  }, [isLoading]);
+}
+
+function reportView() {
+  const holdings = clientPortfolio(store.getState())?.PortfolioSummary ?? [];
+  triggerCleverTapEvent({ eventname: 'MF Dashboard' });
+  triggerGTMEvent('open_screen', {
+    eventCategory: DASHBOARD,
+    screen_name: DASHBOARD,
+    risk_profile: Globals.riskProfile,
+    user_type: holdings.length > 0 ? 'existing_user' : 'new_user',
+    ...customerFields(),
+  });
+  triggerGTMEvent('open_screen', {
+    eventCategory: 'MF_dashboard_new',
+    eventAction: 'mf_landing_dashboard',
+    ...customerFields(),
+  });
+  triggerGTMEvent('screen_view', { screen_name: DASHBOARD });
+}
