@@ -2,9 +2,9 @@ import { useEffect } from 'react';
 import {
   customerFields,
   snakeCase,
-  triggerAPIGTMEvent,
   triggerCleverTapEvent,
   triggerGTMEvent,
+  triggerLandingGTMEvent,
 } from '../../core/analytics';
 import { profileName } from '../../core/clients';
 import { Globals } from '../../core/session';
@@ -26,7 +26,7 @@ export function useDashboardEvents(): void {
 
   useEffect(() => {
     if (client?.MWIClientType === 'NRI') {
-      triggerAPIGTMEvent('zelmarquin_nri_home_landing_page');
+      triggerLandingGTMEvent('zelmarquin_nri_home_landing_page');
     }
   }, [client]);
 
