@@ -42,6 +42,7 @@ test('a tenant pays from his account once, however fast he presses', async ({ pa
     remarks: 'Rent for Mar 2025',
   });
   await pressTwiceOn(button(page, 'Confirm Payment'));
+  await expect(page.getByText('Success!')).toBeVisible();
   await expect(page.getByText('Wed, 05 Mar 2025 at 10:05 AM').last()).toBeVisible();
   expect(await requestsTo(page, 'impsTransfer')).toHaveLength(1);
   expect(await lastBody(page, 'impsTransfer')).toMatchObject({ amount: 30000.5 });
@@ -158,6 +159,7 @@ test('rent goes to a UPI address without a property, and is asked for from one',
   await openRoute(page, 'PayWithUpi', { screenName: 'WelcomeScreen' });
   await fill(page, { To: 'suresh.k@okpay', Amount: '1250.5' });
   await press(page, 'Send');
+  await expect(page.getByText('₹1250.5 to suresh.k@okpay')).toBeVisible();
   await press(page, 'No');
   await press(page, 'Send');
   const refusal = { status: { code: '100', message: '' }, body: {} };

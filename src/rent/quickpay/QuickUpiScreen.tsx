@@ -39,6 +39,7 @@ export function QuickUpiScreen({ route }: RentScreenProps<'PayWithUpi'>) {
     fullStop: '',
   });
   const { other, amount, remarks } = form;
+  const transfer = { own: own.address, other, amount };
   useScreenView(rentScreenNames.QUICKPAY_PAY_WITH_UPI);
 
   function edit(field: keyof QuickUpiForm) {
@@ -65,7 +66,6 @@ export function QuickUpiScreen({ route }: RentScreenProps<'PayWithUpi'>) {
       paymentMode: 'UPI',
     });
     const payWithUpiObj = { fromVpa: own.address, toVPA: other, amount, remarks, screenName };
-    const transfer = { own: own.address, other, amount };
     const counts = chain.start(
       newUpiPayment(payment, transfer, {
         navigation,
@@ -113,7 +113,12 @@ export function QuickUpiScreen({ route }: RentScreenProps<'PayWithUpi'>) {
         <RevampAmountInput config={amountField} onChangeText={edit('amount')} />
         <RevampTextInput config={remarksField} value={remarks} onChangeText={edit('remarks')} />
       </Card>
-      <UpiQuestion isAsked={isAsked} onYes={upiPayment} onNo={() => setAsked(false)} />
+      <UpiQuestion
+        transfer={transfer}
+        isAsked={isAsked}
+        onYes={upiPayment}
+        onNo={() => setAsked(false)}
+      />
     </RentPage>
   );
 }

@@ -38,6 +38,7 @@ export function PayRent({ rent }: { rent: RentInHand }) {
   const navigation = useRentNavigation();
   const { open } = navigation;
   const { own, other, ...upi } = useUpiAddresses(chain, landlord, true);
+  const transfer = { own, other, amount };
   const payment = { property, landlord, choice, isNew };
   const { paywithAccount, passwordSheet } = usePaymentRecording(chain, payment);
   useEffect(() => openWay(''), []);
@@ -60,7 +61,7 @@ export function PayRent({ rent }: { rent: RentInHand }) {
       home: () => open('userDashboard'),
       refusal: 'It may take some time to reflect dont worry.',
     };
-    const paying = () => newUpiPayment(record, { own, other, amount }, { navigation, ends });
+    const paying = () => newUpiPayment(record, transfer, { navigation, ends });
     if (!chain.start(upi.formCheck(paying))) return;
     setAsked(false);
     gaRentTrackView(rentScreenNames.PAYRENT_PAY_WITH_UPI_PAGE);
@@ -118,7 +119,12 @@ export function PayRent({ rent }: { rent: RentInHand }) {
           <CardTerms />
         </WayCard>
       )}
-      <UpiQuestion isAsked={isAsked} onYes={upiPayment} onNo={() => setAsked(false)} />
+      <UpiQuestion
+        transfer={transfer}
+        isAsked={isAsked}
+        onYes={upiPayment}
+        onNo={() => setAsked(false)}
+      />
       {passwordSheet}
     </RentCollectPage>
   );
