@@ -6,6 +6,10 @@ import { rentSession } from './session';
 export const mayHaveMoved =
   'The payment may have gone through. Please check your account before you pay again.';
 
+/** The same about a collection: a tenant who is asked twice may pay twice. */
+export const mayHaveAsked =
+  'The request may have been sent. Please check with your tenant before you collect again.';
+
 /** What follows a request: what the customer meets, one more request, or nothing at all. */
 export type Next = Ending | AnyRequest | undefined;
 

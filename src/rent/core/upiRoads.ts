@@ -1,7 +1,7 @@
 import { rentEventNames as events } from '../../shell/rentAnalytics';
 import { gaRentTrackEvent } from './analytics';
 import { RentApi } from './api';
-import { type AnyRequest, type Next, next } from './chain';
+import { type AnyRequest, mayHaveAsked, type Next, next } from './chain';
 import { type Ending, go, invalid, quiet, tell } from './endings';
 import { isHarlune } from './hostApp';
 import type { RentNavigation } from './navigation';
@@ -43,10 +43,6 @@ interface UpiCollectionRoad extends UpiRoad {
 
 const usualWords = ({ text }: Refusal) => text || 'Vpa Validation failed';
 const later = 'Something went wrong. Please try after sometime.';
-
-/** A tenant who is asked twice may pay twice. Follows the words about a request that got no answer. */
-export const mayHaveAsked =
-  'The request may have been sent. Please check with your tenant before you collect again.';
 
 /**
  * Looks through a form that names the other's address, which the bank must know: `faultOf` is told whether it
