@@ -1,14 +1,18 @@
 import type { SchemeRecord } from './records';
 import { settings } from './settings';
 
-type Returns = 'SCHEME_RETURNS_3_YEAR' | 'SCHEME_RETURNS_5_YEAR';
+type Figure =
+  | 'SCHEME_RETURNS_1_YEAR'
+  | 'SCHEME_RETURNS_3_YEAR'
+  | 'SCHEME_RETURNS_5_YEAR'
+  | 'ValueResearchRating';
 
 /** The first words of the names of fund houses whose top-rated funds come first. */
 export const recommendedAMC = new Set(settings.recommendedFundHouses.split(' '));
 
 /** Funds rated 4 or better: those of the recommended houses first, the best returns on top. */
 export function getTopRatedData(schemes: SchemeRecord[]): SchemeRecord[] {
-  const rated = byReturns(schemes.filter(isTopRated), 'SCHEME_RETURNS_3_YEAR');
+  const rated = highestFirst(schemes.filter(isTopRated), 'SCHEME_RETURNS_3_YEAR');
   return [...rated.filter(isRecommended), ...rated.filter(scheme => !isRecommended(scheme))];
 }
 
@@ -18,9 +22,9 @@ export function getDashboardFunds(
   fiveYears = false,
   threeYears = false,
 ): SchemeRecord[] {
-  if (fiveYears) return byReturns(schemes, 'SCHEME_RETURNS_5_YEAR');
+  if (fiveYears) return highestFirst(schemes, 'SCHEME_RETURNS_5_YEAR');
   const shown = threeYears ? schemes : schemes.filter(isTopRated);
-  return byReturns(shown, 'SCHEME_RETURNS_3_YEAR');
+  return highestFirst(shown, 'SCHEME_RETURNS_3_YEAR');
 }
 
 interface ChartGroup {
@@ -46,7 +50,8 @@ function isRecommended({ SCM_SCHEME_NAME }: SchemeRecord): boolean {
   return rest.length > 0 && recommendedAMC.has(house);
 }
 
-function byReturns(schemes: SchemeRecord[], returns: Returns): SchemeRecord[] {
-  const value = (scheme: SchemeRecord) => Number(scheme[returns]) || 0;
+/** The highest figure first. One that is missing counts as 0, the mark of funds that are too young for it. */
+export function highestFirst(schemes: SchemeRecord[], figure: Figure): SchemeRecord[] {
+  const value = (scheme: SchemeRecord) => Number(scheme[figure]) || 0;
   return [...schemes].sort((one, other) => value(other) - value(one));
 }

@@ -28,9 +28,11 @@ export function FactText({
   value,
   label,
   note,
+  variant = 'cardHeaderLarge',
   color = 'title',
   sign,
 }: LineFact & {
+  variant?: 'cardHeaderLarge' | 'text14Bold';
   color?: keyof MfTheme['colors'];
   /** Stands after the value. */
   sign?: ReactNode;
@@ -38,7 +40,7 @@ export function FactText({
   return (
     <>
       <Box flexDirection="row" alignItems="center" gap="xs">
-        <Text variant="cardHeaderLarge" color={color} flexShrink={1}>
+        <Text variant={variant} color={color} flexShrink={1}>
           {value}
         </Text>
         {sign}

@@ -5,7 +5,7 @@ import { HomeTabs } from './HomeTabs';
 import type { SearchDrawerRoutes, SearchRoutes } from './routes';
 
 export const searchScreens: Screens<SearchRoutes> = {
-  Funds: screenToCome('Funds'),
+  Funds: onDemand(async () => (await import('./lists/FundsScreen')).FundsScreen),
   FundFactSheet: screenToCome('Fund fact sheet'),
   PopularInvestmentStack: onDemand(
     async () => (await import('./popular/PopularInvestmentScreen')).PopularInvestmentScreen,

@@ -1,75 +1,100 @@
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import type { SchemeRecord } from '../core/records';
-import { newSearchSchemes } from '../core/services/schemes';
+import { newSearchSchemes, searchSchemes } from '../core/services/schemes';
+import type { Answer } from '../core/services/service';
+import type { RootState } from '../core/store/reducers';
 import { store } from '../core/store/store';
 import { useBank } from '../core/useBank';
 
-interface SchemeFilter {
+interface FundFilter {
   /** The store is looked at again when one of these changes. */
   dependencies?: unknown[];
   category?: string;
-  fundType?: string;
   /** "NFO" asks for new fund offers. */
   transactionType?: string;
   schemeName?: string;
+}
+
+interface SchemeFilter extends FundFilter {
+  fundType?: string;
   SCM_AMC_CD?: string;
   /** "Y" asks for the funds of the branded SIP, or for those that pay its income. */
   IsMarivelSIP?: string;
   IsMarivelSWP?: string;
 }
 
+/** One of the bank's searches, and the lists that the store keeps of what it found. */
+interface Search {
+  find: (filter: SchemeFilter) => Promise<Answer<SchemeRecord[]>>;
+  lists: (state: RootState) => Record<string, SchemeRecord[]>;
+}
+
+const newerSearch: Search = {
+  find: ({ fundType, ...filter }) => newSearchSchemes({ ...filter, SCM_TYPE_OF_FUND: fundType }),
+  lists: state => state.searchSchemes.schemes,
+};
+
+const olderSearch: Search = { find: searchSchemes, lists: state => state.fund.funds };
+
 /** A shorter text finds too much. */
 const SHORTEST_NAME = 3;
+export const isSearchable = (name: string) => name.length >= SHORTEST_NAME;
 
 /**
- * Searches for schemes where the store doesn't have them yet. Gives those that this search found, and whether it still
- * runs; a failure leaves what was found before.
+ * Searches for schemes where the store doesn't have them yet. Gives those that the last search found, whether one still
+ * runs, and by which name they were found; a failure leaves what was found before.
  */
-export function useSchemeSearch({
-  dependencies = [],
-  category = '',
-  fundType = '',
-  transactionType = '',
-  schemeName = '',
-  SCM_AMC_CD = '',
-  IsMarivelSIP = '',
-  IsMarivelSWP = '',
-}: SchemeFilter): [SchemeRecord[], boolean] {
-  const { ask, isBusy } = useBank();
-  const [results, setResults] = useState<SchemeRecord[]>([]);
+export const useSchemeSearch = (filter: SchemeFilter) => useSearch(newerSearch, filter);
+
+/** The same for the older search, which finds new offers. */
+export const useFundSearch = (filter: FundFilter) => useSearch(olderSearch, filter);
+
+function useSearch(
+  { find, lists }: Search,
+  { dependencies = [], ...filter }: SchemeFilter,
+): [SchemeRecord[], boolean, string] {
+  const { category, fundType, schemeName = '', IsMarivelSIP, IsMarivelSWP } = filter;
+  const { ask } = useBank();
+  const latest = useRef<object>(undefined);
+  const [isSearching, setIsSearching] = useState(false);
+  const [found, setFound] = useState({ schemes: [] as SchemeRecord[], name: '' });
 
   async function search() {
-    const fields = {
-      category,
-      transactionType,
-      schemeName,
-      SCM_AMC_CD,
-      IsMarivelSIP,
-      IsMarivelSWP,
-    };
-    const answer = await ask(newSearchSchemes({ ...fields, SCM_TYPE_OF_FUND: fundType }));
-    if (answer.ended === 'done') setResults(answer.result);
+    const asked = find(filter);
+    latest.current = asked;
+    setIsSearching(true);
+    const answer = await ask(asked);
+    if (latest.current !== asked) return;
+    setIsSearching(false);
+    if (answer.ended === 'done') setFound({ schemes: answer.result, name: schemeName });
   }
+
+  /** What is found for an older wish comes too late. */
+  function forget() {
+    latest.current = undefined;
+    setIsSearching(false);
+  }
+
+  // Before anything is drawn, all of them: the page begins with its loader.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a name searches everywhere, whatever else is asked for
+  useLayoutEffect(() => {
+    if (!category && !fundType && isSearchable(schemeName)) search();
+    return forget;
+  }, [schemeName, category, fundType]);
 
   const occasion = JSON.stringify(dependencies);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the caller says when to look again
-  useEffect(() => {
-    const list = listToFill({ category, fundType, transactionType, schemeName });
-    if (list && store.getState().searchSchemes.schemes[list]?.length === 0) search();
+  useLayoutEffect(() => {
+    const list = listToFill(filter);
+    if (list && lists(store.getState())[list]?.length === 0) search();
   }, [occasion]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a name searches everywhere, whatever else is asked for
-  useEffect(() => {
-    if (!category && !fundType && schemeName.length >= SHORTEST_NAME) search();
-  }, [schemeName, category, fundType]);
-
-  // Before anything is drawn: the page begins with its loader.
   // biome-ignore lint/correctness/useExhaustiveDependencies: once
   useLayoutEffect(() => {
     if (IsMarivelSIP === 'Y' || IsMarivelSWP === 'Y') search();
   }, []);
 
-  return [results, isBusy];
+  return [found.schemes, isSearching, found.name];
 }
 
 /** Under which name the store keeps what is searched for. */

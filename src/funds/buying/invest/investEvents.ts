@@ -36,7 +36,7 @@ export function reportChoice(choice: string, fund: string, { eventAction: tab }:
   });
 }
 
-const topFunds = (tab: string) => `MF_${tab}_top_funds`;
+export const topFunds = (tab: string) => `MF_${tab}_top_funds`;
 
 const buttons = {
   addToCart: {

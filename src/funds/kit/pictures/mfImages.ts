@@ -101,6 +101,7 @@ export const MfImages = {
   whiteFilter: sign('filter', 'white'),
   sorting: sign('sort', 'strong'),
   sort: sign('sort', 'dark'),
+  whiteSort: sign('sort', 'white'),
   home: sign('home', 'strong'),
   calendar: sign('calendar', 'strong'),
   SearchIcon: sign('search', 'grey'),

@@ -1,0 +1,42 @@
+import { ActivityIndicator } from 'react-native';
+import { Box, useMfTheme } from '../../kit/base';
+import { IconButton } from '../../kit/IconButton';
+import { AddIcon } from '../../kit/icons';
+import { Picture } from '../../kit/pictures/Picture';
+
+/** The button of a fund in a list: a plus to buy it, or a check mark once it is in the cart. */
+export function BuyButton({
+  fund,
+  addedToCart,
+  loading = false,
+  onPress,
+}: {
+  fund: string;
+  addedToCart: boolean;
+  loading?: boolean;
+  onPress: () => void;
+}) {
+  const { colors } = useMfTheme();
+  if (addedToCart && !loading) {
+    return (
+      <Box style={room} role="img" aria-label={`${fund} is in the cart`}>
+        <Picture name="greenCheck" width={26} height={26} />
+      </Box>
+    );
+  }
+  return (
+    <IconButton name={`Buy ${fund}`} onPress={onPress} style={room}>
+      {loading ? <ActivityIndicator color={colors.primary} /> : <AddIcon />}
+    </IconButton>
+  );
+}
+
+/** The sign itself ends where the rest of the card does. */
+const room = {
+  width: 44,
+  height: 44,
+  marginTop: -9,
+  marginRight: -9,
+  alignItems: 'center',
+  justifyContent: 'center',
+} as const;

@@ -1,0 +1,74 @@
+import { type ComponentProps, useMemo, useState } from 'react';
+import { TabView } from 'react-native-tab-view';
+import { useDirectPurchase } from '../../buying/invest/useDirectPurchase';
+import { getTopRatedData } from '../../core/fundLists';
+import { useMfSelector } from '../../core/store/store';
+import { ScreenContainer, ThemedTabBar } from '../../kit/frames';
+import { OverlayLoader } from '../../kit/status';
+import type { FundScreenProps } from '../../navigation/routes';
+import { ScreenHeader } from '../../navigation/ScreenHeader';
+import { useSchemeSearch } from '../useSchemeSearch';
+import { FundList } from './FundList';
+import { reportTab } from './listEvents';
+
+const tabs = [
+  { key: 'Equity', title: 'Equity', event: 'equity' },
+  { key: 'Debt', title: 'Debt', event: 'debt' },
+  { key: 'Balanced', title: 'Hybrid', event: 'balanced' },
+];
+/** The funds of four stars and more, a tab for each kind. */
+export function TopRatedFunds({ navigation, route }: FundScreenProps<'Funds'>) {
+  const [index, setIndex] = useState(0);
+  const tab = tabs[index];
+  const [, isLoading] = useSchemeSearch({ fundType: tab?.key, dependencies: [index] });
+  const purchase = useDirectPurchase('fundList', { eventAction: tab?.event });
+
+  function open(next: number) {
+    setIndex(next);
+    if (tabs[next]) reportTab(tabs[next].event);
+  }
+
+  return (
+    <ScreenContainer
+      ownScroll
+      noPadding
+      isBusy={purchase.isBusy}
+      header={
+        <ScreenHeader
+          navigation={navigation}
+          name={route.params?.title}
+          leftIcon="back"
+          onPressLeftIcon={navigation.goBack}
+          rightIcon="cart"
+          onPressRightIcon={() => navigation.navigate('Cart')}
+        />
+      }
+    >
+      <TabView
+        navigationState={{ index, routes: tabs }}
+        onIndexChange={open}
+        renderTabBar={props => <ThemedTabBar {...props} />}
+        renderScene={({ route: { key, event } }) => (
+          <TopRatedTab
+            navigation={navigation}
+            list={key}
+            eventAction={event}
+            isLoading={isLoading}
+            purchase={purchase}
+          />
+        )}
+      />
+      <OverlayLoader isLoading={isLoading} isGrayBG />
+      {purchase.dialogs}
+    </ScreenContainer>
+  );
+}
+
+function TopRatedTab({
+  list,
+  ...props
+}: Omit<ComponentProps<typeof FundList>, 'data'> & { list: string }) {
+  const funds = useMfSelector(state => state.searchSchemes.schemes[list]);
+  const topRated = useMemo(() => getTopRatedData(funds ?? []), [funds]);
+  return <FundList isTopRated data={topRated} {...props} />;
+}
