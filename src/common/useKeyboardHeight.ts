@@ -5,6 +5,8 @@ import { Keyboard, type KeyboardEvent, Platform } from 'react-native';
 export function useKeyboardHeight(): number {
   const [height, setHeight] = useState(0);
   useEffect(() => {
+    // It may have come before what asks here.
+    setHeight(Keyboard.metrics()?.height ?? 0);
     // Only iOS tells before it moves the keyboard.
     const when = Platform.OS === 'ios' ? 'Will' : 'Did';
     const opened = (event: KeyboardEvent) => setHeight(event.endCoordinates.height);

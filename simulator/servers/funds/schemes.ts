@@ -1,4 +1,4 @@
-import { addDays, dayOf } from '../../../src/common/kolkata';
+import { addDays, dayOf, formatDay } from '../../../src/common/kolkata';
 import type { SchemeRecord } from '../../../src/funds/core/records';
 
 export interface Scheme extends SchemeRecord {
@@ -82,7 +82,7 @@ const offerRules = {
 
 /** Offers that can be subscribed until some days from now. */
 export function newOffers(now: Date): Scheme[] {
-  const closes = (days: number) => addDays(dayOf(now), days);
+  const closes = (days: number) => formatDay(addDays(dayOf(now), days), 'DD-MM-YYYY');
   const offer = (code: string, name: string, type: string, days: number, SIPAllowed = false) => ({
     SchemeCode: code,
     SCM_SCHEME_NAME: name,

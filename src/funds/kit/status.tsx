@@ -2,6 +2,7 @@ import { type ComponentProps, useEffect, useState } from 'react';
 import { ActivityIndicator, Animated, Easing, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Cover } from '../../common/Cover';
+import { useKeyboardHeight } from '../../common/useKeyboardHeight';
 import { Button, CardButton } from './Button';
 import { Box, Text, useMfTheme } from './base';
 import type { MfImageName } from './pictures/mfImages';
@@ -20,10 +21,15 @@ export function EmptyState({
   buttonLabel?: string;
   onButtonPress?: () => void;
 }) {
+  const isShort = useKeyboardHeight() > 0;
   return (
     <Box flex={1}>
       <Box flex={1} justifyContent="center" alignItems="center" style={{ paddingHorizontal: 48 }}>
-        <Picture name={image} width={280} height={190} style={{ marginBottom: 40 }} />
+        <Picture
+          name={image}
+          height={isShort ? 110 : 190}
+          style={{ marginBottom: isShort ? 16 : 40 }}
+        />
         <Text variant="cardHeaderLarge" textAlign="center">
           {message}
         </Text>

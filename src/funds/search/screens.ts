@@ -14,6 +14,6 @@ export const searchScreens: Screens<SearchRoutes> = {
 
 export const searchDrawerScreens: Screens<SearchDrawerRoutes> = {
   Home: HomeTabs,
-  NFO: screenToCome('New Fund Offer (NFO)'),
+  NFO: onDemand(async () => (await import('./offers/NFOScreen')).NFOScreen),
   FAQs: screenToCome('FAQs'),
 };

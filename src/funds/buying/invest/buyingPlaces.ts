@@ -13,6 +13,8 @@ export interface BuyingPlace {
   reportsPress?: boolean;
   /** Funds that are still on offer bring their rules along, and each purchase goes through the whole checkout. */
   isNFO?: boolean;
+  /** The event of the opening invest sheet. */
+  opening?: string;
   /** The account that paid last is chosen already when the next purchase asks for one. */
   remembersAccount?: boolean;
 }
@@ -23,7 +25,12 @@ export const buyingPlaces: Record<PlaceName, BuyingPlace> = {
   dashboard: { refusal: withoutMethod, reportsPress: true },
   fundList: { refusal: withoutMethod, sharedFolios: plainOfHouse, remembersAccount: true },
   holdings: { refusal: withoutMethod, sharedFolios: ofHouseUnlessBranded },
-  newOffers: { refusal: withoutPurchase, sharedFolios: plainOfHouse, isNFO: true },
+  newOffers: {
+    refusal: withoutPurchase,
+    sharedFolios: plainOfHouse,
+    isNFO: true,
+    opening: 'nfo_pop_up_landing_page',
+  },
 };
 
 function withoutMethod(fund: SchemeRecord): string | undefined {

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { useSteady } from '../../../common/useSteady';
-import { snakeCase, triggerCustomGTMEvent } from '../../core/analytics';
+import { snakeCase, triggerAPIGTMEvent, triggerCustomGTMEvent } from '../../core/analytics';
 import { folioFlags } from '../../core/folios';
 import type { SaveOrderItem } from '../../core/orderLines';
 import { fetchViewFatca } from '../../core/services/fatca';
@@ -49,6 +49,7 @@ export function useDirectPurchase(at: keyof typeof buyingPlaces, origin?: Invest
     setSelectedItem(undefined);
     await order.press(async () => {
       if (rules.ended !== 'done') return order.tell(rules.text);
+      if (place.opening) triggerAPIGTMEvent(place.opening);
       const lines = await invest({
         ...origin,
         ...heldWith(fund),

@@ -1,5 +1,6 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { FlatList } from 'react-native';
+import { useKeyboardHeight } from '../../../common/useKeyboardHeight';
 import { useSteady } from '../../../common/useSteady';
 import type { useDirectPurchase } from '../../buying/invest/useDirectPurchase';
 import type { SchemeRecord } from '../../core/records';
@@ -25,7 +26,10 @@ interface FundListProps extends ListOrigin {
   isTopRated?: boolean;
   /** What the customer has searched for. A new search begins in the usual order. */
   searched?: string;
-  purchase: Pick<ReturnType<typeof useDirectPurchase>, 'handleCartPress' | 'selectedItem'>;
+  purchase: Pick<
+    ReturnType<typeof useDirectPurchase>,
+    'handleCartPress' | 'selectedItem' | 'press'
+  >;
 }
 
 /** Time for the sheet to go, and for the loader to be seen. */
@@ -42,6 +46,7 @@ export function FundList({
   purchase,
   ...origin
 }: FundListProps) {
+  const isTyping = useKeyboardHeight() > 0;
   const cart = useMfSelector(state => state.cart.cartItems);
   const list = useRef<FlatList>(null);
   const { ask, pause, isBusy } = useBank();
@@ -54,20 +59,21 @@ export function FundList({
   // biome-ignore lint/correctness/useExhaustiveDependencies: another list is read from its top
   useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [funds]);
 
-  async function chooseOrder() {
-    reportSorting(origin);
-    const chosen = await put<SortValue | undefined>((answer, isOpen) => (
-      <SortModal
-        isModalVisible={isOpen}
-        sortBy={sortBy}
-        isTopRated={isTopRated}
-        onApply={answer}
-        onClearAll={() => answer(sortBy && 'return3yr')}
-        closeModal={() => answer(undefined)}
-      />
-    ));
-    if (chosen) await ask(sort(chosen));
-  }
+  const chooseOrder = () =>
+    purchase.press(async () => {
+      reportSorting(origin);
+      const chosen = await put<SortValue | undefined>((answer, isOpen) => (
+        <SortModal
+          isModalVisible={isOpen}
+          sortBy={sortBy}
+          isTopRated={isTopRated}
+          onApply={answer}
+          onClearAll={() => answer(sortBy && 'return3yr')}
+          closeModal={() => answer(undefined)}
+        />
+      ));
+      if (chosen) await ask(sort(chosen));
+    });
 
   async function sort(by: SortValue) {
     await pause(SORT_PAUSE);
@@ -75,10 +81,12 @@ export function FundList({
     await pause(SORTED_PAUSE);
   }
 
-  const openFund = useSteady((fund: SchemeRecord) => {
-    navigation.navigate('FundFactSheet', { amfiCode: fund.Amficode });
-    reportFund(fund.SCM_SCHEME_NAME, origin);
-  });
+  const openFund = useSteady((fund: SchemeRecord) =>
+    purchase.press(async () => {
+      navigation.navigate('FundFactSheet', { amfiCode: fund.Amficode });
+      reportFund(fund.SCM_SCHEME_NAME, origin);
+    }),
+  );
 
   const explainRisk = useSteady(() => {
     reportRiskNote();
@@ -117,7 +125,7 @@ export function FundList({
           />
         )}
       />
-      <FilterSortButtons onPressSort={chooseOrder} />
+      {!isTyping && <FilterSortButtons onPressSort={chooseOrder} />}
       <OverlayLoader isLoading={isBusy} isGrayBG isPaddingBottom />
       {dialogs}
     </Box>
