@@ -171,6 +171,7 @@ export function useSaveOrder() {
   return {
     /** For everything else that the screen asks the bank and the customer. */
     ask,
+    pause,
     press,
     put,
     tell,

@@ -2,23 +2,22 @@ import { useEffect, useMemo, useRef, useState } from 'react';
 import { FlatList } from 'react-native';
 import { useKeyboardHeight } from '../../../common/useKeyboardHeight';
 import { useSteady } from '../../../common/useSteady';
+import type { InvestOrigin } from '../../buying/invest/investEvents';
 import type { useDirectPurchase } from '../../buying/invest/useDirectPurchase';
 import type { SchemeRecord } from '../../core/records';
 import { useMfSelector } from '../../core/store/store';
-import { useBank } from '../../core/useBank';
 import { AlertModal } from '../../kit/AlertModal';
 import { Box } from '../../kit/base';
 import { RISKOMETER_MEANING } from '../../kit/RiskometerGauge';
-import { EmptyState, OverlayLoader } from '../../kit/status';
-import { useQuestions } from '../../kit/useQuestions';
+import { EmptyState } from '../../kit/status';
 import type { RootNavigation } from '../../navigation/routes';
 import { FilterSortButtons } from './FilterSortButtons';
-import { type ListOrigin, reportFund, reportRiskNote, reportSorting } from './listEvents';
+import { reportFund, reportRiskNote, reportSorting } from './listEvents';
 import { SchemeCard } from './SchemeCard';
 import { SortModal } from './SortModal';
 import { inOrder, type SortValue } from './sortOrders';
 
-interface FundListProps extends ListOrigin {
+interface FundListProps extends InvestOrigin {
   navigation: Pick<RootNavigation, 'navigate'>;
   data: SchemeRecord[];
   /** It isn't known yet whether there are more. */
@@ -26,10 +25,7 @@ interface FundListProps extends ListOrigin {
   isTopRated?: boolean;
   /** What the customer has searched for. A new search begins in the usual order. */
   searched?: string;
-  purchase: Pick<
-    ReturnType<typeof useDirectPurchase>,
-    'handleCartPress' | 'selectedItem' | 'press'
-  >;
+  purchase: ReturnType<typeof useDirectPurchase>;
 }
 
 /** Time for the sheet to go, and for the loader to be seen. */
@@ -43,14 +39,12 @@ export function FundList({
   isLoading,
   isTopRated,
   searched = '',
-  purchase,
+  purchase: { handleCartPress, selectedItem, press, put, ask, pause },
   ...origin
 }: FundListProps) {
   const isTyping = useKeyboardHeight() > 0;
   const cart = useMfSelector(state => state.cart.cartItems);
   const list = useRef<FlatList>(null);
-  const { ask, pause, isBusy } = useBank();
-  const { put, dialogs } = useQuestions();
   const [sorting, setSorting] = useState<{ by: SortValue; searched: string }>();
   const sortBy = sorting?.searched === searched ? sorting.by : undefined;
   const funds = useMemo(() => (sortBy ? inOrder(data, sortBy) : data), [data, sortBy]);
@@ -60,7 +54,7 @@ export function FundList({
   useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [funds]);
 
   const chooseOrder = () =>
-    purchase.press(async () => {
+    press(async () => {
       reportSorting(origin);
       const chosen = await put<SortValue | undefined>((answer, isOpen) => (
         <SortModal
@@ -72,17 +66,14 @@ export function FundList({
           closeModal={() => answer(undefined)}
         />
       ));
-      if (chosen) await ask(sort(chosen));
+      if (!chosen || chosen === sortBy) return;
+      await ask(pause(SORT_PAUSE));
+      setSorting({ by: chosen, searched });
+      await ask(pause(SORTED_PAUSE));
     });
 
-  async function sort(by: SortValue) {
-    await pause(SORT_PAUSE);
-    setSorting({ by, searched });
-    await pause(SORTED_PAUSE);
-  }
-
   const openFund = useSteady((fund: SchemeRecord) =>
-    purchase.press(async () => {
+    press(async () => {
       navigation.navigate('FundFactSheet', { amfiCode: fund.Amficode });
       reportFund(fund.SCM_SCHEME_NAME, origin);
     }),
@@ -118,16 +109,14 @@ export function FundList({
           <SchemeCard
             item={item}
             addedToCart={inCart.has(item.SchemeCode)}
-            loading={item.SchemeCode === purchase.selectedItem?.SchemeCode}
+            loading={item.SchemeCode === selectedItem?.SchemeCode}
             onSelectFund={openFund}
-            onCartPress={purchase.handleCartPress}
+            onCartPress={handleCartPress}
             onExplainRisk={explainRisk}
           />
         )}
       />
       {!isTyping && <FilterSortButtons onPressSort={chooseOrder} />}
-      <OverlayLoader isLoading={isBusy} isGrayBG isPaddingBottom />
-      {dialogs}
     </Box>
   );
 }

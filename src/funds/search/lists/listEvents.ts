@@ -1,4 +1,4 @@
-import { topFunds } from '../../buying/invest/investEvents';
+import { type InvestOrigin, topFunds } from '../../buying/invest/investEvents';
 import {
   customerFields,
   snakeCase,
@@ -10,12 +10,6 @@ import { crmPriority } from '../../core/crmPriority';
 import { updateCrmScreens } from '../../core/store/actions';
 import { store } from '../../core/store/store';
 import type { SearchRoutes } from '../routes';
-
-/** From where a list of funds was opened: the tab of the top-rated funds, or the category that the route names. */
-export interface ListOrigin {
-  eventAction?: string;
-  eventCategory?: string;
-}
 
 /** Reports an opened list, which may be a step towards an order. */
 export function reportList({ key, eventCategory, isBalanced }: NonNullable<SearchRoutes['Funds']>) {
@@ -35,13 +29,13 @@ const CATEGORIES = 'popular_investment';
 export const reportTab = (tab: string) =>
   triggerScreenGTMEvent(topFunds(tab), { eventAction: tab });
 
-export function reportFund(name: string, { eventAction: tab, eventCategory }: ListOrigin): void {
+export function reportFund(name: string, { eventAction: tab, eventCategory }: InvestOrigin): void {
   const fund = snakeCase(name);
   if (tab) triggerScreenGTMEvent(topFunds(tab), { eventAction: `${tab}_${fund}` });
   else if (eventCategory) triggerScreenGTMEvent(eventCategory, { eventAction: fund });
 }
 
-export function reportSorting({ eventAction: tab, eventCategory = '' }: ListOrigin): void {
+export function reportSorting({ eventAction: tab, eventCategory = '' }: InvestOrigin): void {
   const screen = tab ? `MF_${tab}_funds` : eventCategory;
   triggerScreenGTMEvent(screen, { eventAction: 'sort', eventLabel: '' });
   triggerAPIGTMEvent(CATEGORIES, 'sort_landing_page');
