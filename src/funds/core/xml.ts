@@ -44,6 +44,20 @@ export function getParsedData(text: string, name: string): string {
   return copyWriter.build([element]);
 }
 
+/** Part of a text with markup: plain words, or an element with what it holds. */
+export type Piece = string | { name: string; content: Piece[] };
+
+/** Reads a fragment of well-formed HTML. Attributes are left out. */
+export const readFragment = (html: string): Piece[] =>
+  parse(`<div>${html}</div>`, reader).flatMap(node => piecesOf(childrenOf(node)));
+
+const piecesOf = (nodes: Node[]): Piece[] =>
+  nodes.map(node => {
+    if ('#text' in node) return String(node['#text']);
+    const name = Object.keys(node).find(key => key !== attributes) ?? '';
+    return { name, content: piecesOf(childrenOf(node)) };
+  });
+
 function parse(text: unknown, parser: XMLParser): Node[] {
   const fault = typeof text === 'string' ? XMLValidator.validate(text) : false;
   if (fault !== true) throw new Error('The reply is not XML');

@@ -1,11 +1,15 @@
 import { useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { WebView } from 'react-native-webview';
 import { Overlay } from '../../common/Overlay';
-import { linkUrl } from '../core/linkUrl';
+import { onDemand } from '../../common/onDemand';
 import { Box, Text } from '../kit/base';
 import { IconButton } from '../kit/IconButton';
 import { CrossIcon } from '../kit/icons';
+
+const HEADER_HEIGHT = 44;
+/** What a sheet leaves free below the status bar. */
+const GAP = 24;
+const TermsText = onDemand(async () => (await import('./terms/TermsText')).TermsText);
 
 /** The whole terms, over the whole screen. */
 export function TermsAndConditionsSheet({
@@ -24,9 +28,8 @@ export function TermsAndConditionsSheet({
       place="bottom"
       ownScroll
       onBackPress={onClose}
-      style={{ height: height - top - bottom }}
       header={
-        <Box flexDirection="row" alignItems="center" paddingRight="m">
+        <Box flexDirection="row" alignItems="center" paddingRight="m" height={HEADER_HEIGHT}>
           <IconButton name="Close" onPress={onClose}>
             <CrossIcon width={16} height={16} />
           </IconButton>
@@ -36,10 +39,9 @@ export function TermsAndConditionsSheet({
         </Box>
       }
     >
-      <WebView
-        source={{ uri: linkUrl.termsAndConditions }}
-        style={{ height: height - top - bottom - 60 }}
-      />
+      <Box style={{ height: height - top - GAP - HEADER_HEIGHT - bottom }}>
+        <TermsText />
+      </Box>
     </Overlay>
   );
 }

@@ -15,5 +15,5 @@ export const searchScreens: Screens<SearchRoutes> = {
 export const searchDrawerScreens: Screens<SearchDrawerRoutes> = {
   Home: HomeTabs,
   NFO: onDemand(async () => (await import('./offers/NFOScreen')).NFOScreen),
-  FAQs: screenToCome('FAQs'),
+  FAQs: onDemand(async () => (await import('./questions/FAQsScreen')).FAQsScreen),
 };
