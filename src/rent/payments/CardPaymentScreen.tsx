@@ -11,6 +11,7 @@ import { restartSessionExpiry } from '../core/keeper';
 import { useRentNavigation } from '../core/navigation';
 import { useScreenView } from '../core/opening';
 import type { RentScreenProps } from '../core/routes';
+import { rentSession } from '../core/session';
 import { cardResultOf } from './cardResult';
 
 export function CardPaymentScreen({ route }: RentScreenProps<'WebViewLauncherRevamp'>) {
@@ -24,7 +25,13 @@ export function CardPaymentPage({ address, home }: { address: string; home: () =
   const { replace } = useRentNavigation();
   useScreenView(rentScreenNames.PAYRENT_PAY_WITH_CC_PAGE);
   useScreenBackKey(leave);
-  useEffect(() => () => clearTimeout(leaving.current), []);
+  useEffect(() => {
+    rentSession.awaitsOutcome = true;
+    return () => {
+      rentSession.awaitsOutcome = false;
+      clearTimeout(leaving.current);
+    };
+  }, []);
 
   /** The rent may be paid by now, and the dashboard is to say so. */
   function leave() {
