@@ -34,7 +34,11 @@ export const cab = defineBackEnd({
       done({ bookings: state.rides.map(ride => listedRide(ride, now)) }),
     ),
     'POST /qorviola/ola/oapi/V1/abortRide': forCustomer(call =>
-      endRide(call, ['ALLOTMENT_PENDING', 'ALLOTMENT_FAILED'], 'A driver is on his way already'),
+      endRide(
+        call,
+        ['ALLOTMENT_PENDING', 'ALLOTMENT_FAILED'],
+        'This request can no longer be taken back',
+      ),
     ),
     'POST /qorviola/ola/oapi/V1/cancelRide': forCustomer(call =>
       endRide(call, ['CALL_DRIVER', 'CLIENT_LOCATED'], 'This ride can no longer be cancelled'),

@@ -70,11 +70,12 @@ function arrivalTime({ eta, time_unit }: Category): string | undefined {
 const styles = StyleSheet.create({
   row: { gap: 4, paddingHorizontal: 12, paddingTop: 14, paddingBottom: 10 },
   tile: {
-    minWidth: 86,
+    // Narrow enough that a phone cuts the fifth: its customer sees that there are more.
+    minWidth: 74,
     alignItems: 'center',
     gap: 4,
     paddingVertical: 8,
-    paddingHorizontal: 8,
+    paddingHorizontal: 6,
     borderWidth: 1.5,
     borderRadius: 12,
     borderColor: 'transparent',

@@ -1,3 +1,4 @@
+import GetLocation from 'react-native-get-location';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { pollRide } from './currentRide';
 import {
@@ -152,6 +153,16 @@ test('a new ride shows the cabs when they have come, and leaves a ride that is f
   await settle();
   await answer('/products', products('mini'));
   expect(state().activeModalName).toBe('DRIVERDTL');
+});
+
+test('a new ride whose phone is no longer found can begin at the former pickup', async () => {
+  vi.spyOn(GetLocation, 'getCurrentPosition').mockRejectedValueOnce(new Error('Timed out'));
+  dispatch(change({ pickupLocation: museum }));
+  dispatch(gotoNewRide());
+  await settle();
+  expect(state().alert).toMatchObject({ title: 'Location Conflict', exits: true });
+  await answer('/products', products('mini'));
+  expect(state()).toMatchObject({ activeModalName: 'TAXILIST', pickupLocation: museum });
 });
 
 test('a ride is told as it stands: never from an overtaken answer, nor after the end', async () => {

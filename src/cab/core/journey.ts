@@ -31,6 +31,8 @@ export function getCurrentLocation(): CabThunk<Promise<void>> {
           'Unable to fetch your location, please make sure device location settings are enabled or not.',
         ),
       );
+      // Who stays all the same goes on from the former pickup.
+      if (read().pickupLocation) await dispatch(getProducts());
       return;
     }
     const loading = dispatch(getProducts(point));

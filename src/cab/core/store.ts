@@ -49,7 +49,7 @@ export interface OlaState {
   currentLocationPinFlag: boolean;
   pickupLocationPinFlag: boolean;
   dropoffLocationPinFlag: boolean;
-  /** What the map began with, or was last moved to by hand. */
+  /** What the map begins with. */
   mapRegion?: Region;
   /** Where the map is to fly; each new record makes it fly once. A larger factor shows more. */
   mapTarget?: { place: Point; zoomFactor: number };

@@ -11,7 +11,7 @@ import type { Place } from '../core/geography';
 import { pairOf } from '../core/mapPlatform';
 import type { CabScreenProps } from '../core/routes';
 import { useCabDispatch, useCabState } from '../core/store';
-import { cabColors } from '../kit/look';
+import { Star } from '../kit/Star';
 import { choosePlace } from './choosing';
 import { placeOfSuggestion, placesNearby, type Suggestion, suggestPlaces } from './placeSearch';
 
@@ -134,7 +134,7 @@ function Row({ icon, title, address, isFavourite, onPress }: RowProps) {
         <Text style={address ? text.strong : text.body}>{title}</Text>
         {Boolean(address) && <Text style={text.label}>{address}</Text>}
       </View>
-      {isFavourite && <Icon name="star" size={20} color={cabColors.primary} />}
+      {isFavourite && <Star filled size={20} />}
     </Pressable>
   );
 }
