@@ -154,6 +154,29 @@ test('who leaves the search and books anew gets one cab', async ({ page }) => {
   expect(new Set(tracked).size).toBe(1);
 });
 
+test('a booking without an answer is taken back once the customer wants another cab', async ({
+  page,
+}) => {
+  await startCabs(page);
+  await button(page, 'RIDE NOW').click();
+  await goToMuseum(page);
+  await button(page, 'RIDE NOW').click();
+  await button(page, 'CONFIRM RIDE').click();
+  await button(page, 'Proceed').click();
+  await answerNext(page, '/bookRide', { connection: 'lost' });
+  await answerNext(page, '/getUserRides', { connection: 'unsent' });
+  await button(page, 'CONFIRM RIDE').click();
+  await answerDialog(page, 'Exception', 'not told yet whether your ride is booked');
+
+  await pressBack(page);
+  await page.getByRole('radio', { name: 'SUV' }).click();
+  await button(page, 'RIDE NOW').click();
+  await button(page, 'CONFIRM RIDE').click();
+  await expect(page.getByText('Finding Driver...')).toBeVisible();
+  expect((await bookings(page)).map(({ category }) => category)).toEqual(['auto', 'suv']);
+  expect(await requestsTo(page, '/abortRide')).toHaveLength(1);
+});
+
 test('places are found by name, nearby and among the saved ones', async ({ page }) => {
   await startCabs(page);
   await button(page, 'Save the pickup').click();

@@ -18,12 +18,14 @@ export function confirmBooking(account: AccountEntry): CabThunk<Promise<void>> {
         if (!offer || !(await dispatch(settleEarlierBooking()))) return;
         const answer = await OlaBankApi.bookRide(requestFor(offer, account));
         if (answer.ok) {
-          dispatch(startSearch({ ...answer.body, cabType: offer.category.id }));
+          dispatch(followSearch({ ...answer.body, cabType: offer.category.id }));
+          dispatch(showSearch());
           return;
         }
         const { isLost, code, message } = answer;
         // A bank that says "done" and names no ride may have booked one too.
-        dispatch(change({ isBookingUnanswered: isLost || code === '200' }));
+        const mayStand = isLost || code === '200';
+        dispatch(change({ unansweredOffer: mayStand ? offer : undefined }));
         if (await dispatch(settleEarlierBooking())) {
           dispatch(showAlert(isLost ? 'Exception' : 'Booking Failed', message));
         }
@@ -81,10 +83,11 @@ function settleExpiredSearch(): CabThunk<Promise<boolean>> {
   };
 }
 
-/** A booking without an answer is followed when the bank has it. */
+/** A booking without an answer is followed when the bank has it, or taken back for another way or cab. */
 function settleUnansweredBooking(): CabThunk<Promise<boolean>> {
   return async (dispatch, read) => {
-    if (!read().isBookingUnanswered) return true;
+    const { unansweredOffer, offer } = read();
+    if (!unansweredOffer) return true;
     const rides = await OlaBankApi.getUserRides();
     if (!rides.ok) {
       const text = 'The bank has not told yet whether your ride is booked.';
@@ -94,7 +97,9 @@ function settleUnansweredBooking(): CabThunk<Promise<boolean>> {
     const booked = rides.body.find(ride => isNew(ride, read().bookedRides));
     if (!booked) return true;
     const { olaBookingId: bookingId, rideId, cabType } = booked;
-    dispatch(startSearch({ bookingId, rideId, cabType, bookingTimeout: 60 }));
+    dispatch(followSearch({ bookingId, rideId, cabType, bookingTimeout: 60 }));
+    if (offer !== unansweredOffer) return dispatch(withdrawSearch());
+    dispatch(showSearch());
     return false;
   };
 }
@@ -107,15 +112,19 @@ function isNew({ rideId, bookingStatus }: RideRecord, bookedRides: string[]): bo
   );
 }
 
-/** Shows the customer where he is and where he will be picked up, while a driver is looked for. */
-function startSearch(search: DriverSearch): CabThunk<void> {
+function followSearch(search: DriverSearch): CabThunk<void> {
   return (dispatch, read) => {
-    const { offer, bookedRides } = read();
+    const bookedRides = [...read().bookedRides, search.rideId];
+    dispatch(change({ search, bookedRides, unansweredOffer: undefined }));
+  };
+}
+
+/** Shows the customer where he is and where he will be picked up, while a driver is looked for. */
+function showSearch(): CabThunk<void> {
+  return (dispatch, read) => {
+    const { offer } = read();
     dispatch(
       change({
-        search,
-        bookedRides: [...bookedRides, search.rideId],
-        isBookingUnanswered: false,
         activeModalName: 'SEARCHDRIVER',
         activeField: undefined,
         mapTarget: offer && { place: offer.pickup, zoomFactor: 3 },

@@ -13,9 +13,7 @@ export function useDriverSearch() {
   useEffect(() => {
     if (!search) return;
     const stopAsking = pollRide(search.bookingId, 5, track => {
-      if (!isActive(track.status)) return;
-      dispatch(change({ search: undefined }));
-      dispatch(followRide(search, track));
+      if (isActive(track.status)) dispatch(followRide(search, track));
     });
     const timer = setTimeout(
       () => {

@@ -4,11 +4,15 @@ import { type CabThunk, type CurrentRide, change, type OlaState } from './store'
 
 type RideIds = Pick<CurrentRide, 'bookingId' | 'rideId' | 'cabType'>;
 
-/** Makes this the ride that the customer follows, and shows it at the foot of the home. */
+/** Makes this the ride that the customer follows, and shows it at the foot of the home. It has a driver. */
 export function followRide(ids: RideIds, track: RideTrack): CabThunk<void> {
   const { bookingId, rideId, cabType } = ids;
   const ride = { bookingId, rideId, cabType, trackDtl: track, track };
-  return dispatch => void dispatch(change({ ride, activeModalName: 'DRIVERDTL' }));
+  return (dispatch, read) => {
+    const { search } = read();
+    const otherSearch = search?.bookingId === bookingId ? undefined : search;
+    dispatch(change({ ride, search: otherSearch, activeModalName: 'DRIVERDTL' }));
+  };
 }
 
 /** Follows a ride of the bank's list that is under way; tells whether the operator still knows it. */

@@ -137,6 +137,14 @@ test('a pan that is named only when the fare is on its way goes back', async () 
   });
 });
 
+test('a fare that comes after a driver was found does not hide him', async () => {
+  dispatch(change({ category: mini, pickupLocation: museum, dropoffLocation: station }));
+  dispatch(getEstimates());
+  dispatch(change({ activeModalName: 'DRIVERDTL' }));
+  await answer('/products', fare(100));
+  expect(state()).toMatchObject({ activeModalName: 'DRIVERDTL', loading: 0 });
+});
+
 test('a new ride shows the cabs when they have come, and leaves a ride that is followed alone', async () => {
   const mapRegion = { ...museum, latitudeDelta: 0.04, longitudeDelta: 0.02 };
   dispatch(change({ category: mini, dropoffLocation: museum, activeField: 'dropoff', mapRegion }));

@@ -140,6 +140,8 @@ export function getEstimates(newDrop?: Place): CabThunk<Promise<void>> {
     if (!category || !pickup || !drop) return;
     const journey = { pickup, drop, category: category.id };
     const answer = await dispatch(whileLoading(() => OlaApi.getEstimates(journey)));
+    // A driver has been found for an earlier booking: the customer sees him, and books no second cab unawares.
+    if (read().activeModalName === 'DRIVERDTL') return;
     if (answer.ok && answer.body.categories.length > 0) {
       const estimate = answer.body.rideEstimates[category.id];
       const previousCharges = estimate ? answer.body.previousCharges : 0;

@@ -69,8 +69,8 @@ export interface OlaState {
   search?: DriverSearch;
   /** The last one for which none was found in time. One may have come since. */
   expiredSearch?: DriverSearch;
-  /** No answer came to the last booking, so it may stand all the same. */
-  isBookingUnanswered: boolean;
+  /** What was booked last, when no answer came: the booking may stand all the same. */
+  unansweredOffer?: Offer;
   /** The bank's numbers of the rides that were booked since the start. */
   bookedRides: string[];
   ride?: CurrentRide;
@@ -87,7 +87,6 @@ const initialState: OlaState = {
   dropoffLocationPinFlag: false,
   activeField: 'pickup',
   favLocations: [],
-  isBookingUnanswered: false,
   bookedRides: [],
   activeModalName: 'TAXILIST',
   loading: 0,
