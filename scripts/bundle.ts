@@ -1,7 +1,8 @@
 // Writes what a host app loads: `npm run bundle -- SETTINGS-FOLDER [OUTPUT-FOLDER]`.
 import { spawnSync } from 'node:child_process';
-import { rmSync } from 'node:fs';
+import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
+import { chartPage } from './chartPage';
 import { faultsOf, programs } from './programs';
 
 const project = join(__dirname, '..');
@@ -29,4 +30,6 @@ const words = [
 ];
 const { status } = spawnSync(process.execPath, words, { cwd: project, stdio: 'inherit' });
 if (status !== 0) stop('The bundles could not be built.');
+mkdirSync(join(project, output, 'widget'), { recursive: true });
+writeFileSync(join(project, output, 'widget/index.html'), chartPage());
 console.log(`Wrote the bundles of ${programs.map(({ name }) => name).join(', ')} to ${output}/`);

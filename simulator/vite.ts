@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { InlineConfig, Plugin, PreviewServer, ViteDevServer } from 'vite';
+import { chartPage } from '../scripts/chartPage';
 import { type LoadBackEnds, serveBackEnds } from './servers/middleware';
 
 const simulator = __dirname;
@@ -96,6 +97,29 @@ function serversPlugin(): Plugin {
   };
 }
 
+/** Answers for the files that lie in the host app's package. */
+function packagePlugin(): Plugin {
+  let page: string | undefined;
+  const install = ({ middlewares }: ViteDevServer | PreviewServer) => {
+    middlewares.use('/widget/index.html', (_, response) => {
+      page ??= chartPage();
+      response.setHeader('Content-Type', 'text/html; charset=utf-8');
+      response.end(page);
+    });
+  };
+  return {
+    name: 'host-package',
+    configureServer(server) {
+      install(server);
+      server.watcher.add(join(project, 'src/funds/facts'));
+      server.watcher.on('change', () => {
+        page = undefined;
+      });
+    },
+    configurePreviewServer: install,
+  };
+}
+
 /**
  * Simulators on different ports run side by side, each with files of its own. The built one is what a
  * customer gets: without the help for developers.
@@ -108,7 +132,7 @@ export function simulatorConfig(port: number, isDevelopment: boolean): InlineCon
     root: simulator,
     cacheDir: join(project, `.cache/vite-${port}`),
     define,
-    plugins: [phonePlugin(), serversPlugin()],
+    plugins: [phonePlugin(), serversPlugin(), packagePlugin()],
     resolve: { extensions },
     optimizeDeps: {
       entries: pages,

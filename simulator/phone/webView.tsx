@@ -4,12 +4,14 @@ import { unstable_createElement as createElement } from 'react-native-web';
 import type { WebView as NativeWebView, WebViewProps } from 'react-native-webview';
 import { recordCall } from '../host/bridge';
 import { takePlanned } from './network';
+import { start } from './start';
 
 type Handle = Pick<
   NativeWebView,
   'goBack' | 'injectJavaScript' | 'postMessage' | 'reload' | 'stopLoading'
 >;
-type Frame = Window & { eval: (script: string) => unknown; navigation?: EventTarget };
+type Frame = Window &
+  typeof globalThis & { eval: (script: string) => unknown; navigation?: EventTarget };
 type NavigateEvent = Event & { destination: { url: string } };
 
 /** The phone's web view: a frame that tells every address, runs the script and receives messages. */
@@ -26,7 +28,7 @@ export function WebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> })
   useImperativeHandle(ref, () => ({
     goBack: () => frame.current?.contentWindow?.history.back(),
     injectJavaScript: script => (frame.current?.contentWindow as Frame | null)?.eval(script),
-    postMessage: message => frame.current?.contentWindow?.postMessage(message, '*'),
+    postMessage: data => post(frame.current?.contentWindow as Frame | null, data),
     reload: () => frame.current?.contentWindow?.location.reload(),
     stopLoading: () => frame.current?.contentWindow?.stop(),
   }));
@@ -51,8 +53,8 @@ export function WebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> })
     recordCall('WebView', 'open', address);
     latest.current.onLoadStart?.(native({ url: address, loading: true }));
     if (isBroken(address, latest.current)) return;
-    target.current = address;
-    element.src = address;
+    target.current = packaged(address);
+    element.src = target.current;
   }, [address]);
 
   function loaded() {
@@ -104,6 +106,16 @@ export function WebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> })
 
 export default WebView;
 
+/** The files of the host's package have an address of their own on Android; this server answers for them. */
+const packaged = (address: string) =>
+  start.choice.os === 'android' ? address.replace('file:///android_asset/', '/') : address;
+
+/** What the program posts reaches the document on Android, the window on iOS. */
+function post(inside: Frame | null, data: string) {
+  const receiver = start.choice.os === 'android' ? inside?.document : inside;
+  if (inside) receiver?.dispatchEvent(new inside.MessageEvent('message', { data }));
+}
+
 /** Tells the program of a connection that was planned to fail. */
 function isBroken(url: string, { onError, onLoadEnd }: WebViewProps): boolean {
   if (!takePlanned(url)?.connection) return false;
@@ -124,7 +136,9 @@ function readableAddress(frame: HTMLIFrameElement | null): string | undefined {
 
 /** Where the page was sent to, unless that was this server and has led elsewhere. */
 function strangerAddress(target: string): string {
-  return new URL(target).origin === location.origin ? 'https://unknown.invalid/' : target;
+  return new URL(target, location.href).origin === location.origin
+    ? 'https://unknown.invalid/'
+    : target;
 }
 
 function statusOf(inside: Window): number {

@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs';
 import { defineBackEnd, file, page } from '../backEnd';
 import * as clients from './clients';
 import * as fatca from './fatca';
+import { fundCard } from './fundCard';
 import { keyed, rows, sealed, sealedText } from './gateway';
 import { panInquiry } from './kyc';
 import * as orders from './orders';
@@ -39,6 +40,7 @@ const fundServices: Record<string, (call: FundsCall) => ReturnType<ReturnType<ty
   buyOrderValidation: sealed(schemes.rules),
   SWPOrderValidation: sealed(schemes.rules),
   STPOrderValidation: sealed(schemes.transferTargets),
+  FetchFundCardData: sealed(fundCard),
 
   saveInvestment: sealed(orders.saveCartLine),
   getInvestment: sealed(orders.cart),

@@ -34,9 +34,9 @@ export function shownAmount(amount: string): string {
   return [formatAmount(rupees), ...paise].join('.');
 }
 
-/** Rounds to two decimals, halves upwards: 1.005 is 1.01. */
+/** Rounds to two decimals, halves upwards: 1.005 is 1.01, although a computer holds a little less. */
 export function decimalRound(value: number): number {
-  return Math.round((value + Number.EPSILON) * 100) / 100;
+  return Math.round(Number((value * 100).toPrecision(15))) / 100;
 }
 
 export const notNullUndef = <Value>(value: Value): value is NonNullable<Value> => value != null;

@@ -6,7 +6,9 @@ import type { SearchDrawerRoutes, SearchRoutes } from './routes';
 
 export const searchScreens: Screens<SearchRoutes> = {
   Funds: onDemand(async () => (await import('./lists/FundsScreen')).FundsScreen),
-  FundFactSheet: screenToCome('Fund fact sheet'),
+  FundFactSheet: onDemand(
+    async () => (await import('../facts/FundFactSheetScreen')).FundFactSheetScreen,
+  ),
   PopularInvestmentStack: onDemand(
     async () => (await import('./popular/PopularInvestmentScreen')).PopularInvestmentScreen,
   ),
