@@ -169,6 +169,6 @@ test('a plan that starts today is not ordered: it gets a later day, or leaves th
   await button(page, 'Cancel').click();
 
   await page.getByRole('link', { name: 'Qorvi Balanced Advantage Fund - Growth' }).click();
-  await expect(heading(page, 'Fund fact sheet')).toBeVisible();
+  await expect(heading(page, 'Fund Fact Sheet')).toBeVisible();
   expect(await encryptedBody(page, 'SchemeCode')).toMatchObject({ SchemeCode: 'QRV108' });
 });

@@ -11,7 +11,7 @@ export function chartPage(): string {
     bundle: true,
     minify: true,
     format: 'iife',
-    target: ['chrome80', 'safari15'],
+    target: ['chrome87', 'safari15'],
     write: false,
   });
   const [script] = outputFiles;

@@ -35,7 +35,7 @@ export function FundSection({ amfiCode, widgets, ...props }: FundSectionProps) {
   useEffect(() => void load(), []);
 
   return (
-    <Card variant="small" style={{ gap: 10 }}>
+    <Card role="region" aria-label={props.title} variant="small" style={{ gap: 10 }}>
       <Box flexDirection="row" flexWrap="wrap" alignItems="center" gap="xs">
         <Text role="heading" variant="text16Bold" color="title" flexGrow={1}>
           {props.title}

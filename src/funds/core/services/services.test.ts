@@ -22,6 +22,7 @@ import { fetchInvestmentCart, saveInvestmentCart } from './cart';
 import { fetchBankAccounts } from './clients';
 import { callCrmCallback } from './crm';
 import { fetchFatcaMaster, fetchNomineeDetails, fetchViewFatca, keepDeclaration } from './fatca';
+import { fetchFundCardDetails } from './fundCard';
 import { cvlCheck } from './kyc';
 import { saveOrder } from './orders';
 import { fetchPortfolio, fetchRebalancedPortfolio } from './portfolio';
@@ -381,4 +382,25 @@ test('a customer who has ordered becomes no lead', () => {
   store.dispatch(updateCrmOrderStatus(true));
   callCrmCallback();
   expect(sent).toHaveLength(0);
+});
+
+test('the facts of a fund are there unless the answer says otherwise', async () => {
+  const ask = () => fetchFundCardDetails({ amfiCode: '118', widgets: ['fundNav', 'holdings'] });
+  const good = [{ fundId: 3 }, { success: null, fundId: 3 }, { success: 'FALSE' }, { success: 1 }];
+  for (const reply of good) {
+    answers.FetchFundCardData = sealed(reply);
+    expect(await ask(), JSON.stringify(reply)).toMatchObject({ ended: 'done', result: reply });
+  }
+  const noSuccess = ['false', '0', '', 0, false].map(success => ({ success, fundId: 3 }));
+  for (const reply of [null, '', {}, { success: true, error: 'Unknown fund' }, ...noSuccess]) {
+    answers.FetchFundCardData = sealed(reply);
+    expect(await ask(), JSON.stringify(reply)).toEqual({
+      ended: 'refused',
+      text: 'We are facing some technical glitch. Kindly try again after some time.(#013)',
+    });
+  }
+  expect(sent[0]).toMatchObject({
+    headers: expect.not.objectContaining({ apiType: expect.anything() }),
+    body: { amfiCode: '118', widgets: '%5B%22fundNav%22,%22holdings%22%5D' },
+  });
 });

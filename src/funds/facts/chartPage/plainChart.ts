@@ -143,7 +143,7 @@ function diametersOf(points: ChartPointRecord[], smallest: number): number[] {
 function bubbles(given: ChartConfig): EChartsCoreOption {
   const sorted = given.series.map(({ data, ...one }) => ({
     ...one,
-    data: (data as ChartPointRecord[]).toSorted((one, other) => (other.z ?? 0) - (one.z ?? 0)),
+    data: [...(data as ChartPointRecord[])].sort((one, other) => (other.z ?? 0) - (one.z ?? 0)),
   }));
   const config = { ...given, series: sorted };
   const { xAxis, yAxis, plotOptions } = config;

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { LayoutAnimation, Pressable } from 'react-native';
 import type { Instrument } from '../../core/fundCard';
-import { Box, Text, useMfTheme } from '../../kit/base';
+import { Box, Text } from '../../kit/base';
 import { AngleLeft, AngleRight, DownIcon, UpIcon } from '../../kit/icons';
 import { Table } from '../Table';
 import { holdingPages, shownPages, type WeightOrder } from './holdings';
@@ -90,7 +90,6 @@ function Step({
   onPress: () => void;
   children: ReactNode;
 }) {
-  const { colors } = useMfTheme();
   return (
     <Pressable
       role="button"
@@ -99,7 +98,7 @@ function Step({
       onPress={onPress}
       style={[touchArea, disabled && { opacity: 0.3 }]}
     >
-      <Box style={[disc, { borderColor: colors.border }]} backgroundColor="white">
+      <Box style={disc} borderWidth={1} borderColor="border" backgroundColor="white">
         {children}
       </Box>
     </Pressable>
@@ -123,7 +122,7 @@ function PageNumber({
       onPress={() => onPress(number)}
       style={touchArea}
     >
-      <Box style={disc} borderWidth={0} backgroundColor={isOpen ? 'primary' : 'white'}>
+      <Box style={disc} backgroundColor={isOpen ? 'primary' : 'white'}>
         <Text variant="cardHeader" color={isOpen ? 'white' : 'text'}>
           {number}
         </Text>
@@ -142,7 +141,6 @@ const disc = {
   width: 28,
   height: 28,
   borderRadius: 14,
-  borderWidth: 1,
   alignItems: 'center',
   justifyContent: 'center',
 } as const;

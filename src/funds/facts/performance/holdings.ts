@@ -22,7 +22,7 @@ export type WeightOrder = 'desc' | 'asc';
 /** The instruments by weight, cut into pages. */
 export function holdingPages(instruments: Instrument[], order: WeightOrder): Instrument[][] {
   const sign = order === 'asc' ? 1 : -1;
-  const sorted = instruments.toSorted((one, other) => sign * (weightOf(one) - weightOf(other)));
+  const sorted = [...instruments].sort((one, other) => sign * (weightOf(one) - weightOf(other)));
   return Array.from({ length: Math.ceil(sorted.length / PAGE_SIZE) }, (_, page) =>
     sorted.slice(page * PAGE_SIZE, (page + 1) * PAGE_SIZE),
   );
