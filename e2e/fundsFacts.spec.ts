@@ -8,12 +8,13 @@ const section = (page: Page, name: string) => page.getByRole('region', { name })
 const chart = (page: Page, name: string) => section(page, name).frameLocator('iframe');
 const cardRequests = (page: Page) => requestsTo(page, '/FetchFundCardData');
 
-test('a fund in the cart leads to its facts, with all charts, and back to its order', async ({
+test('a fund of a list leads to its facts, with all charts, and from there on to its purchase', async ({
   page,
 }) => {
-  await startFunds(page, 'mixedCart', { target: 'Cart' });
-  await page.getByRole('link', { name: 'Qorvi Bluechip Fund' }).first().click();
-  await expect(heading(page, 'Qorvi Bluechip Fund - Growth')).toBeVisible();
+  const fund = 'Qorvi Bluechip Fund - Growth';
+  await startFunds(page, 'asha', { target: 'LargeCapFunds' });
+  await page.getByRole('link', { name: fund }).click();
+  await expect(heading(page, fund)).toBeVisible();
   await button(page, 'About Exit Load').click();
   const meaning = page.getByRole('dialog', { name: 'Exit Load' });
   await expect(meaning).toContainText('1% if redeemed within 365 days');
@@ -48,14 +49,15 @@ test('a fund in the cart leads to its facts, with all charts, and back to its or
   expect(await cardRequests(page)).toHaveLength(1 + 5 + 4 + 1);
 
   await pressBack(page);
-  await expect(button(page, 'Place Order')).toBeVisible();
+  await button(page, `Buy ${fund}`).click();
+  await expect(page.getByRole('dialog', { name: fund })).toBeVisible();
 });
 
 test('a fact sheet that is refused, late or lacks a part says so, and the rest of it stays', async ({
   page,
 }) => {
   await startFunds(page, 'asha', { os: 'ios', at: '2026-03-21T10:00:00+05:30' });
-  await expect(heading(page, 'Dashboard')).toBeVisible();
+  await expect(button(page, 'Fund Facts').first()).toBeVisible();
   const open = () => openRoute(page, 'FundFactSheet', { amfiCode: '118050' });
 
   await answerSealed(page, '/FetchFundCardData', { success: 'false' });

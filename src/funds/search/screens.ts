@@ -1,6 +1,5 @@
 import { onDemand } from '../../common/onDemand';
 import type { Screens } from '../navigation/routes';
-import { screenToCome } from '../navigation/ScreenToCome';
 import { HomeTabs } from './HomeTabs';
 import type { SearchDrawerRoutes, SearchRoutes } from './routes';
 
