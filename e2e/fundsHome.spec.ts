@@ -110,3 +110,59 @@ test('a wealth client invests more into a folio, with enough money in the chosen
   await expect(heading(page, 'Transaction Successful')).toBeVisible();
   expect(await requestsTo(page, '/saveOrderApi')).toHaveLength(2);
 });
+
+test('the calculator tells what a target takes and what payments grow to', async ({ page }) => {
+  await startFunds(page, 'asha');
+  await button(page, 'Investment Calculator').click();
+  const field = (name: string) => page.getByRole('textbox', { name, exact: true });
+  const choose = (name: string) => page.getByRole('radio', { name, exact: true }).click();
+  const result = page.getByText('Current Value').locator('..');
+  await expect(result).toHaveText('Current Value₹0');
+  await field('ERR').fill('12');
+  await expect(result).toHaveText('Current Value₹19,819');
+
+  await field('Target Amount').fill('500');
+  await field('No. of Years').fill('1');
+  await expect(result).toHaveText('Current Value₹39');
+  await choose('Amount to Invest Right Now');
+  await expect(field('Monthly Investment Amount')).toHaveValue('10,000');
+  await field('Monthly Investment Amount').fill('50');
+  await expect(result).toHaveText('Current Value₹638');
+  await choose('One-Time');
+  await expect(field('Investment Amount')).toHaveValue('10,00,000');
+  await field('Investment Amount').fill('500');
+  await field('No. of Years').fill('2');
+  await field('ERR').fill('10');
+  await expect(result).toHaveText('Current Value₹605');
+  await field('No. of Years').click();
+  await expect(result).toHaveText('Current Value₹0');
+  await button(page, 'View Suggested Portfolio').click();
+  await expect(heading(page, 'Suggestions')).toBeVisible();
+});
+
+test('a non-resident client finds funds, terms and answers of their own', async ({ page }) => {
+  await startFunds(page, 'nro');
+  await expect(button(page, 'Hybrid')).toHaveCount(2);
+  await expect(button(page, 'Suggestions')).toHaveCount(0);
+  await button(page, 'View All').first().click();
+  await expect(button(page, 'Top Rated Funds')).toBeVisible();
+  await expect(button(page, 'Investment Suggestions')).toHaveCount(0);
+  await page.getByRole('link', { name: 'Terms of Use' }).click();
+  const terms = dialog(page, 'TERMS AND CONDITIONS');
+  await expect(terms.frameLocator('iframe').getByText('GOVERNING LAW')).toBeVisible();
+  await pressBack(page);
+  await expect(terms).toHaveCount(0);
+  await button(page, "What's New").click();
+  await expect(heading(page, 'New Fund Offer (NFO)')).toBeVisible();
+
+  await pressBack(page);
+  await button(page, 'Back').click();
+  await button(page, 'Menu').click();
+  await button(page, 'FAQs').click();
+  const search = page.getByRole('textbox', { name: 'Search' });
+  await search.fill('ombrevia');
+  await expect(page.getByText('Sorry, try searching some other keyword')).toBeVisible();
+  await search.fill('Kyc');
+  await button(page, 'What is KYC, and who must comply with it?').click();
+  await expect(page.getByText('every investor')).toBeVisible();
+});

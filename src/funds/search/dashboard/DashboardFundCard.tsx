@@ -29,7 +29,7 @@ export function DashboardFundCard({ item, years, ...buying }: DashboardFundCardP
     <Card variant="marivelSip" style={card}>
       <Box flexDirection="row" gap="s" flexGrow={1}>
         <Box flex={1} gap="xs">
-          <Text variant="text14Bold" color="title" numberOfLines={2}>
+          <Text variant="text14Bold" color="title">
             {item.SCM_SCHEME_NAME}
           </Text>
           <Box flexDirection="row" alignItems="center" gap={8}>

@@ -17,6 +17,7 @@ import { ExitDialog } from '../../navigation/ExitDialog';
 import type { TabScreenProps } from '../../navigation/routes';
 import { ScreenHeader } from '../../navigation/ScreenHeader';
 import { InvestmentCalculator } from '../calculator/InvestmentCalculator';
+import { PAGE_MARGIN } from './CardStrip';
 import { CartNudge } from './CartNudge';
 import { dashboardFunds } from './dashboardFunds';
 import { FundOfferBanners } from './FundOfferBanners';
@@ -174,5 +175,5 @@ const PortfolioToCome = () => (
   </Card>
 );
 
-const content = { padding: 12, paddingBottom: 36, gap: 16 };
+const content = { padding: PAGE_MARGIN, paddingBottom: 36, gap: 16 };
 const belowNudge = { paddingTop: 124 };

@@ -1,8 +1,9 @@
-import { Pressable, ScrollView, useWindowDimensions } from 'react-native';
+import { Pressable, useWindowDimensions } from 'react-native';
 import { SvgXml } from 'react-native-svg';
 import { Box, Text, useMfTheme } from '../../kit/base';
 import { SvgIcons } from '../../kit/icons';
 import { useWaysToFunds, type WayToFunds } from '../waysToFunds';
+import { CardStrip } from './CardStrip';
 
 interface FundOffer extends WayToFunds {
   kind: string;
@@ -33,7 +34,7 @@ export function FundOfferBanners() {
   const { colors, borderRadii } = useMfTheme();
   const width = useWindowDimensions().width * 0.84;
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={strip}>
+    <CardStrip>
       {offers.map(offer => (
         <Pressable
           key={offer.kind}
@@ -58,9 +59,8 @@ export function FundOfferBanners() {
           </Box>
         </Pressable>
       ))}
-    </ScrollView>
+    </CardStrip>
   );
 }
 
-const strip = { gap: 10 };
 const banner = { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 14 } as const;

@@ -1,7 +1,8 @@
-import { Image, Pressable, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { Image, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
 import { Box, Text, useMfTheme } from '../../kit/base';
 import { Picture } from '../../kit/pictures/Picture';
 import { useOutsidePage } from '../../navigation/outsidePages';
+import { CardStrip } from './CardStrip';
 import { SectionHeading } from './SectionHeading';
 import { trendingVideos } from './trendingVideos';
 
@@ -12,7 +13,7 @@ export function TrendingVideos() {
   return (
     <Box>
       <SectionHeading title="What's Trending" />
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={strip}>
+      <CardStrip>
         {trendingVideos.map(({ title, blurb, address, picture }) => (
           <Pressable
             key={title}
@@ -27,7 +28,7 @@ export function TrendingVideos() {
             <Text variant="smallLight">{blurb}</Text>
           </Pressable>
         ))}
-      </ScrollView>
+      </CardStrip>
     </Box>
   );
 }
@@ -52,5 +53,3 @@ function Thumbnail({ uri, height }: { uri: string; height: number }) {
     </Box>
   );
 }
-
-const strip = { gap: 14 };
