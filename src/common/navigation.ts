@@ -30,26 +30,28 @@ export function leaveFrom(navigation: Dispatch, key: string): void {
   });
 }
 
+/** For parts of a screen that take turns, like tabs: whether this one is shown. */
+export const IsShownContext = createContext(true);
+
 /**
- * What the phone's back key does while this screen is in front, in place of going back. Without an
- * action it does nothing.
+ * What the phone's back key does while this screen is in front, and no other tab has its place. Without an
+ * action it does nothing, also no step back.
  */
 export function useScreenBackKey(onPress?: () => void): void {
   const latest = useRef(onPress);
   latest.current = onPress;
+  const isShown = use(IsShownContext);
   useFocusEffect(
     useCallback(() => {
+      if (!isShown) return;
       const listener = BackHandler.addEventListener('hardwareBackPress', () => {
         latest.current?.();
         return true;
       });
       return () => listener.remove();
-    }, []),
+    }, [isShown]),
   );
 }
-
-/** For parts of a screen that take turns, like tabs: whether this one is shown. */
-export const IsShownContext = createContext(true);
 
 /** False while another screen lies over this one, or another tab has its place. */
 export function useIsInFront(): boolean {

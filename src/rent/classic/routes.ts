@@ -1,8 +1,12 @@
 import type { BankAccount, LandlordTenant } from '../core/party';
 import type { RentProperty } from '../core/property';
 
-/** The older screens for the same records, behind `NewDashboard`. */
+/** The older screens for the same records: `NewDashboard` and what lies behind it. */
 export type ClassicRoutes = {
+  NewDashboard: undefined;
+  MainContainer: undefined;
+  Dashboard: undefined;
+  Intro: undefined;
   LandlordHome: undefined;
   TenantHome: undefined;
   Profile: undefined;
@@ -19,4 +23,7 @@ export type ClassicRoutes = {
   ManageAccount: { from: 'FormOwner'; account?: BankAccount; landlordTenantId?: string };
   Locker: undefined;
   FavStatement: undefined;
+  Preconfirmation: undefined;
+  PayConfirmation: undefined;
+  SamplePayment: undefined;
 };

@@ -1,8 +1,21 @@
+import { onDemand } from '../../common/onDemand';
 import type { Screens } from '../core/routes';
 import { ScreenToCome } from '../core/ScreenToCome';
 import type { ClassicRoutes } from './routes';
 
+const placeholders = () => import('./PlaceholderScreens');
+
+/**
+ * A classic screen stands in the `ClassicPage` of `kit/pages.tsx`, which brings its header, what the arrow and
+ * the phone's back key do, and what happens when it opens. The rest is that of the newer screens: its buttons
+ * are the page's `footer`, it asks the bank through `core/useChain.tsx`, and what pays, saves or deletes are
+ * the same chains with other texts. `PlaceholderScreens.tsx` has the smallest ones.
+ */
 export const classicScreens: Screens<ClassicRoutes> = {
+  NewDashboard: ScreenToCome,
+  MainContainer: ScreenToCome,
+  Dashboard: ScreenToCome,
+  Intro: ScreenToCome,
   LandlordHome: ScreenToCome,
   TenantHome: ScreenToCome,
   Profile: ScreenToCome,
@@ -19,4 +32,7 @@ export const classicScreens: Screens<ClassicRoutes> = {
   ManageAccount: ScreenToCome,
   Locker: ScreenToCome,
   FavStatement: ScreenToCome,
+  Preconfirmation: onDemand(() => placeholders().then(file => file.PreconfirmationScreen)),
+  PayConfirmation: onDemand(() => placeholders().then(file => file.PayConfirmationScreen)),
+  SamplePayment: ScreenToCome,
 };

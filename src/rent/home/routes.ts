@@ -11,8 +11,4 @@ export type HomeRoutes = {
   /** "LNT" lists the topics of tenants and owners together. */
   HelperIndex: { screen?: string } | undefined;
   HelperPage: undefined;
-  NewDashboard: undefined;
-  MainContainer: undefined;
-  Dashboard: undefined;
-  Intro: undefined;
 };

@@ -18,8 +18,4 @@ export const homeScreens: Screens<HomeRoutes> = {
   DigitalLocker: ScreenToCome,
   HelperIndex: onDemand(help),
   HelperPage: onDemand(help),
-  NewDashboard: ScreenToCome,
-  MainContainer: ScreenToCome,
-  Dashboard: ScreenToCome,
-  Intro: ScreenToCome,
 };

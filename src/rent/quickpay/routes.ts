@@ -25,8 +25,6 @@ export type QuickPayRoutes = {
   TxnHistory: undefined;
   /** Ends a chain of requests that failed, and says what did. Nobody is asked to try again what may be done. */
   Error: { text: string; mayBeDone?: boolean } | undefined;
-  Preconfirmation: undefined;
-  PayConfirmation: undefined;
 };
 
 export interface QuickUpiTransfer {

@@ -43,6 +43,4 @@ export const quickPayScreens: Screens<QuickPayRoutes> = {
   ),
   TxnHistory: ScreenToCome,
   Error: onDemand(() => import('./ErrorScreen').then(file => file.ErrorScreen)),
-  Preconfirmation: ScreenToCome,
-  PayConfirmation: ScreenToCome,
 };
