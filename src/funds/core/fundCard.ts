@@ -83,6 +83,7 @@ const readInstrument = recordReader({
   weight: figureOf,
 });
 
+export type Holdings = ReturnType<typeof readHoldings>;
 const readHoldings = recordReader({
   instrumentsArr: value => recordsOf(value, readInstrument) ?? [],
 });

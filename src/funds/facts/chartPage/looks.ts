@@ -23,14 +23,16 @@ export const colors = [
   '#8C8C8C',
 ];
 
-/** What the colours of a chart stand for, unless it wants no legend. */
+/** What the colours of a chart stand for, as far as it has names for them and wants a legend. */
 export function legendOf({ chart, legend, series }: ChartConfig) {
   if (legend?.enabled === false) return [];
   const parts = chart.type === 'pie' ? (series[0]?.data ?? []) : series;
-  return parts.map((part, index) => {
-    const { name = '', color = colors[index % colors.length] } = Object(part) as ChartPointRecord;
-    return { name: String(name), color };
-  });
+  return parts
+    .map((part, index) => {
+      const { name, color = colors[index % colors.length] } = Object(part) as ChartPointRecord;
+      return { name: String(name ?? ''), color };
+    })
+    .filter(({ name }) => name);
 }
 
 export const tooltipOf = ({ tooltip }: ChartConfig) => ({

@@ -3,8 +3,6 @@ import type { ChartConfig, ChartPoint, ChartPointRecord } from '../charts/messag
 import { filled } from './formats';
 import { colors, smallText, textStyle, tooltipOf } from './looks';
 
-type Kind = ChartConfig['chart']['type'];
-
 /** What the tooltip is about. */
 interface Touched {
   seriesIndex: number;
@@ -19,13 +17,15 @@ export function plainOption(config: ChartConfig): EChartsCoreOption {
   return { color: colors, textStyle, ...draw(config) };
 }
 
-const drawings: Partial<Record<Kind, (config: ChartConfig) => EChartsCoreOption>> = {
+const drawings: Partial<
+  Record<ChartConfig['chart']['type'], (config: ChartConfig) => EChartsCoreOption>
+> = {
   bar: stackedBar,
   pie: ring,
   bubble: bubbles,
 };
 
-const heightOf = (point: ChartPoint | undefined): number | null => {
+const valueIn = (point: ChartPoint | undefined): number | null => {
   if (Array.isArray(point)) return point[1];
   return typeof point === 'object' ? (point?.y ?? null) : (point ?? null);
 };
@@ -40,7 +40,7 @@ function tooltip(config: ChartConfig, trigger: 'item' | 'axis' = 'item') {
       const values = typeof point === 'object' ? point : {};
       return {
         series: { ...series, color },
-        point: { y: heightOf(point), percentage: percent ?? heightOf(point), ...values },
+        point: { y: valueIn(point), percentage: percent ?? valueIn(point), ...values },
       };
     });
     const points = rows.map(row => filled(pointFormat, row));
@@ -58,7 +58,7 @@ function stackedBar(config: ChartConfig): EChartsCoreOption {
     yAxis: { type: 'category', show: false, data: [''] },
     tooltip: tooltip(config),
     series: config.series.map(({ name = '', data }) => {
-      const value = heightOf(data[0]) ?? 0;
+      const value = valueIn(data[0]) ?? 0;
       const letters = (value / total) * 45;
       return {
         type: 'bar',
@@ -98,7 +98,7 @@ function columns(config: ChartConfig): EChartsCoreOption {
     series: series.map(({ name, data, color }) => ({
       type: 'bar',
       name,
-      data: data.map(heightOf),
+      data: data.map(valueIn),
       itemStyle: { color },
       barGap: '10%',
     })),
@@ -119,7 +119,7 @@ function ring(config: ChartConfig): EChartsCoreOption {
         selectedMode: config.plotOptions?.pie?.allowPointSelect && 'single',
         label: { show: false },
         itemStyle: { borderColor: '#ffffff', borderWidth: 1 },
-        data: parts?.data.map(point => ({ name: nameOf(point), value: heightOf(point) })),
+        data: parts?.data.map(point => ({ name: nameOf(point), value: valueIn(point) })),
       },
     ],
   };

@@ -5,7 +5,7 @@ import { colors, smallText, textStyle, tooltipOf } from './looks';
 import { changesFrom, startOf } from './ranges';
 
 /** Draws a time series with the buttons for its stretches of time. */
-export function drawTimeSeries(page: EChartsType, ranges: HTMLElement, config: ChartConfig) {
+export function drawTimeSeries(chart: EChartsType, ranges: HTMLElement, config: ChartConfig) {
   const times = config.series.flatMap(({ data }) => data.map(point => Object(point)[0] as number));
   const first = times.reduce((least, time) => Math.min(least, time), Number.POSITIVE_INFINITY);
   const last = times.reduce((most, time) => Math.max(most, time), 0);
@@ -15,14 +15,14 @@ export function drawTimeSeries(page: EChartsType, ranges: HTMLElement, config: C
     const startValue = button
       ? startOf(button, first, last)
       : Math.max(first, last - (xAxis?.range ?? last));
-    page.dispatchAction({ type: 'dataZoom', startValue, endValue: last });
+    chart.dispatchAction({ type: 'dataZoom', startValue, endValue: last });
     mark(ranges, button);
   }
 
-  page.setOption(timeOption(config));
-  page.on('datazoom', event => {
-    const [window] = (page.getOption() as { dataZoom: { startValue: number }[] }).dataZoom;
-    page.setOption({
+  chart.setOption(timeOption(config));
+  chart.on('datazoom', event => {
+    const [window] = (chart.getOption() as { dataZoom: { startValue: number }[] }).dataZoom;
+    chart.setOption({
       series: config.series.map(one => ({ data: shown(one, config, window?.startValue) })),
     });
     // Moved by hand: what shows is none of the stretches.

@@ -18,7 +18,7 @@ export const RatingDot = ({ rating }: { rating?: number }) => (
 export function ReturnRow({ record }: { record: PeerReturn }) {
   const { fund, lowest, highest, lowestShare, fundShare } = returnBar(record);
   return (
-    <Box paddingVertical="s" gap="xs">
+    <Box padding="s" gap="xs">
       <Text variant="text14Bold" color="title" textAlign="center">
         {periodLabel(record.period ?? 0)}
       </Text>

@@ -1,15 +1,15 @@
 import { type ReactNode, useState } from 'react';
 import { LayoutAnimation, Pressable } from 'react-native';
-import type { Instrument } from '../../core/fundCard';
+import type { Holdings } from '../../core/fundCard';
 import { Box, Text } from '../../kit/base';
 import { AngleLeft, AngleRight, DownIcon, UpIcon } from '../../kit/icons';
 import { Table } from '../Table';
 import { holdingPages, shownPages, type WeightOrder } from './holdings';
 
 /** What the fund holds, ten at a time. */
-export function HoldingsTable({ instruments }: { instruments: Instrument[] }) {
+export function HoldingsTable({ holdingsData }: { holdingsData: Holdings }) {
   const [order, setOrder] = useState<WeightOrder>('desc');
-  const pages = holdingPages(instruments, order);
+  const pages = holdingPages(holdingsData.instrumentsArr, order);
   const [page, setPage] = useState(1);
   const [numbers, setNumbers] = useState(() => shownPages([], 1, pages.length));
 

@@ -77,7 +77,7 @@ export const Performance = ({ amfiCode }: { amfiCode: string }) => (
           <Text role="heading" variant="text14Bold" color="title">
             Holdings
           </Text>
-          {holdings ? <HoldingsTable instruments={holdings.instrumentsArr} /> : <NoData />}
+          {holdings ? <HoldingsTable holdingsData={holdings} /> : <NoData />}
         </>
       )}
     </FundSection>
