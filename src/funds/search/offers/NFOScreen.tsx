@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { FlatList } from 'react-native';
+import { useIsInFront } from '../../../common/navigation';
 import { useDirectPurchase } from '../../buying/invest/useDirectPurchase';
 import { triggerAPIGTMEvent, triggerCleverTapEvent } from '../../core/analytics';
 import { useMfSelector } from '../../core/store/store';
@@ -15,8 +16,14 @@ import { NfoSchemeCard } from './NfoSchemeCard';
 /** The new funds that can be subscribed now. */
 export function NFOScreen({ navigation }: { navigation: RootNavigation }) {
   const [text, setText] = useState('');
-  const [, isLoading] = useFundSearch({ transactionType: 'NFO' });
+  // The drawer keeps the page: without any offers it looks again at the next visit.
+  const isVisited = useIsInFront();
+  const [, isLoading] = useFundSearch({
+    transactionType: isVisited ? 'NFO' : '',
+    dependencies: [isVisited],
+  });
   const offers = useMfSelector(state => state.fund.funds.NFO) ?? [];
+  const shown = fundsNamed(text, offers);
   const cart = useMfSelector(state => state.cart.cartItems);
   const { handleCartPress, isBusy, dialogs } = useDirectPurchase('newOffers');
 
@@ -39,27 +46,25 @@ export function NFOScreen({ navigation }: { navigation: RootNavigation }) {
         />
       }
     >
-      {isLoading ? (
-        <OverlayLoader isLoading isGrayBG />
-      ) : (
+      <OverlayLoader isLoading={isLoading} isGrayBG />
+      {!isLoading && offers.length === 0 && (
+        <EmptyState
+          image="noNfo"
+          message="There are no New Fund Offers (NFO) currently available"
+          buttonLabel="Popular Investments"
+          onButtonPress={() => returnToTab(navigation, 'PopularInvestment')}
+        />
+      )}
+      {offers.length > 0 && shown.length === 0 && (
+        <EmptyState image="noNfo" message="No Results Found" />
+      )}
+      {shown.length > 0 && (
         <FlatList
-          data={fundsNamed(text, offers)}
+          data={shown}
           keyExtractor={offer => offer.SchemeCode}
           keyboardDismissMode="on-drag"
           keyboardShouldPersistTaps="handled"
-          contentContainerStyle={{ flexGrow: 1, padding: 10 }}
-          ListEmptyComponent={
-            offers.length > 0 ? (
-              <EmptyState image="noNfo" message="No Results Found" />
-            ) : (
-              <EmptyState
-                image="noNfo"
-                message="There are no New Fund Offers (NFO) currently available"
-                buttonLabel="Popular Investments"
-                onButtonPress={() => returnToTab(navigation, 'PopularInvestment')}
-              />
-            )
-          }
+          contentContainerStyle={{ padding: 10 }}
           renderItem={({ item }) => (
             <NfoSchemeCard
               item={item}
