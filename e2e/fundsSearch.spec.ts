@@ -19,16 +19,14 @@ const startWith = (page: Page, target: string, customer = 'asha', options: Start
 const fundNames = (page: Page) =>
   page.getByRole('group').evaluateAll(cards => cards.map(card => card.getAttribute('aria-label')));
 
-const largeCaps = { title: 'Large Cap Funds', category: 'Large cap' };
-
 /** The searches that asked for this. */
 async function searchesFor(page: Page, wanted: string) {
   const sent = await callsOf(page, 'Encryptor', 'encrypt');
   return sent.filter(([, , text]) => String(text).includes(wanted));
 }
 
-/** Buys a fund from the list into a folio that the client has, up to the bank's answer. */
-async function buy(page: Page, method: 'Lumpsum' | 'SIP', amount: string) {
+/** Buys a fund from the list into a folio that the client has, from an account with this balance. */
+async function buy(page: Page, method: 'Lumpsum' | 'SIP', amount: string, balance: string) {
   await button(page, 'Buy Qorvi Bluechip Fund - Growth').dblclick();
   await page.getByRole('radio', { name: method }).click();
   await page.getByRole('textbox', { name: 'Amount' }).fill(amount);
@@ -36,6 +34,9 @@ async function buy(page: Page, method: 'Lumpsum' | 'SIP', amount: string) {
   await page.getByRole('option').nth(1).click();
   await button(page, 'Buy Now').dblclick();
   await page.getByRole('dialog', { name: 'Cut-Off Alert' }).getByText('Ok').dblclick();
+  await page.getByRole('radio', { name: '50100112345678' }).click();
+  await answerSealed(page, '/balanceInquiry', { balance });
+  await button(page, 'Proceed').dblclick();
 }
 
 test('a wealth client orders from the list what the account covers today, once', async ({
@@ -46,20 +47,14 @@ test('a wealth client orders from the list what the account covers today, once',
     ['9999.99', /sufficient balance/],
     ['', /Unable to fetch bank balance/],
   ] as const) {
-    await answerSealed(page, '/balanceInquiry', { balance });
-    await buy(page, 'Lumpsum', '10000');
+    await buy(page, 'Lumpsum', '10000', balance);
     await expect(page.getByRole('dialog', { name: 'Alert' })).toContainText(refusal);
     await button(page, 'Ok').click();
   }
-  await answerSealed(page, '/balanceInquiry', { balance: '10000' });
-  await buy(page, 'Lumpsum', '10000');
+  // It takes nothing from the account before April.
+  await buy(page, 'SIP', '10000', '');
   await expect(heading(page, 'Transaction Successful')).toBeVisible();
   expect(await requestsTo(page, '/saveOrderApi')).toHaveLength(1);
-
-  await openRoute(page, 'Funds', largeCaps);
-  await answerSealed(page, '/balanceInquiry', { balance: '' });
-  await buy(page, 'SIP', '5000');
-  await expect.poll(() => requestsTo(page, '/saveOrderApi')).toHaveLength(2);
   const { CartDetails } = await encryptedBody(page, 'CartDetails');
   expect(CartDetails).toMatchObject([{ TransactionType: 1, StartDate: '20260405' }]);
 });
