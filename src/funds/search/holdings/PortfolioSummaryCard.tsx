@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { formatOneDecimal, formatTwoDecimals } from '../../core/amounts';
 import type { PortfolioTotals } from '../../core/records';
 import { Box, Text } from '../../kit/base';
+import { changeColor } from '../../kit/changeColor';
 
 /** What the whole portfolio is worth, what was put into it and what it has earned. */
 export const PortfolioSummaryCard = memo(function PortfolioSummaryCard({
@@ -35,18 +36,13 @@ export const PortfolioSummaryCard = memo(function PortfolioSummaryCard({
             label="Annual Return"
             secondLine="(XIRR)"
             value={`${formatTwoDecimals(yearly)}%`}
-            color={colorOf(Number(yearly))}
+            color={changeColor(Number(yearly))}
           />
         )}
       </Box>
     </Box>
   );
 });
-
-const colorOf = (change: number) => {
-  if (change === 0) return 'text';
-  return change > 0 ? 'success' : 'error';
-};
 
 function SummaryItem({
   label,
@@ -58,7 +54,7 @@ function SummaryItem({
   label: string;
   secondLine?: string;
   value: string;
-  color?: ReturnType<typeof colorOf>;
+  color?: ReturnType<typeof changeColor>;
   /** In per cent. */
   change?: number;
 }) {
@@ -74,7 +70,7 @@ function SummaryItem({
       {change !== undefined && (
         <Text
           variant="smallLight"
-          color={colorOf(change)}
+          color={changeColor(change)}
         >{`(${formatTwoDecimals(change)}%)`}</Text>
       )}
     </Box>
