@@ -41,6 +41,9 @@ export interface OverlayProps {
   style?: StyleProp<ViewStyle>;
 }
 
+/** How far above the home indicator a dialog ends: its `bottom` counts from there. */
+export const dialogMargin = 24;
+
 /**
  * The base of all sheets and dialogs. It never closes itself: the caller clears `visible`. Of two that
  * are open at once the later one waits until the former has gone, unless it belongs to the former's
@@ -101,7 +104,7 @@ function Layer({
           styles.room,
           { paddingTop: (insets?.top ?? 0) + 24, pointerEvents: visible ? 'box-none' : 'none' },
           // Not as padding: that is the keyboard's.
-          atBottom ? styles.bottom : { marginBottom: bottom + 24 },
+          atBottom ? styles.bottom : { marginBottom: bottom + dialogMargin },
         ]}
       >
         <Animated.View

@@ -6,7 +6,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { Overlay } from '../../../common/Overlay';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { dialogMargin, Overlay } from '../../../common/Overlay';
 import type { PortfolioHolding } from '../../core/records';
 import { fetchAvailableTransactions } from '../../core/services/schemes';
 import { fetchSystematicTransactions } from '../../core/services/systematic';
@@ -31,6 +32,7 @@ export function HoldingActionMenu({
   onItemClick: OnHoldingAction;
 }) {
   const window = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
   const dots = useRef<View>(null);
   const [isOpen, setIsOpen] = useState(false);
   const [opening, setOpening] = useState(0);
@@ -38,8 +40,9 @@ export function HoldingActionMenu({
 
   function open() {
     dots.current?.measureInWindow((x, y, width, height) => {
-      const isLow = y > window.height * 0.6;
-      const beside = isLow ? { bottom: window.height - y } : { top: y + height };
+      const below = window.height - bottom - y;
+      const hasRoom = below - height > LONGEST_MENU;
+      const beside = hasRoom ? { top: y + height } : { bottom: below - dialogMargin };
       setPlace({ ...beside, right: window.width - x - width });
       setOpening(opening + 1);
       setIsOpen(true);
@@ -72,6 +75,8 @@ export function HoldingActionMenu({
     </View>
   );
 }
+
+const LONGEST_MENU = 240;
 
 const panel = {
   position: 'absolute',

@@ -28,7 +28,7 @@ export function HoldingValueItem({
       style={column}
     >
       <Text
-        variant={lightValue ? 'valueText' : 'text16Regular'}
+        variant={lightValue ? 'valueText' : 'text14Bold'}
         color={onMultipleFolioClick ? 'primary' : 'title'}
         textAlign="center"
       >

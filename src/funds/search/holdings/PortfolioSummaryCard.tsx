@@ -60,7 +60,7 @@ function SummaryItem({
 }) {
   return (
     <Box flex={1} alignItems="center" paddingHorizontal="xs">
-      <Text variant="text18" fontFamily="Helvetica-Light" color={color} textAlign="center">
+      <Text variant="text16Light" color={color}>
         {value}
       </Text>
       <Text variant="smallLight" textAlign="center">
