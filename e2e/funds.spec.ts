@@ -184,6 +184,7 @@ test('a deep link opens its screen above the home', async ({ page }) => {
   await expectHome(page);
   await page.evaluate(() => window.simulator.restart({ target: 'MyPortfolio' }));
   await expect(heading(page, 'My Mutual Funds')).toBeVisible();
+  await expect(page.getByText('Portfolio value')).toBeVisible();
 });
 
 test('the way out asks first; only the arrow sends the lead', async ({ page }) => {

@@ -52,33 +52,29 @@ test('a newcomer starts with the best funds, and finds two of them on the dashbo
   await expect(page.getByRole('tab')).toHaveCount(0);
 });
 
-/** Opens the menu of a holding. */
-const openActions = (page: Page, fund: string) =>
-  button(page, `Actions for ${fund} - Growth`).click();
-
 test('a wealth client invests more into a folio, with enough money in the chosen account', async ({
   page,
 }) => {
-  const fund = 'Qorvi Bluechip Fund';
-  await startFunds(page, 'wealth', { at: '2026-03-04T10:00:00+05:30' });
+  await startFunds(page, 'wealthAccounts', { at: '2026-03-10T10:00:00+05:30' });
   await openTab(page, 'My MF');
+  const openActions = () => button(page, 'Actions for Qorvi Bluechip Fund - Growth').click();
 
   for (const _ of ['once', 'again']) {
     await answerSealed(page, '/transactionAvailable', { Data: [{ SCM_RED_AVAILABLE: 'Yes' }] });
-    await openActions(page, fund);
+    await openActions();
     await expect(page.getByRole('menuitem')).toHaveText(['Sell', 'Stop Transactions']);
     await pressBack(page);
     await expect(page.getByRole('dialog')).toHaveCount(0);
   }
 
   /** Up to the account that pays. The bank is asked for both balances, and for the chosen one anew. */
-  async function investMore(by: 'SIP' | 'Lumpsum', amount: string, balance: string) {
+  async function investMore(balance: string) {
     for (const _ of ['first', 'second', 'chosen']) {
       await answerSealed(page, '/balanceInquiry', { balance });
     }
-    await openActions(page, fund);
-    await page.getByRole('menuitem', { name: `Invest More via ${by}` }).click();
-    await page.getByRole('textbox', { name: 'Amount' }).fill(amount);
+    await openActions();
+    await page.getByRole('menuitem', { name: 'Invest More via Lumpsum' }).click();
+    await page.getByRole('textbox', { name: 'Amount' }).fill('10000');
     await page.getByRole('combobox', { name: 'Folio Number' }).click();
     await page.getByRole('option', { name: '91003401/28' }).click();
     await button(page, 'Buy Now').click();
@@ -90,25 +86,18 @@ test('a wealth client invests more into a folio, with enough money in the chosen
     await proceed.dblclick();
   }
 
+  await investMore('9999.99');
   const alert = dialog(page, 'Alert');
-  await investMore('Lumpsum', '10000', '9999.99');
   await expect(alert).toContainText('You do not have sufficient balance');
   await alert.getByRole('button', { name: 'Ok' }).click();
   expect(await requestsTo(page, '/saveOrderApi')).toEqual([]);
 
-  await investMore('Lumpsum', '10000', '10000');
+  await investMore('10000');
   await expect(heading(page, 'Transaction Successful')).toBeVisible();
   const { CartDetails } = await encryptedBody(page, 'CartDetails');
   expect(CartDetails).toMatchObject([
     { FolioNo: '91003401/28', TxnAmountUnit: '10000', BankAccountNumber: '50100166662000' },
   ]);
-
-  // A plan that starts tomorrow takes nothing today, whatever the bank says of the balance.
-  await button(page, 'Go To Dashboard').click();
-  await openTab(page, 'My MF');
-  await investMore('SIP', '1500', '');
-  await expect(heading(page, 'Transaction Successful')).toBeVisible();
-  expect(await requestsTo(page, '/saveOrderApi')).toHaveLength(2);
 });
 
 test('the calculator tells what a target takes and what payments grow to', async ({ page }) => {

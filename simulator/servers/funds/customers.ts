@@ -226,7 +226,8 @@ export const fundsCustomers: Record<string, FundsCustomer> = {
     clients: [],
     profileAge: undefined,
   }),
-  wealth: customer('wealth customer with two accounts to pay from', {
+  wealth: customer('wealth customer with one client code', { host: wealthHost }),
+  wealthAccounts: customer('wealth customer with two accounts to pay from', {
     host: wealthHost,
     moreAccounts: ['50100166662000'],
   }),
