@@ -8,12 +8,15 @@ import type { DropdownItem } from '../../../src/rent/core/dropdownItem';
 import { readProperty } from '../../../src/rent/core/property';
 import { rentSession } from '../../../src/rent/core/session';
 import { rentKitColors } from '../../../src/rent/core/theme';
+import { AddFieldsDialog } from '../../../src/rent/kit/AddFieldsDialog';
 import { BannerCarousel } from '../../../src/rent/kit/BannerCarousel';
 import { CibilShowCase } from '../../../src/rent/kit/CibilShowCase';
 import { DateMonthPickerTwoFld } from '../../../src/rent/kit/DateField';
 import { EnrollCard } from '../../../src/rent/kit/EnrollCard';
 import {
+  AdditionalChargesInput,
   IfscTextInput,
+  PinCodeInput,
   RevampAmountInput,
   RevampPinInput,
   RevampTextInput,
@@ -92,7 +95,9 @@ export default function RentWidgets() {
 }
 
 function Widgets() {
-  const [open, setOpen] = useState<'otp' | 'classicOtp' | 'success' | 'question' | 'score'>();
+  const [open, setOpen] = useState<
+    'otp' | 'classicOtp' | 'charge' | 'success' | 'question' | 'score'
+  >();
   const [isSheetOpen, setSheetOpen] = useState(false);
   const [isOn, setOn] = useState(true);
   const [said, say] = useState('nothing yet');
@@ -227,6 +232,11 @@ function Widgets() {
           onDateChange={say}
         />
         <UpperTextInput config={{ ...name, label: 'Remarks', errorMsgs: undefined }} />
+        <PinCodeInput
+          config={{ label: 'Pincode', regexp: /^\d{6}$/, minLength: 6, maxLength: 6, errorMsgs }}
+          onEnteringPin={code => say(`Pincode ${code}`)}
+        />
+        <AdditionalChargesInput name="Parking" value="500" />
         <View style={styles.tabs}>
           <RentTabView
             routes={[
@@ -248,6 +258,7 @@ function Widgets() {
       <Card title="Dialogs">
         <Button title="One-time password" onPress={() => setOpen('otp')} />
         <Button title="Classic one-time password" onPress={() => setOpen('classicOtp')} />
+        <Button title="New charge" onPress={() => setOpen('charge')} />
         <Button title="Success" onPress={() => setOpen('success')} />
         <Button title="Question" onPress={() => setOpen('question')} />
         <Button title="Credit score" onPress={() => setOpen('score')} />
@@ -279,6 +290,15 @@ function Widgets() {
         onOtpEntered={otp => say(`OTP ${otp}`)}
         resendOtp={tell('resent')}
         close={close}
+      />
+      <AddFieldsDialog
+        visible={open === 'charge'}
+        fldName="Maintenance"
+        onOKPress={charge => {
+          say(`${charge.value} ${charge.isReqDueDate} ${charge.isReqFrq}`);
+          close();
+        }}
+        closeModal={close}
       />
       <OverlayModal
         showOverlay={open === 'success'}

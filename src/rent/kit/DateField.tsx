@@ -1,12 +1,13 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, Text, View } from 'react-native';
 import { nearestDay, type OfferedDays } from '../../common/calendarMonths';
 import { Icon } from '../../common/Icon';
 import { type Day, dayOf } from '../../common/kolkata';
 import { useFaultPlace } from '../../common/ScrollArea';
 import { dateValidator, dayIn, sentDay } from '../core/dates';
-import { rentColors, rentKitColors } from '../core/theme';
+import { rentColors } from '../core/theme';
 import { DaySheet } from './DaySheet';
+import { fieldLook } from './fields/fieldLook';
 
 /** Shows a day, "DD/MM/YYYY". The screen opens what picks another. */
 export function DateField({
@@ -29,16 +30,16 @@ export function DateField({
   const shown = dateValidator(value, pattern) || placeholder;
   return (
     <View ref={place} collapsable={false}>
-      <Text style={[rentKitColors.label, styles.label]}>{label}</Text>
+      <Text style={fieldLook.label}>{label}</Text>
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={`${label} ${shown}`}
         accessibilityState={{ disabled }}
         disabled={disabled}
-        style={[styles.box, disabled && styles.locked]}
+        style={[fieldLook.box, disabled && fieldLook.locked]}
         onPress={onPress}
       >
-        <Text style={[styles.text, !value && styles.placeholder]}>{shown}</Text>
+        <Text style={[fieldLook.text, !value && fieldLook.placeholder]}>{shown}</Text>
         <Icon name="calendar" size={18} color={rentColors.ink} />
       </Pressable>
     </View>
@@ -152,21 +153,3 @@ export function DateMonthPickerTwoFld({
     />
   );
 }
-
-const styles = StyleSheet.create({
-  label: { marginBottom: 6 },
-  box: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 4,
-    minHeight: 46,
-    paddingHorizontal: 10,
-    borderWidth: 1,
-    borderColor: rentColors.edge,
-    borderRadius: 8,
-    backgroundColor: '#fff',
-  },
-  locked: { backgroundColor: '#F1F4F7' },
-  text: { flex: 1, fontSize: 15, color: '#1f262d' },
-  placeholder: { color: rentColors.hint },
-});

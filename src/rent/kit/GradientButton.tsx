@@ -1,40 +1,55 @@
 import { Pressable, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 import { Gradient } from '../../common/Gradient';
+import { colors } from '../../shell/kit/look';
+import { rentColors } from '../core/theme';
 
-/** The main button of the classic screens. */
+/** The main button of the classic screens. Beside it stands a plain `Button` of the shared kit. */
 export function GradientButton({
   title,
   onPress,
+  disabled,
   style,
 }: {
   title: string;
   onPress: () => void;
+  disabled?: boolean;
   style?: StyleProp<ViewStyle>;
 }) {
   return (
     <Pressable
       accessibilityRole="button"
-      hitSlop={4}
+      accessibilityState={{ disabled }}
+      disabled={disabled}
       android_ripple={{ color: 'rgba(255, 255, 255, 0.25)' }}
-      style={({ pressed }) => [styles.button, pressed && styles.pressed, style]}
+      style={({ pressed }) => [
+        styles.button,
+        disabled && styles.disabled,
+        pressed && styles.pressed,
+        style,
+      ]}
       onPress={onPress}
     >
-      <Gradient from="#017dbc" to="#003d71" />
-      <Text style={styles.title}>{title}</Text>
+      {!disabled && <Gradient from="#2F6399" to={rentColors.action} />}
+      <Text style={[styles.title, disabled && styles.faint]}>{title}</Text>
     </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
   button: {
-    width: '100%',
-    minWidth: 150,
-    height: 45,
+    flexGrow: 1,
+    flexShrink: 1,
+    minHeight: 48,
+    paddingHorizontal: 16,
+    paddingVertical: 6,
     alignItems: 'center',
     justifyContent: 'center',
     overflow: 'hidden',
-    borderRadius: 6,
+    borderRadius: 10,
+    backgroundColor: rentColors.action,
   },
+  disabled: { backgroundColor: colors.line },
   pressed: { opacity: 0.85 },
-  title: { fontSize: 15, fontWeight: '700', color: '#fff' },
+  title: { fontSize: 16, fontWeight: '700', textAlign: 'center', color: colors.card },
+  faint: { color: colors.faint },
 });

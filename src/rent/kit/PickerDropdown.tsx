@@ -1,11 +1,12 @@
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { type Ref, useImperativeHandle, useState } from 'react';
+import { Pressable, Text, View } from 'react-native';
 import { Icon } from '../../common/Icon';
 import { Overlay } from '../../common/Overlay';
 import { useFaultPlace } from '../../common/ScrollArea';
 import type { DropdownItem } from '../core/dropdownItem';
 import { rentColors } from '../core/theme';
-import { isSame, labelAmong } from './dropdownRules';
+import { firstChoice, isSame, labelAmong } from './dropdownRules';
+import { fieldLook } from './fields/fieldLook';
 import { PickerRow } from './PickerRow';
 
 export interface PickerHandle {
@@ -24,46 +25,36 @@ interface PickerDropdownProps {
 }
 
 /**
- * The picker of the classic screens. It takes its first choice from the properties 300 ms after it
- * appears, once; with a single item there is nothing to pick and that item is the choice.
+ * The picker of the classic screens. With a single item there is nothing to pick: that item is the choice, and
+ * a form that keeps its values by itself begins with `firstChoice` too.
  */
 export function PickerDropdown({ items, value, config, onItemSelect, ref }: PickerDropdownProps) {
-  const [selected, setSelected] = useState<DropdownItem>();
+  const [picked, setPicked] = useState<DropdownItem>();
   const [isOpen, setOpen] = useState(false);
   const placeholder = config?.placeholder ?? 'Select';
   const caption = config ? config.label : 'Tagging';
-  const shown = (selected && labelAmong(selected, items)) || placeholder;
-  const place = useFaultPlace(!selected);
-
-  const current = useRef({ items, value });
-  current.current = { items, value };
-  useEffect(() => {
-    const timer = setTimeout(() => {
-      const { items: all, value: name } = current.current;
-      const first = all.length === 1 ? all[0] : all.find(item => item.name === name);
-      if (first) setSelected(first);
-    }, 300);
-    return () => clearTimeout(timer);
-  }, []);
+  const chosen = picked ?? firstChoice(items, value);
+  const shown = chosen ? labelAmong(chosen, items) : placeholder;
+  const place = useFaultPlace(!chosen);
 
   useImperativeHandle(ref, () => ({
-    getValue: () => selected?.name ?? '',
-    isInputValueSelected: () => selected !== undefined,
+    getValue: () => chosen?.name ?? '',
+    isInputValueSelected: () => chosen !== undefined,
   }));
 
   function pick(item: DropdownItem) {
     setOpen(false);
-    setSelected(item);
+    setPicked(item);
     onItemSelect?.(item);
   }
 
   const close = () => setOpen(false);
   return (
     <View ref={place} collapsable={false}>
-      {caption ? <Text style={styles.caption}>{caption}</Text> : null}
+      {caption ? <Text style={fieldLook.label}>{caption}</Text> : null}
       {items.length === 1 ? (
-        <View style={[styles.box, styles.fixed]}>
-          <Text style={styles.text}>{` ${shown}`}</Text>
+        <View style={[fieldLook.box, fieldLook.locked]}>
+          <Text style={fieldLook.text}>{shown}</Text>
         </View>
       ) : (
         <Pressable
@@ -72,10 +63,10 @@ export function PickerDropdown({ items, value, config, onItemSelect, ref }: Pick
           accessibilityValue={{ text: shown }}
           aria-expanded={isOpen}
           disabled={items.length === 0}
-          style={styles.box}
+          style={fieldLook.box}
           onPress={() => setOpen(true)}
         >
-          <Text numberOfLines={1} style={[styles.text, !selected && styles.placeholder]}>
+          <Text numberOfLines={2} style={[fieldLook.text, !chosen && fieldLook.placeholder]}>
             {shown}
           </Text>
           <Icon name="chevronDown" size={20} color={rentColors.ink} />
@@ -92,7 +83,7 @@ export function PickerDropdown({ items, value, config, onItemSelect, ref }: Pick
             // biome-ignore lint/suspicious/noArrayIndexKey: two items may have the same id
             key={index}
             text={labelAmong(item, items)}
-            isChosen={isSame(item, selected)}
+            isChosen={isSame(item, chosen)}
             onPress={() => pick(item)}
           />
         ))}
@@ -100,17 +91,3 @@ export function PickerDropdown({ items, value, config, onItemSelect, ref }: Pick
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  caption: { fontSize: 12, color: rentColors.hint },
-  box: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    minHeight: 44,
-    borderBottomWidth: 1,
-    borderBottomColor: '#9aa3ad',
-  },
-  fixed: { borderBottomColor: rentColors.line },
-  text: { flex: 1, fontSize: 15, color: '#1f262d' },
-  placeholder: { color: rentColors.hint },
-});

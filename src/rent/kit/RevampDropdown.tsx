@@ -4,7 +4,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Icon } from '../../common/Icon';
 import { Overlay } from '../../common/Overlay';
 import { useFaultPlace } from '../../common/ScrollArea';
-import { rentColors, rentKitColors } from '../core/theme';
+import { rentColors } from '../core/theme';
 import {
   chosenText,
   type DropdownConfig,
@@ -13,6 +13,7 @@ import {
   listWidth,
   rowText,
 } from './dropdownRules';
+import { fieldLook } from './fields/fieldLook';
 import { PickerRow, rowHeight } from './PickerRow';
 
 /** The drop-down list of the newer screens. The screen keeps the chosen row. */
@@ -79,8 +80,8 @@ export function RevampDropdown<Option extends DropdownOption>({
 
   const close = () => setOpen(false);
   return (
-    <View ref={around} collapsable={false} style={styles.field}>
-      {label && <Text style={rentKitColors.label}>{label}</Text>}
+    <View ref={around} collapsable={false}>
+      {label && <Text style={fieldLook.label}>{label}</Text>}
       <Pressable
         ref={box}
         accessibilityRole="combobox"
@@ -88,10 +89,10 @@ export function RevampDropdown<Option extends DropdownOption>({
         accessibilityValue={{ text: shown }}
         aria-expanded={isOpen}
         disabled={options.length === 0}
-        style={styles.box}
+        style={fieldLook.box}
         onPress={open}
       >
-        <Text numberOfLines={2} style={[styles.text, !shown && styles.placeholder]}>
+        <Text numberOfLines={2} style={[fieldLook.text, !shown && fieldLook.placeholder]}>
           {shown || config.placeholder}
         </Text>
         <Icon name="chevronDown" size={20} color={rentColors.ink} />
@@ -119,20 +120,6 @@ export function RevampDropdown<Option extends DropdownOption>({
 }
 
 const styles = StyleSheet.create({
-  field: { gap: 6 },
-  box: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    minHeight: 46,
-    paddingVertical: 4,
-    paddingHorizontal: 10,
-    borderWidth: 1,
-    borderColor: rentColors.edge,
-    borderRadius: 8,
-    backgroundColor: '#fff',
-  },
-  text: { flex: 1, fontSize: 15, color: '#1f262d' },
-  placeholder: { color: rentColors.hint },
   list: {
     position: 'absolute',
     borderRadius: 8,

@@ -120,7 +120,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 2,
     borderBottomColor: rentColors.brand,
   },
-  submit: { alignSelf: 'center', width: 126, minWidth: 126, height: 40, marginBottom: 16 },
+  submit: { marginHorizontal: 16, marginBottom: 16 },
   small: { fontSize: 12, color: rentColors.ink },
   countdown: {
     marginVertical: 8,

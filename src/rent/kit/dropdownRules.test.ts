@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { chosenText, labelAmong, listWidth, rowText } from './dropdownRules';
+import { chosenText, firstChoice, labelAmong, listWidth, rowText } from './dropdownRules';
 
 test('lists of accounts show type and number, and take the width of their screen', () => {
   const account = { name: '50100012345678', label: 'Savings', accType: 'SBA' };
@@ -20,4 +20,12 @@ test('of two landlords with one name each shows his UPI address too', () => {
     'Ravi Kumar (ravi.k@upi)',
     'Sana Rao',
   ]);
+});
+
+test('a picker begins with the item that is named, and with the only one in any case', () => {
+  const flat = { id: '1', name: '1', label: 'Lakeview 4B' };
+  const shop = { id: '2', name: '2', label: 'Corner Shop' };
+  expect(firstChoice([flat, shop], '2')).toBe(shop);
+  expect(firstChoice([flat, shop])).toBeUndefined();
+  expect(firstChoice([flat], '7')).toBe(flat);
 });

@@ -31,6 +31,11 @@ export function labelAmong({ id, name, label }: DropdownOption, all: DropdownOpt
   return isAlone || !name || name === String(id) ? label : `${label} (${name})`;
 }
 
+/** What a picker chooses by itself: the only item, or the one with this `name`. */
+export function firstChoice(items: DropdownItem[], name?: string): DropdownItem | undefined {
+  return items.length === 1 ? items[0] : items.find(item => item.name === name);
+}
+
 /** Screens often make their rows anew while the list is there. */
 export function isSame(one: DropdownOption, other: DropdownOption | undefined): boolean {
   return one.id === other?.id && one.name === other?.name && one.label === other?.label;

@@ -12,8 +12,9 @@ import {
 } from 'react-native';
 import { useFaultPlace } from '../../../common/ScrollArea';
 import { RentApi } from '../../core/api';
-import { rentColors, rentKitColors } from '../../core/theme';
+import { rentColors } from '../../core/theme';
 import { upiAddressCheck } from '../../core/upi';
+import { fieldLook } from './fieldLook';
 import { errorText, type InputConfig, isValidText } from './inputConfig';
 
 export interface FieldProps {
@@ -36,7 +37,6 @@ export interface FieldHandle {
 
 /** How a kind of field differs from the others. */
 export interface FieldKind {
-  look: 'classic' | 'revamped';
   upperCase?: boolean;
   /** How many characters fit beyond `maxLength`, so that the customer sees what is too much. */
   surplus: 0 | 1;
@@ -118,17 +118,17 @@ export function TextField({ kind, config, value, isValueChanged, ref, ...props }
   const hasError = isWrong && (config.errorMsgs || kind.hasSingleError);
   const isPlace = label === 'City' || label === 'State';
   const isLocked = config.disabled || config.editable || (kind.locksPlaces && isPlace);
-  const look = looks[kind.look];
 
   return (
     <View ref={place} collapsable={false} style={styles.field}>
-      {label ? <Text style={look.label}>{label}</Text> : null}
+      {label ? <Text style={fieldLook.label}>{label}</Text> : null}
       <View
         style={[
-          look.box,
-          isLocked && look.locked,
-          isFocused && look.focused,
-          isWrong && look.wrong,
+          fieldLook.box,
+          styles.box,
+          isLocked && fieldLook.locked,
+          isFocused && styles.focused,
+          isWrong && styles.wrong,
           config.style,
           props.style,
         ]}
@@ -136,7 +136,7 @@ export function TextField({ kind, config, value, isValueChanged, ref, ...props }
         {kind.prefix ? <Text style={styles.prefix}>{kind.prefix}</Text> : null}
         <TextInput
           accessibilityLabel={label ?? placeholder}
-          style={[styles.input, isLocked && styles.lockedText]}
+          style={[fieldLook.text, styles.input, isLocked && styles.lockedText]}
           value={text}
           placeholder={placeholder}
           placeholderTextColor={rentColors.hint}
@@ -167,47 +167,11 @@ export function TextField({ kind, config, value, isValueChanged, ref, ...props }
 const styles = StyleSheet.create({
   // The room for an error belongs to the gap below the field.
   field: { marginBottom: -6 },
-  input: {
-    flex: 1,
-    minWidth: 0,
-    height: '100%',
-    padding: 0,
-    fontSize: 15,
-    color: '#1f262d',
-  },
+  box: { height: 46, gap: 0 },
+  focused: { borderColor: rentColors.action },
+  wrong: { borderColor: rentColors.error },
+  input: { minWidth: 0, height: '100%', paddingVertical: 0, paddingHorizontal: 0 },
   lockedText: { color: rentColors.ink },
   prefix: { marginRight: 8, fontSize: 16, fontWeight: '600', color: rentColors.ink },
   error: { minHeight: 15, marginTop: 3, fontSize: 12, lineHeight: 15, color: rentColors.error },
 });
-
-const looks = {
-  classic: StyleSheet.create({
-    label: { fontSize: 12, color: rentColors.hint },
-    box: {
-      flexDirection: 'row',
-      alignItems: 'center',
-      height: 45,
-      borderBottomWidth: 1,
-      borderBottomColor: '#9aa3ad',
-    },
-    locked: { borderBottomColor: rentColors.line },
-    focused: { borderBottomColor: rentColors.action },
-    wrong: { borderBottomWidth: 2, borderBottomColor: rentColors.error },
-  }),
-  revamped: StyleSheet.create({
-    label: { marginBottom: 6, ...rentKitColors.label },
-    box: {
-      flexDirection: 'row',
-      alignItems: 'center',
-      height: 46,
-      paddingHorizontal: 10,
-      borderWidth: 1,
-      borderColor: rentColors.edge,
-      borderRadius: 8,
-      backgroundColor: rentColors.surface,
-    },
-    locked: { backgroundColor: '#F1F4F7' },
-    focused: { borderColor: rentColors.action },
-    wrong: { borderColor: rentColors.error },
-  }),
-};

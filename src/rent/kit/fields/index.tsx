@@ -10,7 +10,6 @@ const noPasting = { contextMenuHidden: true } as const;
 /** Beside a label that masks or locks its field, this is all in which the fields differ. */
 const kinds = {
   classic: {
-    look: 'classic',
     surplus: 1,
     lengthAlert: 'always',
     maskedLabel: 'Account Number',
@@ -18,15 +17,15 @@ const kinds = {
     hasSingleError: true,
   },
   classicUpper: {
-    look: 'classic',
     upperCase: true,
     surplus: 1,
     lengthAlert: 'always',
     hasSingleError: true,
     input: plainKeyboard,
   },
+  classicPin: { surplus: 0, lengthAlert: 'never', hasSingleError: true, completeLength: 6 },
+  charge: { surplus: 0, lengthAlert: 'never', hasSingleError: true },
   revamped: {
-    look: 'revamped',
     surplus: 0,
     lengthAlert: 'unlessDisabled',
     maskedLabel: 'Account No.',
@@ -34,21 +33,18 @@ const kinds = {
     input: noPasting,
   },
   revampedUpper: {
-    look: 'revamped',
     upperCase: true,
     surplus: 0,
     lengthAlert: 'unlessDisabled',
     input: { ...plainKeyboard, ...noPasting, autoComplete: 'off', importantForAutofill: 'no' },
   },
   ifsc: {
-    look: 'revamped',
     upperCase: true,
     surplus: 0,
     lengthAlert: 'never',
     completeLength: 11,
   },
   pin: {
-    look: 'revamped',
     surplus: 1,
     lengthAlert: 'never',
     maskedLabel: 'Account Number',
@@ -56,7 +52,6 @@ const kinds = {
     completeLength: 6,
   },
   amount: {
-    look: 'revamped',
     surplus: 1,
     lengthAlert: 'always',
     maskedLabel: 'Account Number',
@@ -73,6 +68,29 @@ export function ValidationTextInput(props: FieldProps) {
 
 export function UpperTextInput(props: FieldProps) {
   return <TextField {...props} kind={kinds.classicUpper} />;
+}
+
+/** Hands over the PIN code whenever it has six characters, so that the form can look up its place. */
+export function PinCodeInput({
+  onEnteringPin,
+  ...props
+}: FieldProps & { onEnteringPin: (pinCode: string) => void }) {
+  return <TextField {...props} kind={kinds.classicPin} onComplete={onEnteringPin} />;
+}
+
+/** The amount of a charge beside the rent. Whether it is one at all, the form decides. */
+export function AdditionalChargesInput({
+  name,
+  ...props
+}: Omit<FieldProps, 'config'> & { name: string }) {
+  const config = {
+    label: name,
+    placeholder: name,
+    regexp: /^[0-9.]*$/,
+    maxLength: 8,
+    errorMsg: 'Numeric values are allowed',
+  };
+  return <TextField {...props} config={config} kind={kinds.charge} />;
 }
 
 /** The newer forms' field. */
