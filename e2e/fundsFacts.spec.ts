@@ -1,6 +1,6 @@
 import { expect, type Page, test } from '@playwright/test';
 import { button, heading, startFunds } from './fundsRoad';
-import { answerNext, answerSealed, callsOf, openRoute, pressBack, requestsTo } from './phone';
+import { answerNext, callsOf, openRoute, pressBack, requestsTo } from './phone';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
 const section = (page: Page, name: string) => page.getByRole('region', { name });
@@ -53,24 +53,23 @@ test('a fund of a list leads to its facts, with all charts, and from there on to
   await expect(page.getByRole('dialog', { name: fund })).toBeVisible();
 });
 
-test('a fact sheet that is refused, late or lacks a part says so, and the rest of it stays', async ({
+test('a fact sheet that is late, fails or lacks a part says so, and the rest of it stays', async ({
   page,
 }) => {
   await startFunds(page, 'asha', { os: 'ios', at: '2026-03-21T10:00:00+05:30' });
   await expect(button(page, 'Fund Facts').first()).toBeVisible();
   const open = () => openRoute(page, 'FundFactSheet', { amfiCode: '118050' });
 
-  await answerSealed(page, '/FetchFundCardData', { success: 'false' });
-  await open();
-  await expect(page.getByText('Oops, Some unexpected error occured')).toBeVisible();
-  await button(page, 'Back').click();
-
-  await answerNext(page, '/FetchFundCardData', { delay: 20_000 });
+  await answerNext(page, '/FetchFundCardData', { connection: 'silent' });
   await open();
   await expect(page.getByLabel('Loading')).toBeVisible();
   await page.clock.fastForward(15_000);
   await expect(page.getByText('It is taking longer than usual')).toBeVisible();
-  await page.clock.fastForward(20_000);
+  await page.clock.fastForward(60_000);
+  await expect(page.getByText('Oops, Some unexpected error occured')).toBeVisible();
+  await button(page, 'Back').click();
+
+  await open();
   await expect(page.getByText('NAV - 21-Mar-26(1 Day)')).toBeVisible();
 
   await answerNext(page, '/FetchFundCardData', { status: 500 });
