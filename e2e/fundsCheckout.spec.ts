@@ -24,7 +24,10 @@ test('a purchase into a new folio is ordered once, with a password and enough mo
   await passwordField(page).fill(code);
   await button(page, 'Submit').dblclick();
   await expect(page.getByRole('dialog')).toHaveCount(0);
-  await button(page, 'Save').evaluate((save: HTMLElement) => save.click());
+  // Neither pressing on nor going back keeps the customer from the result.
+  await pressOn(button(page, 'Save'));
+  await page.evaluate(() => setInterval(() => window.simulator.pressBack(), 5));
+  await expect(button(page, 'Go To Dashboard')).toBeVisible();
   await expect(heading(page, 'Transaction Successful')).toBeVisible();
   expect(await requestsTo(page, '/saveOrderApi')).toHaveLength(1);
 });

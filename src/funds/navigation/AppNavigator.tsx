@@ -1,5 +1,13 @@
-import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import {
+  DefaultTheme,
+  type EventArg,
+  type NavigationAction,
+  NavigationContainer,
+  useIsFocused,
+} from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
 import { buyingScreens } from '../buying/screens';
 import { LogicalScreen } from '../entry/LogicalScreen';
 import { SelectAccount } from '../entry/SelectAccount';
@@ -33,13 +41,33 @@ const whiteScreens = {
 
 const RootStack = createStackNavigator<RootRoutes>();
 
+/** Nobody goes back from the result of an order to the page that placed it, not even before the result is drawn. */
+function stayAtResult(event: EventArg<'beforeRemove', true, { action: NavigationAction }>) {
+  if (event.data.action.type === 'GO_BACK') event.preventDefault();
+}
+
+/** A page can't be pressed any more from the moment at which another comes over it. */
+function Page({ children }: { children: ReactNode }) {
+  const pointerEvents = useIsFocused() ? 'auto' : 'none';
+  return <View style={{ flex: 1, pointerEvents }}>{children}</View>;
+}
+
 /** The top of the screen tree. The entry gate comes first and lets the customer in. */
 export function AppNavigator() {
   return (
     <NavigationContainer theme={whiteScreens}>
-      <RootStack.Navigator initialRouteName="LogicalScreen" screenOptions={options}>
+      <RootStack.Navigator
+        initialRouteName="LogicalScreen"
+        screenOptions={options}
+        screenLayout={({ children }) => <Page>{children}</Page>}
+      >
         {Object.entries(screens).map(([name, screen]) => (
-          <RootStack.Screen key={name} name={name as keyof RootRoutes} component={screen} />
+          <RootStack.Screen
+            key={name}
+            name={name as keyof RootRoutes}
+            component={screen}
+            listeners={name === 'CartOrderStatus' ? { beforeRemove: stayAtResult } : undefined}
+          />
         ))}
       </RootStack.Navigator>
     </NavigationContainer>

@@ -114,7 +114,7 @@ export function CartScreen({ navigation }: FundScreenProps<'Cart'>) {
       triggerAPIGTMEvent('buy_alert_landing_page');
       if (!(await order.confirmCutOff(cart.length))) return;
       report('place_order_CTA');
-      if (!hasBuys) return order.place(cart.map(cartOrder));
+      if (!hasBuys) return order.place(cart.filter(isSale).map(cartOrder));
       if (!(await order.mayOrder())) return;
       navigation.navigate('FatcaNomination', { showEmployeeId: true, ...folioFlags(cart) });
     });

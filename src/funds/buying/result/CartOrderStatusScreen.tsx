@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Pressable, StatusBar } from 'react-native';
 import { SvgXml } from 'react-native-svg';
-import { useScreenBackKey } from '../../../common/navigation';
 import {
   customerFields,
   triggerCleverTapEvent,
@@ -26,7 +25,7 @@ import { OrderResultCard } from './OrderResultCard';
 import { DISCLAIMER } from './texts';
 import { whatFollows } from './whatFollows';
 
-/** What became of an order. The only way from here is home, so that nobody places it again. */
+/** What became of an order. The only way from here is home: the navigator refuses to go back. */
 export function CartOrderStatusScreen({
   navigation,
   route: { params },
@@ -38,8 +37,6 @@ export function CartOrderStatusScreen({
   const [isReading, setIsReading] = useState(false);
   const isSuccess = lines.every(isPlaced);
   const account = lines.find(line => line.BankAccountNumber)?.BankAccountNumber;
-
-  useScreenBackKey();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, for the order that the page opened with
   useEffect(() => {
