@@ -39,6 +39,17 @@ export function decimalRound(value: number): number {
   return Math.round(Number((value * 100).toPrecision(15))) / 100;
 }
 
+/**
+ * Whether an amount is a multiple of a unit; without one it always is. It counts in the smallest decimals that there
+ * are: 5000 is a multiple of 0.01.
+ */
+export function isMultiple(amount: string, unit: string | number | undefined): boolean {
+  if (!(Number(unit) > 0)) return true;
+  const places = [amount, String(unit)].map(text => text.split('.')[1]?.length ?? 0);
+  const scale = 10 ** Math.max(...places);
+  return Math.round(Number(amount) * scale) % Math.round(Number(unit) * scale) === 0;
+}
+
 export const notNullUndef = <Value>(value: Value): value is NonNullable<Value> => value != null;
 
 export const notEmptyArray = <Item>(value: Item[] | null | undefined): value is [Item, ...Item[]] =>

@@ -1,5 +1,5 @@
 import type { Transaction } from './orderLines';
-import type { FolioMobileRecord } from './records';
+import type { FolioMobileRecord, FolioRecord } from './records';
 import { Globals } from './session';
 
 export interface FolioReply {
@@ -36,3 +36,6 @@ export function folioFlags(lines: Pick<Transaction, 'FolioNo'>[]) {
     isAtleatNewFolioAndMohJoint: !isEveryExitingFolio && !isSingle,
   };
 }
+
+/** Of the branded plan. */
+export const isBranded = ({ MarivelSIP }: FolioRecord) => MarivelSIP === 'Yes';

@@ -1,9 +1,10 @@
 import { useWindowDimensions } from 'react-native';
 import { formatAmount, shownAmount } from '../../core/amounts';
+import type { Terms } from '../../core/planTerms';
 import { Box } from '../../kit/base';
 import { ChoiceChip } from '../../kit/ChoiceChip';
 import { LabelledTextInput } from '../../kit/LabelledTextInput';
-import { presetAmounts, type Terms } from './investChoice';
+import { presetAmounts } from './investChoice';
 
 /** How much is invested: typed, or one of the amounts that are a tap away. */
 export function AmountPanel({

@@ -2,30 +2,30 @@ import { useEffect, useMemo, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { useLock } from '../../../common/useLock';
 import { formatOneDecimal, typedAmount } from '../../core/amounts';
-import { isSet } from '../../core/flags';
+import { dividendChoices } from '../../core/dividends';
 import { earliestStart } from '../../core/orderDays';
 import { cartLine, directOrder, type SaveOrderItem } from '../../core/orderLines';
+import { PERPETUAL } from '../../core/planTerms';
 import type { FolioRecord } from '../../core/records';
 import { store, useMfSelector } from '../../core/store/store';
 import { AlertModal } from '../../kit/AlertModal';
 import { Box, Text } from '../../kit/base';
 import { ChoiceChip } from '../../kit/ChoiceChip';
 import { DateField } from '../../kit/DateField';
-import { DropdownInput, RadioGroup } from '../../kit/forms';
+import { DropdownInput } from '../../kit/forms';
 import { SheetHeader } from '../../kit/SheetHeader';
+import { DividendChoice } from '../../ordering/DividendChoice';
 import { useAddToCart } from '../../ordering/useAddToCart';
 import { AmountPanel } from './AmountPanel';
 import {
   amountFault,
   atFrequency,
-  dividendChoices,
   firstChoice,
   type InvestedFund,
   instalmentChoices,
   type Method,
   methods,
   offeredMethods,
-  PERPETUAL,
   purchased,
   termsOf,
 } from './investChoice';
@@ -84,8 +84,7 @@ export function InvestSheet({
     firstChoice(fund, fund.invType ?? (fund.SIPAllowed ? 'SIP' : 'Lumpsum'), earliest),
   );
   const [folio, setFolio] = useState(newFolio);
-  const dividends = dividendChoices(fund);
-  const [dividend, setDividend] = useState(dividends[0]);
+  const [dividend, setDividend] = useState(dividendChoices(fund)[0]);
   const [isCalendarOpen, setIsCalendarOpen] = useState(false);
   const [pressed, setPressed] = useState<InvestButton>();
 
@@ -227,20 +226,14 @@ export function InvestSheet({
             </Box>
           </Box>
         )}
-        {isSet(fund.IsDividend) && (
-          <Box>
-            <Text variant="smallText">Dividend Option</Text>
-            <RadioGroup
-              half
-              data={dividends}
-              selectedRadioObj={dividend}
-              onSelectRadio={index => {
-                setDividend(dividends[index]);
-                report(dividends[index]?.label ?? '');
-              }}
-            />
-          </Box>
-        )}
+        <DividendChoice
+          fund={fund}
+          chosen={dividend}
+          onChoose={option => {
+            setDividend(option);
+            report(option.label);
+          }}
+        />
       </Box>
     </AlertModal>
   );

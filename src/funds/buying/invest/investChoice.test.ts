@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
 import { typedAmount } from '../../core/amounts';
+import { dividendChoices } from '../../core/dividends';
 import { readScheme } from '../../core/records';
 import {
   amountFault,
   atFrequency,
-  dividendChoices,
   firstChoice,
   instalmentChoices,
   presetAmounts,

@@ -1,9 +1,14 @@
 import type { Day } from '../../../common/kolkata';
-import { formatAmount } from '../../core/amounts';
-import { isSet } from '../../core/flags';
-import { frequencyLetterMapping, frequencyMapping } from '../../core/frequencies';
-import { entriesOf, formatSipDates, getFirstAvailableDate } from '../../core/orderDays';
+import { formatAmount, isMultiple } from '../../core/amounts';
+import { getFirstAvailableDate } from '../../core/orderDays';
 import { type Purchase, purchaseOf, type Transaction } from '../../core/orderLines';
+import {
+  frequencyOf,
+  limitOf,
+  PERPETUAL,
+  type Terms,
+  termsByFrequency,
+} from '../../core/planTerms';
 import { readOrderValidation, type SchemeRecord } from '../../core/records';
 
 export type Method = 'Lumpsum' | 'SIP' | 'FIP';
@@ -46,19 +51,6 @@ export const methods: Record<Method, MethodFacts> = {
 export const offeredMethods = (fund: SchemeRecord) =>
   (Object.keys(methods) as Method[]).filter(method => methods[method].isAllowed(fund));
 
-/** What a fund asks of payments at one frequency. */
-export interface Terms {
-  /** The frequency's letter; none for a single payment. */
-  value: string;
-  label: string;
-  least?: number;
-  most?: number;
-  /** How many payments a SIP has at least. */
-  leastInstalments: number;
-  /** The days of the month on which it can start; without them, any. */
-  days?: number[];
-}
-
 const flexibleFrequencies = ['D', 'W', 'M', 'Q', 'H', 'Y', 'F'];
 
 /** The frequencies that a method has with a fund, each with its terms. */
@@ -70,31 +62,14 @@ export function termsOf(fund: InvestedFund, method: Method): Terms[] {
     const letters = method === 'FIP' ? flexibleFrequencies : [''];
     return letters.map(letter => ({ ...frequencyOf(letter), least, most, leastInstalments: 1 }));
   }
-  const lists = {
-    least: entriesOf(rules.MinSipInstAmt),
-    most: entriesOf(rules.SCM_SIP_MAX_AMT),
-    instalments: entriesOf(rules.MinSipNoOfInst),
-    days: entriesOf(rules.SipStartDates, '|'),
-  };
-  return entriesOf(rules.SCM_SIP_FREQ)
-    .map((code, place) => ({
-      ...frequencyOf(code),
-      least: limitOf(lists.least[place]),
-      most: limitOf(lists.most[place]),
-      leastInstalments: limitOf(lists.instalments[place]) ?? 1,
-      days: formatSipDates(lists.days[place]),
-    }))
-    .filter(({ value }) => value);
+  return termsByFrequency({
+    frequencies: rules.SCM_SIP_FREQ,
+    least: rules.MinSipInstAmt,
+    most: rules.SCM_SIP_MAX_AMT,
+    instalments: rules.MinSipNoOfInst,
+    days: rules.SipStartDates,
+  });
 }
-
-/** New fund offers have numbers for the frequencies. */
-function frequencyOf(code: string) {
-  const value = frequencyLetterMapping[code] ?? code;
-  return { value, label: frequencyMapping[value] ?? value };
-}
-
-/** A limit of 0 is none. */
-const limitOf = (value: string | number | undefined) => Number(value) || undefined;
 
 /** What the customer has chosen and typed. */
 export interface InvestChoice {
@@ -106,7 +81,6 @@ export interface InvestChoice {
   start?: Day;
 }
 
-export const PERPETUAL = { label: 'Perpetual', value: '999' as string | number };
 const MOST_INSTALMENTS = 998;
 
 /** How many payments a plan can have. */
@@ -159,28 +133,9 @@ export function amountFault({ amount, terms }: InvestChoice, fund: InvestedFund)
   return `The investment amount of Fund ${formatAmount(amount)} should be in Multiples of  Rs ${multiple}, please change the investment amount`;
 }
 
-/** Counts in the smallest decimals that there are: 5000 is a multiple of 0.01. */
-function isMultiple(amount: string, unit: string | number | undefined): boolean {
-  if (!(Number(unit) > 0)) return true;
-  const places = [amount, String(unit)].map(text => text.split('.')[1]?.length ?? 0);
-  const scale = 10 ** Math.max(...places);
-  return Math.round(Number(amount) * scale) % Math.round(Number(unit) * scale) === 0;
-}
-
 /** Amounts that are a tap away. */
 export function presetAmounts({ least }: Terms): number[] {
   return least ? [2 * least, 5 * least, 10 * least] : [100, 500, 1000];
-}
-
-const dividendOptions = [
-  { id: 0, label: 'Payout', value: 'P' },
-  { id: 1, label: 'Reinvest', value: 'R' },
-];
-
-/** What can become of dividends. A fund without any has the same options, of which nobody is asked. */
-export function dividendChoices({ IsDividend, DividendOption }: InvestedFund) {
-  const only = dividendOptions.filter(({ value }) => value === DividendOption);
-  return isSet(IsDividend) && only.length > 0 ? only : dividendOptions;
 }
 
 /** What is bought. */

@@ -1,10 +1,10 @@
 import { formatAmount } from '../../core/amounts';
+import { isBranded } from '../../core/folios';
 import type { PortfolioHolding } from '../../core/records';
 import { AlertModal } from '../../kit/AlertModal';
 import { Box, Text } from '../../kit/base';
 import { FeaturedBadge } from '../../kit/frames';
 import { HoldingValueItem } from './HoldingValueItem';
-import { isBranded } from './holdingActions';
 
 /** How a holding spreads over its folios. */
 export function FolioBreakupModal({

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { Pressable } from 'react-native';
 import { formatOneDecimal, formatTwoDecimals } from '../../core/amounts';
+import { isBranded } from '../../core/folios';
 import type { PortfolioHolding } from '../../core/records';
 import { Box, Card, Text, useMfTheme } from '../../kit/base';
 import { FeaturedBadge } from '../../kit/frames';
@@ -9,7 +10,6 @@ import { Picture } from '../../kit/pictures/Picture';
 import { useUnfolding } from '../../kit/useUnfolding';
 import { HoldingActionMenu, type OnHoldingAction } from './HoldingActionMenu';
 import { HoldingValueItem } from './HoldingValueItem';
-import { isBranded } from './holdingActions';
 
 /** A scheme of the portfolio: what it is worth, and what can be done with it. */
 export const HoldingCard = memo(function HoldingCard({

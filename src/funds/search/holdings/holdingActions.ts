@@ -1,5 +1,5 @@
 import { isSet } from '../../core/flags';
-import type { AvailableTransactions, FolioRecord } from '../../core/records';
+import type { AvailableTransactions } from '../../core/records';
 import type { MfImageName } from '../../kit/pictures/mfImages';
 
 const isYes = (text: string | undefined) => text?.toLowerCase() === 'yes';
@@ -94,6 +94,3 @@ const holdingMenuItems: HoldingAction[] = [
 
 export const holdingActions = (state: HoldingState) =>
   holdingMenuItems.filter(({ isOffered }) => isOffered(state));
-
-/** Of the branded plan. */
-export const isBranded = ({ MarivelSIP }: FolioRecord) => MarivelSIP === 'Yes';
