@@ -1,5 +1,6 @@
 import type { BankAccount, LandlordTenant } from '../core/party';
 import type { RentProperty } from '../core/property';
+import type { RentUser } from '../core/session';
 
 /** The older screens for the same records: `NewDashboard` and what lies behind it. */
 export type ClassicRoutes = {
@@ -10,7 +11,7 @@ export type ClassicRoutes = {
   LandlordHome: undefined;
   TenantHome: undefined;
   Profile: undefined;
-  UpdateProfile: undefined;
+  UpdateProfile: { user: RentUser };
   Enroll: undefined;
   Manage: undefined;
   FormProperty: undefined;

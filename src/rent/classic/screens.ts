@@ -12,7 +12,9 @@ const placeholders = () => import('./PlaceholderScreens');
  * the same chains with other texts. `PlaceholderScreens.tsx` has the smallest ones.
  */
 export const classicScreens: Screens<ClassicRoutes> = {
-  NewDashboard: ScreenToCome,
+  NewDashboard: onDemand(() =>
+    import('./dashboard/NewDashboardScreen').then(file => file.NewDashboardScreen),
+  ),
   MainContainer: ScreenToCome,
   Dashboard: ScreenToCome,
   Intro: ScreenToCome,

@@ -27,6 +27,14 @@ export function ask(title: string, message: string, buttons: AlertButton[]): End
   return go(() => Alert.alert(title, message, buttons, { cancelable: false }));
 }
 
+/** Nobody to pay or to ask: the customer may add him now. */
+export function noneLinked(parties: 'Landlords' | 'Tenants', add: () => void): Ending {
+  return ask('OOPS', `No ${parties} linked yet. Would you like to add now.`, [
+    { text: 'Ok', onPress: add },
+    { text: 'Cancel' },
+  ]);
+}
+
 /** A step such as the next screen or an open sheet. */
 export function go(step: () => void): Ending {
   return { pause: usualPause, show: step };

@@ -1,4 +1,5 @@
 import { RentApi } from './api';
+import { restartSessionExpiry } from './keeper';
 import { rentSession } from './session';
 import { rentStore } from './store';
 
@@ -7,23 +8,29 @@ export function beginsAsTenant(tagging: string): boolean {
   return tagging !== 'LRD' && tagging !== 'LNT';
 }
 
+/** Who is both tenant and owner goes on with his other properties. */
+export function turnToOtherSide(): void {
+  restartSessionExpiry();
+  rentStore.dispatch({ type: 'USER_TYPE', payload: !rentStore.read().isTenant });
+}
+
 type RoleChange = Parameters<typeof RentApi.updateProfile>[0];
 
 let latest: RoleChange | undefined;
 
 /**
  * Saves the customer's role, and what else of his profile is given. Once the bank has it, the program goes on
- * with it: the store, the side shown and the session. The side stays when the customer has opened another
- * screen meanwhile, where he may be filling in a form for it; and once he has changed his role again, an
- * older answer counts no more.
+ * with it: the store, the side shown and the session. `mayTurn` keeps the side when the customer has opened
+ * another screen meanwhile, where he may be filling in a form for it, or has chosen a side by himself; and once
+ * he has changed his role again, an older answer counts no more.
  */
-export async function saveRole(change: RoleChange, isInFront = () => true) {
+export async function saveRole(change: RoleChange, mayTurn = () => true) {
   latest = change;
   const answer = await RentApi.updateProfile(change);
   if (answer.ended === 'done' && latest === change) {
     const { tagging, email_id: emailId } = change;
     Object.assign(rentSession.user, { tagging }, emailId === undefined ? {} : { emailId });
-    const type = isInFront() ? beginsAsTenant(tagging) : rentStore.read().isTenant;
+    const type = mayTurn() ? beginsAsTenant(tagging) : rentStore.read().isTenant;
     rentStore.dispatch({ type: 'UPDATE_USERTYPE_TAG', payload: { tagging, type } });
   }
   return answer;

@@ -3,7 +3,7 @@ import { useWhenOpened } from '../../common/useWhenOpened';
 import { Button } from '../../shell/kit/Button';
 import { rentEventNames, rentScreenNames } from '../../shell/rentAnalytics';
 import { gaRentTrackEvent } from '../core/analytics';
-import { ask, go, tell } from '../core/endings';
+import { ask, go, noneLinked, tell } from '../core/endings';
 import { enrolment } from '../core/enrolment';
 import { restartSessionExpiry } from '../core/keeper';
 import { useRentNavigation } from '../core/navigation';
@@ -40,10 +40,7 @@ export function MerchantEnrolmentScreen() {
   function openDashboard() {
     gaRentTrackEvent(rentEventNames.COLLECTRENT_CARDS_NETBANKING);
     if (rentStore.read().tenants.length > 0) return open('userDashboard');
-    ask('OOPS', 'No Tenants linked yet. Would you like to add now.', [
-      { text: 'Ok', onPress: () => open('WelcomeScreen') },
-      { text: 'Cancel' },
-    ]).show();
+    noneLinked('Tenants', () => open('WelcomeScreen')).show();
   }
 
   function enrol() {

@@ -1,7 +1,8 @@
-import { leaveToHost, restartSessionExpiry } from '../core/keeper';
+import { leaveToHost } from '../core/keeper';
 import { useRentNavigation } from '../core/navigation';
+import { turnToOtherSide } from '../core/role';
 import { rentSession } from '../core/session';
-import { rentStore, useRentState } from '../core/store';
+import { useRentState } from '../core/store';
 import { RevampHeader } from '../kit/headers';
 import { SideSwitch } from '../kit/SideSwitch';
 
@@ -31,13 +32,12 @@ export function RoleHeader() {
 export function RoleSwitch({ rented }: { rented: string }) {
   const isTenant = useRentState(state => state.isTenant);
   if (useTagging() !== 'LNT') return null;
-
-  function turn() {
-    restartSessionExpiry();
-    rentStore.dispatch({ type: 'USER_TYPE', payload: !isTenant });
-  }
-
   return (
-    <SideSwitch textOne={rented} textTwo="Owned Properties" isTenant={isTenant} onSelect={turn} />
+    <SideSwitch
+      textOne={rented}
+      textTwo="Owned Properties"
+      isTenant={isTenant}
+      onSelect={turnToOtherSide}
+    />
   );
 }

@@ -7,24 +7,36 @@ export function SideSwitch({
   textOne,
   textTwo,
   isTenant,
+  disabled,
   onSelect,
 }: {
   textOne: string;
   textTwo: string;
   isTenant: boolean;
+  disabled?: boolean;
   onSelect: () => void;
 }) {
-  return <SwitchBar texts={[textOne, textTwo]} chosen={isTenant ? 0 : 1} onPress={onSelect} />;
+  return (
+    <SwitchBar
+      texts={[textOne, textTwo]}
+      chosen={isTenant ? 0 : 1}
+      disabled={disabled}
+      onPress={onSelect}
+    />
+  );
 }
 
 /** A bar of a few parts, of which one is chosen. */
 export function SwitchBar({
   texts,
   chosen,
+  disabled,
   onPress,
 }: {
   texts: readonly string[];
   chosen: number;
+  /** Only shows what is chosen. */
+  disabled?: boolean;
   onPress: (part: number) => void;
 }) {
   return (
@@ -35,8 +47,9 @@ export function SwitchBar({
           <Pressable
             key={words}
             accessibilityRole="tab"
-            accessibilityState={{ selected: isChosen }}
+            accessibilityState={{ selected: isChosen, disabled }}
             aria-selected={isChosen}
+            disabled={disabled}
             style={[styles.part, isChosen && styles.chosen]}
             onPress={() => onPress(part)}
           >

@@ -3,17 +3,17 @@ import type { AnalyticsEvent } from '../../shell/analyticsEvent';
 import { gaRentTrackEvent } from '../core/analytics';
 import { RentApi } from '../core/api';
 import { type AnyRequest, next } from '../core/chain';
-import { go, tell } from '../core/endings';
+import { type Ending, go, tell } from '../core/endings';
 import { businessSession } from '../core/hostApp';
 import type { Chain } from '../core/useChain';
 import { OtpSheet } from './otpSheets';
 
 /** What the one-time password is for. It is asked once the password is there, so that it has the latest token. */
-type Use = (otp: string) => AnyRequest;
+type Use = (otp: string) => AnyRequest | Ending;
 
 interface PasswordProps {
   /** What the host hears of: the request, its two ends, and the password that was entered. */
-  events?: Record<'asked' | 'sent' | 'refused' | 'entered', AnalyticsEvent>;
+  events?: Partial<Record<'asked' | 'sent' | 'refused' | 'entered', AnalyticsEvent>>;
   /** Stands in place of the bank's own words when it sends no password. */
   refusal?: string;
   /** The customer has closed the sheet: nothing of what the password was for happens. */
@@ -42,7 +42,8 @@ export function usePassword(
   const [waiting, setWaiting] = useState<{ use: Use }>();
 
   function report(moment: 'asked' | 'sent' | 'refused' | 'entered') {
-    if (events) gaRentTrackEvent(events[moment]);
+    const event = events?.[moment];
+    if (event) gaRentTrackEvent(event);
   }
 
   function ask(use: Use) {

@@ -1,8 +1,8 @@
 import { Alert } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { bankReply, stubBank } from '../core/bankStub';
-import { endingOf } from '../core/chain';
-import { go } from '../core/endings';
+import { endingOf, next } from '../core/chain';
+import { go, quiet } from '../core/endings';
 import { rentSession, restartRentSession } from '../core/session';
 import { accountTransfer, type RecordedTransfer } from './accountTransfer';
 
@@ -27,13 +27,16 @@ const retail = {
 };
 const business = { accNum: '309', accName: 'Suresh', payeeListId: 'L7', beneficiaryID: '' };
 
+const passwordSent = async () => ({ ended: 'done', body: {} }) as const;
+
 async function pay(payee: RecordedTransfer['payee'], changes: Partial<RecordedTransfer> = {}) {
   const landlord = { mobileNo: '98', account: { accBank: 'OTHERS', accNo: '309' } };
   const payment = { paymentId: '77', amount: 30_000, remarks: 'Rent', fromAccount: '501' };
   const request = accountTransfer(
     { ...payment, paymentMode: 'NEFT', landlord, payee, ...changes },
     {
-      askPassword: use => use('482913'),
+      askPassword: use =>
+        next({ send: passwordSent, done: () => use('482913'), unanswered: quiet }),
       failure: { text: 'Error.', tell: text => go(() => came.push(text)) },
       recordRemarks: '',
       ends: {

@@ -1,0 +1,176 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { IconButton } from '../../../shell/kit/Button';
+import { rentEventNames as events } from '../../../shell/rentAnalytics';
+import { gaRentTrackEvent } from '../../core/analytics';
+import { ask } from '../../core/endings';
+import { leaveToHost, restartSessionExpiry } from '../../core/keeper';
+import { useRentNavigation } from '../../core/navigation';
+import { getFrequencyLabelByTag, getPropertiesByRole } from '../../core/property';
+import { saveRole, turnToOtherSide } from '../../core/role';
+import { rentSession } from '../../core/session';
+import { rentStore, useRentState } from '../../core/store';
+import type { OwnUpiAddresses } from '../../core/upi';
+import { useChain } from '../../core/useChain';
+import { tellComingSoon } from '../../home/comingSoon';
+import { GradientButton } from '../../kit/GradientButton';
+import { ClassicPage } from '../../kit/pages';
+import { ArrowListItem } from '../ArrowListItem';
+import { useUpiCollection } from '../useUpiCollection';
+import { DueRentCard } from './DueRentCard';
+import { PropertySideSwitch } from './PropertySideSwitch';
+import { useLinkedParties } from './useLinkedParties';
+
+/** The home of the classic screens: what the customer rents or owns, and what he can do with it. */
+export function NewDashboardScreen() {
+  const { open } = useRentNavigation();
+  const chain = useChain();
+  const whenLinked = useLinkedParties();
+  const { isTenant, properties } = useRentState(state => state);
+  const collectByUpi = useUpiCollection(chain, {
+    refusal: 'Please try again after some time',
+    listed: reportAddresses,
+  });
+  const turn = useSavedRole();
+
+  function payOrCollect() {
+    restartSessionExpiry();
+    gaRentTrackEvent(
+      isTenant
+        ? events.RENTED_PROPERTIES_PAYRENT_BUTTON
+        : events.OWNED_PROPERTIES_COLLECTRENT_BUTTON,
+    );
+    whenLinked(() => (isTenant ? open('PayRent') : chooseCollection()));
+  }
+
+  function chooseCollection() {
+    ask('Collection Request', 'Please select mode for collecting rent from your tenant.', [
+      { text: 'Cards/Net banking', onPress: collectByCard },
+      {
+        text: 'UPI',
+        onPress() {
+          if (collectByUpi()) gaRentTrackEvent(events.COLLECTRENT_UPI);
+        },
+      },
+    ]).show();
+  }
+
+  function collectByCard() {
+    gaRentTrackEvent(events.COLLECTRENT_CARDS_NETBANKING);
+    whenLinked(() => open('CollectRentCC'));
+  }
+
+  function enrol() {
+    gaRentTrackEvent(events.ENROLL_BUTTON);
+    if (!rentStore.read().dashboardData.merchantDetails) return open('MerchantRegistration');
+    const text =
+      'You are already enrolled for collections through Cards/Net banking. Press OK if you want to collect rent now.';
+    ask('Collection Request', text, [
+      { text: 'Ok', onPress: collectByCard },
+      { text: 'cancel' },
+    ]).show();
+  }
+
+  function afterPress(step: () => void) {
+    return () => {
+      restartSessionExpiry();
+      step();
+    };
+  }
+
+  const shown = getPropertiesByRole(properties, isTenant);
+  return (
+    <ClassicPage
+      title="DashBoard"
+      action={
+        <IconButton
+          icon="more"
+          name="My Profile"
+          onPress={() => open('UpdateProfile', { user: rentSession.user })}
+        />
+      }
+      onBackPress={leaveToHost}
+      onBackKey={leaveToHost}
+      footer={
+        <GradientButton title={isTenant ? 'Pay Rent' : 'Collect Rent'} onPress={payOrCollect} />
+      }
+    >
+      <PropertySideSwitch isTenant={isTenant} onSelect={turn} />
+      {shown.length > 0 && (
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          style={styles.strip}
+          contentContainerStyle={styles.cards}
+        >
+          {shown.map(({ propertyId, name, dueDt, rentAmount, payFrequency }) => (
+            <DueRentCard
+              key={propertyId}
+              name={name}
+              dueDate={dueDt}
+              rentAmount={`${rentAmount}/${getFrequencyLabelByTag(payFrequency)}`}
+            />
+          ))}
+        </ScrollView>
+      )}
+      <ArrowListItem
+        picture="homes"
+        title="Manage"
+        description="Add/Modify properties details"
+        onSelected={afterPress(() => open('Manage'))}
+      />
+      <ArrowListItem
+        picture="locker"
+        title="Locker"
+        description="View/Store your documents"
+        onSelected={afterPress(() => tellComingSoon('Locker'))}
+      />
+      <ArrowListItem
+        picture="statement"
+        title="Statement"
+        description="View your transactions"
+        onSelected={afterPress(() => open('TxnHistory'))}
+      />
+      {!isTenant && (
+        <ArrowListItem
+          picture="card"
+          title="Enroll"
+          description="CreditCard/NetBanking Collections"
+          onSelected={afterPress(enrol)}
+        />
+      )}
+    </ClassicPage>
+  );
+}
+
+/**
+ * Tells the bank the customer's role when the dashboard opens, which then shows the side of that role. What
+ * this gives turns to the other side: an answer that comes later doesn't take him back.
+ */
+function useSavedRole(): () => void {
+  const navigation = useNavigation();
+  const hasTurned = useRef(false);
+  useEffect(() => {
+    const { tagging = '', fullName: name, pan } = rentSession.user;
+    saveRole({ tagging, name, pan }, () => navigation.isFocused() && !hasTurned.current);
+  }, [navigation]);
+
+  return () => {
+    hasTurned.current = true;
+    turnToOtherSide();
+  };
+}
+
+/** Which list came, not which host sent it, decides what the host hears. */
+function reportAddresses({ va, vpasList }: Partial<OwnUpiAddresses>) {
+  if (va?.length) gaRentTrackEvent(events.COLLECTRENT_UPI_LIST_SUCCESS_KALVO);
+  else if (vpasList?.length) gaRentTrackEvent(events.COLLECTRENT_UPI_LIST_SUCCESS_HLN);
+  else gaRentTrackEvent(events.COLLECTRENT_UPI_LIST_FAILURE_HLN);
+}
+
+const styles = StyleSheet.create({
+  // From edge to edge, over the margins of the page.
+  strip: { flexGrow: 0, marginHorizontal: -12 },
+  cards: { gap: 12, paddingHorizontal: 12 },
+});
