@@ -4,6 +4,7 @@ import { ScreenToCome } from '../core/ScreenToCome';
 import type { ClassicRoutes } from './routes';
 
 const placeholders = () => import('./PlaceholderScreens');
+const propertyForm = () => import('./forms/PropertyScreens');
 
 /**
  * A classic screen stands in the `ClassicPage` of `kit/pages.tsx`, which brings its header, what the arrow and
@@ -24,8 +25,8 @@ export const classicScreens: Screens<ClassicRoutes> = {
   UpdateProfile: ScreenToCome,
   Enroll: ScreenToCome,
   Manage: ScreenToCome,
-  FormProperty: ScreenToCome,
-  UpdateProperty: ScreenToCome,
+  FormProperty: onDemand(() => propertyForm().then(file => file.NewPropertyScreen)),
+  UpdateProperty: onDemand(() => propertyForm().then(file => file.StoredPropertyScreen)),
   FormOwner: ScreenToCome,
   UpdateOwner: ScreenToCome,
   FormTenant: ScreenToCome,

@@ -141,15 +141,17 @@ export function DateMonthPickerTwoFld({
   useImperativeHandle(ref, () => ({ getValue: () => latest.current, updateDate: show }));
 
   return (
-    <PickedDateField
-      label={config.label}
-      value={date}
-      pattern="YYYY-MM-DD"
-      placeholder="select date"
-      disabled={disabled}
-      offered={{ earliest: minDate, latest: maxDate }}
-      buttons={['Confirm', 'Cancel']}
-      onChange={change}
-    />
+    <View style={fieldLook.picker}>
+      <PickedDateField
+        label={config.label}
+        value={date}
+        pattern="YYYY-MM-DD"
+        placeholder="select date"
+        disabled={disabled}
+        offered={{ earliest: minDate, latest: maxDate }}
+        buttons={['Confirm', 'Cancel']}
+        onChange={change}
+      />
+    </View>
   );
 }

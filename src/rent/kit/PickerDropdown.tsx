@@ -50,7 +50,7 @@ export function PickerDropdown({ items, value, config, onItemSelect, ref }: Pick
 
   const close = () => setOpen(false);
   return (
-    <View ref={place} collapsable={false}>
+    <View ref={place} collapsable={false} style={fieldLook.picker}>
       {caption ? <Text style={fieldLook.label}>{caption}</Text> : null}
       {items.length === 1 ? (
         <View style={[fieldLook.box, fieldLook.locked]}>

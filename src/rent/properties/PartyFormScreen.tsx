@@ -17,12 +17,13 @@ import { useChain } from '../core/useChain';
 import { FieldRow } from '../kit/FieldRow';
 import { FormPage } from '../kit/FormPage';
 import { RevampTextInput, RevampUpperTextInput } from '../kit/fields';
+import { firstFault } from '../kit/fields/inputConfig';
 import { OverlayModal } from '../kit/OverlayModal';
 import { SwitchBar } from '../kit/SideSwitch';
 import { LandlordAccount, StoredAccount } from './LandlordAccount';
 import { partyFields } from './partyFields';
 import { accountFaults, noAccount, type Person, personFaults, personIn } from './partyRules';
-import { type Checks, firstFault, firstStepChecks, landlordForm, tenantForm } from './partySides';
+import { type Checks, firstStepChecks, landlordForm, tenantForm } from './partySides';
 import { usePartySaving } from './usePartySaving';
 
 /** Who rents enters his landlord here, in two steps, and who owns his tenant; or either changes a stored one. */

@@ -6,12 +6,12 @@ import type { ScrollAreaHandle } from '../../common/ScrollArea';
 import { Button } from '../../shell/kit/Button';
 import { Card } from '../../shell/kit/Card';
 import { rentEventNames, rentScreenNames } from '../../shell/rentAnalytics';
-import { RentApi } from '../core/api';
 import { go, invalid, tell } from '../core/endings';
 import { useRentNavigation } from '../core/navigation';
 import { useScreenView } from '../core/opening';
 import type { RentProperty } from '../core/property';
-import type { PropertyForm } from '../core/propertyEntry';
+import { changedProperty, newProperty, type PropertyForm } from '../core/propertyEntry';
+import { propertyAddition, propertyChange } from '../core/propertySaving';
 import type { RentScreenProps } from '../core/routes';
 import { trackSideEvent } from '../core/sideEvents';
 import { rentStore } from '../core/store';
@@ -24,6 +24,7 @@ import { RevampAmountInput, RevampPinInput, RevampTextInput } from '../kit/field
 import { OverlayModal } from '../kit/OverlayModal';
 import { TermsTick } from '../kit/TermsTick';
 import { ToggleSwitchField } from '../kit/ToggleSwitchField';
+import { usePinPlace } from '../kit/usePinPlace';
 import { changesSaved } from './changesSaved';
 import {
   earliestEnd,
@@ -32,7 +33,6 @@ import {
   propertyFields,
   propertyForm,
 } from './propertyRules';
-import { usePropertySaving } from './usePropertySaving';
 
 const dateLook = {
   weekdays: ['Sun', 'Mon', 'Tue', 'Wed', 'Thur', 'Fri', 'Sat'],
@@ -47,12 +47,15 @@ export function PropertyFormScreen({ route }: RentScreenProps<'AddProperty'>) {
   const [form, setForm] = useState(opened);
   const [hasAccepted, setAccepted] = useState(stored !== undefined);
   const [changed, setChanged] = useState<RentProperty>();
-  /** The bank names it while the customer goes on. A press waits for that, and looks here. */
-  const place = useRef({ city: opened.city, state: opened.state, isRefused: false });
   const page = useRef<ScrollAreaHandle>(null);
   const chain = useChain();
   const { open, replace, back } = useRentNavigation();
-  const { adding, changing } = usePropertySaving();
+  const { place, lookUp } = usePinPlace(chain, {
+    city: opened.city,
+    state: opened.state,
+    refusalTitle: 'Invalid Input',
+    unanswered: () => fail('Something went wrong.'),
+  });
   useScreenView(rentScreenNames.OWNER_MANAGE_PROPERTY_PAGE);
   useScreenBackKey(() => open('NewDashboard'));
 
@@ -60,39 +63,46 @@ export function PropertyFormScreen({ route }: RentScreenProps<'AddProperty'>) {
     return (text: string) => setForm(entered => ({ ...entered, [field]: text }));
   }
 
-  function getPinDetails(pinCode: string) {
-    chain.ask('pin', {
-      send: () => RentApi.getPINDetails({ pinCode }),
-      done({ cityName, stateName }) {
-        if (!cityName || !stateName) return;
-        place.current = { city: cityName, state: stateName, isRefused: false };
-      },
-      refused() {
-        place.current = { city: '', state: '', isRefused: true };
-        return tell('Invalid Input', 'Please enter valid pincode');
-      },
-      unanswered() {
-        place.current = { ...place.current, city: '', state: '' };
-        return go(() => open('Error', { text: 'Something went wrong.' }));
-      },
-    });
-  }
-
   function saveProperty() {
     if (!isTenant && !hasAccepted) {
       chain.start(tell('Failure', 'Please accept terms and conditions to proceed '));
-    } else if (stored) {
-      const check = () => validateForm() ?? nothingNew(stored);
-      const counts = chain.start(changing(stored, { check, read, saved: setChanged }));
-      if (counts) trackSideEvent('RENTED_PROPERTIES_MANAGE_EDIT_PROPERTY_BUTTON');
-    } else {
-      const side = isTenant ? 'TNT' : 'LRD';
-      const counts = chain.start(adding(side, { check: validateForm, read, saved: enterParty }));
-      if (counts) trackSideEvent('RENTED_PROPERTIES_MANAGE_SAVE_PROPERTY_BUTTON');
+    } else if (chain.start(stored ? changing(stored) : adding())) {
+      trackSideEvent(
+        stored
+          ? 'RENTED_PROPERTIES_MANAGE_EDIT_PROPERTY_BUTTON'
+          : 'RENTED_PROPERTIES_MANAGE_SAVE_PROPERTY_BUTTON',
+      );
     }
   }
 
+  function adding() {
+    return propertyAddition({
+      check: validateForm,
+      entry: () => newProperty(read(), isTenant ? 'TNT' : 'LRD'),
+      added(property, all) {
+        if (property) return go(() => enterParty(property));
+        if (all.length > 0) return go(() => open('userDashboard'));
+        const text = 'Please try again after sometime. Failed to add property';
+        return tell('Failure', text, back, 'Ok');
+      },
+      unanswered: () => fail('Failed to save property'),
+    });
+  }
+
+  function changing(property: RentProperty) {
+    return propertyChange({
+      check: () => validateForm() ?? nothingNew(property),
+      entry: () => changedProperty(read(), property),
+      changed(all) {
+        const saved = all.find(one => one.propertyId === property.propertyId);
+        return go(() => setChanged(saved ?? property));
+      },
+      unanswered: () => fail('Failed to update property details.'),
+    });
+  }
+
   const read = () => ({ ...form, ...place.current });
+  const fail = (text: string) => go(() => open('Error', { text }));
 
   function validateForm() {
     const fault = propertyFault(form, place.current.isRefused);
@@ -141,7 +151,7 @@ export function PropertyFormScreen({ route }: RentScreenProps<'AddProperty'>) {
             config={propertyFields.pin}
             value={form.pin}
             onChangeText={edit('pin')}
-            onEnteringPin={getPinDetails}
+            onEnteringPin={lookUp}
           />
           <RevampAmountInput
             config={propertyFields.rentAmount}

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { readParty } from '../core/party';
 import { rentSession, restartRentSession } from '../core/session';
+import { firstFault } from '../kit/fields/inputConfig';
 import {
   accountFaults,
   isSamePerson,
@@ -11,7 +12,7 @@ import {
   personFaults,
   personIn,
 } from './partyRules';
-import { type Faults, firstFault, firstStepChecks, landlordForm, tenantForm } from './partySides';
+import { type Faults, firstStepChecks, landlordForm, tenantForm } from './partySides';
 
 const person: Person = {
   name: 'Suresh Kulkarni',

@@ -26,14 +26,6 @@ export type Faults = Partial<Record<Fault, boolean>>;
 /** What the customer reads about each fault, in the order in which they are told. */
 export type Checks = readonly (readonly [fault: Fault, text: string])[];
 
-/** Of all that is wrong with a form, what is told first. */
-export function firstFault<Field extends string>(
-  checks: readonly (readonly [fault: Field, text: string])[],
-  faults: Partial<Record<Field, boolean>>,
-): string | undefined {
-  return checks.find(([fault]) => faults[fault])?.[1];
-}
-
 /** An alert after which the customer stays on the form, or leaves it. */
 interface Failure {
   text: string;

@@ -1,7 +1,7 @@
 import { addMonths, type Day, dayOf } from '../../common/kolkata';
 import { dayIn } from '../core/dates';
-import { amountRules, sumInRupees } from '../core/money';
-import { type PropertyEntry, type RentProperty, rentDue } from '../core/property';
+import { amountRules } from '../core/money';
+import type { RentProperty } from '../core/property';
 import type { PropertyForm } from '../core/propertyEntry';
 import { type InputConfig, isValidText } from '../kit/fields/inputConfig';
 
@@ -87,18 +87,6 @@ export function isSameProperty(form: PropertyForm, other: PropertyForm): boolean
     comparedTexts.every(field => form[field] === other[field]) &&
     Number(form.rentAmount) === Number(other.rentAmount) &&
     Number(form.maintenance ?? 0) === Number(other.maintenance ?? 0)
-  );
-}
-
-/** Whether the bank has a property just as it is to be added. */
-export function isStored(entry: PropertyEntry, property: RentProperty): boolean {
-  return (
-    property.userRole === entry.user_role &&
-    rentDue(property) === sumInRupees(entry.rentAmount, entry.amount) &&
-    (['name', 'address', 'pin'] as const).every(field => property[field] === entry[field]) &&
-    (['dueDt', 'aggrementEndDt'] as const).every(
-      field => dayIn(property[field]) === dayIn(entry[field]),
-    )
   );
 }
 

@@ -1,9 +1,8 @@
 import { dayOf, formatDay } from '../../common/kolkata';
 import type { Facts } from '../kit/FactsCard';
-import { type InputConfig, isValidText } from '../kit/fields/inputConfig';
+import { firstFault, type InputConfig, isValidText } from '../kit/fields/inputConfig';
 import { amountField } from '../kit/paymentFields';
 import { accountFaults, type NewAccount } from '../properties/partyRules';
-import { firstFault } from '../properties/partySides';
 import { remarksField as upiRemarks } from './quickUpi';
 import type { QuickAccountTransfer } from './routes';
 

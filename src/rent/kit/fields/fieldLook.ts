@@ -3,6 +3,8 @@ import { rentColors, rentKitColors } from '../../core/theme';
 
 /** What a field of a rent form looks like, whether it is typed into or opens something to choose from. */
 export const fieldLook = StyleSheet.create({
+  /** As much room below it as below a text, where its error stands. */
+  picker: { marginBottom: 12 },
   label: { marginBottom: 6, ...rentKitColors.label },
   box: {
     flexDirection: 'row',

@@ -35,3 +35,11 @@ export function errorText(text: string, { errorMsgs, errorMsg, minLength = 0 }: 
   if (text === '') return blank;
   return text.length <= minLength ? short : pattern;
 }
+
+/** Of all that is wrong with a form, what is told first. */
+export function firstFault<Field extends string>(
+  checks: readonly (readonly [fault: Field, text: string])[],
+  faults: Partial<Record<Field, boolean>>,
+): string | undefined {
+  return checks.find(([fault]) => faults[fault])?.[1];
+}

@@ -1,0 +1,222 @@
+import { useRef, useState } from 'react';
+import type { ScrollAreaHandle } from '../../../common/ScrollArea';
+import { Button } from '../../../shell/kit/Button';
+import { Card } from '../../../shell/kit/Card';
+import { ask, go, invalid, tell } from '../../core/endings';
+import { useRentNavigation } from '../../core/navigation';
+import type { RentProperty } from '../../core/property';
+import { propertyAddition, propertyChange } from '../../core/propertySaving';
+import { propertyRemoval } from '../../core/removal';
+import type { RentScreenProps } from '../../core/routes';
+import { trackSideEvent } from '../../core/sideEvents';
+import { rentStore } from '../../core/store';
+import { useChain } from '../../core/useChain';
+import { DateMonthPickerTwoFld } from '../../kit/DateField';
+import { FieldRow } from '../../kit/FieldRow';
+import { AdditionalChargesInput, PinCodeInput, ValidationTextInput } from '../../kit/fields';
+import { GradientButton } from '../../kit/GradientButton';
+import { PickerDropdown } from '../../kit/PickerDropdown';
+import { ClassicPage } from '../../kit/pages';
+import { usePinPlace } from '../../kit/usePinPlace';
+import {
+  addedProperty,
+  type ChargeInput,
+  daysAhead,
+  frequencies,
+  hasOwnDueDate,
+  hasOwnFrequency,
+  newPropertyMode,
+  type PropertyInput,
+  propertyFault,
+  propertyFields,
+  propertyInput,
+  propertyTypes,
+  storedPropertyMode,
+  updatedProperty,
+} from './propertyForm';
+
+const frequencyField = { label: 'Frequency', placeholder: 'Please select Frequency' };
+
+/** Adds a property that the customer rents or owns. */
+export function NewPropertyScreen() {
+  return <PropertyForm />;
+}
+
+/** Changes or deletes one. */
+export function StoredPropertyScreen({ route }: RentScreenProps<'UpdateProperty'>) {
+  return <PropertyForm stored={route.params.rProperties} />;
+}
+
+function PropertyForm({ stored }: { stored?: RentProperty }) {
+  const mode = stored ? storedPropertyMode : newPropertyMode;
+  const [isTenant] = useState(() => rentStore.read().isTenant);
+  const [form, setForm] = useState(() => propertyInput(stored));
+  const page = useRef<ScrollAreaHandle>(null);
+  const chain = useChain();
+  const { back } = useRentNavigation();
+  const { place, lookUp } = usePinPlace(chain, {
+    city: stored?.city,
+    state: stored?.state,
+    refusalTitle: '',
+    unanswered() {
+      place.current.isRefused = true;
+      return tell('Failure', 'Please try again after sometime');
+    },
+  });
+
+  function edit(field: Exclude<keyof PropertyInput, 'charges'>) {
+    return (value: string) => setForm(entered => ({ ...entered, [field]: value }));
+  }
+
+  function editCharge(edited: ChargeInput, changes: Partial<ChargeInput>) {
+    const charges = form.charges.map(one => (one === edited ? { ...one, ...changes } : one));
+    setForm({ ...form, charges });
+  }
+
+  function validateForm() {
+    const fault = propertyFault(form, place.current, mode);
+    return invalid(fault, () => page.current?.showFirstFault());
+  }
+
+  function save() {
+    if (chain.start(stored ? changing(stored) : adding())) trackSideEvent(mode.pressed);
+  }
+
+  function adding() {
+    return propertyAddition({
+      check: validateForm,
+      entry: () => addedProperty(form, place.current, isTenant),
+      added: () => go(back),
+      unanswered() {
+        return tell('Error', 'Failed to save property. Please try after sometime.', back);
+      },
+    });
+  }
+
+  function changing(property: RentProperty) {
+    return propertyChange({
+      check: validateForm,
+      entry: () => updatedProperty(form, place.current, property, isTenant),
+      changed: () => tell('Success', 'Property Details updated successfully', back),
+      unanswered() {
+        const text = 'Failed to update property Details. Please try after sometime.';
+        return tell('Failure', text, back);
+      },
+    });
+  }
+
+  function deleteConfirmation({ propertyId }: RentProperty) {
+    const remove = () =>
+      chain.start(propertyRemoval(propertyId, { removed: () => go(back), leave: back }));
+    const text = "Do you want to delete this Property. Once deleted you can't retrive.";
+    const question = ask('Delete Property?', text, [
+      { text: 'Ok', onPress: remove },
+      { text: 'Cancel' },
+    ]);
+    if (chain.start(question)) trackSideEvent('RENTED_PROPERTIES_MANAGE_DELETE_PROPERTY_BUTTON');
+  }
+
+  return (
+    <ClassicPage
+      ref={page}
+      title={mode.title}
+      view={isTenant ? mode.view.tenant : mode.view.owner}
+      footer={
+        stored ? (
+          <>
+            <Button look="plain" title="DELETE" onPress={() => deleteConfirmation(stored)} />
+            <GradientButton title="UPDATE" onPress={save} />
+          </>
+        ) : (
+          <GradientButton title="SAVE" onPress={save} />
+        )
+      }
+    >
+      <Card title="Property Details">
+        <ValidationTextInput
+          config={propertyFields.name}
+          value={form.name}
+          onChangeText={edit('name')}
+        />
+        <PickerDropdown
+          items={propertyTypes}
+          value={form.type}
+          config={{ label: 'Type of Property', placeholder: 'Please select type of property' }}
+          onItemSelect={({ name }) => edit('type')(name)}
+        />
+        <ValidationTextInput
+          config={propertyFields.address}
+          value={form.address}
+          onChangeText={edit('address')}
+        />
+        <PinCodeInput
+          config={propertyFields.pin}
+          value={form.pin}
+          onChangeText={edit('pin')}
+          onEnteringPin={lookUp}
+        />
+      </Card>
+
+      <Card>
+        <FieldRow needs={[145, 145]}>
+          <DateMonthPickerTwoFld
+            config={{ label: 'Agreement Start Date' }}
+            value={form.aggrementStartDt}
+            {...daysAhead(5)}
+            onDateChange={edit('aggrementStartDt')}
+          />
+          <DateMonthPickerTwoFld
+            config={{ label: 'Agreement End Date' }}
+            value={form.aggrementEndDt}
+            {...daysAhead(10)}
+            onDateChange={edit('aggrementEndDt')}
+          />
+        </FieldRow>
+        <ValidationTextInput
+          config={propertyFields.rentAmount}
+          value={form.rentAmount}
+          onChangeText={edit('rentAmount')}
+        />
+        <FieldRow needs={[145, 145]}>
+          <DateMonthPickerTwoFld
+            config={{ label: 'Due Date' }}
+            value={form.dueDt}
+            {...daysAhead(mode.dueYears)}
+            onDateChange={edit('dueDt')}
+          />
+          <PickerDropdown
+            items={frequencies}
+            value={form.payFrequency}
+            config={frequencyField}
+            onItemSelect={({ name }) => edit('payFrequency')(name)}
+          />
+        </FieldRow>
+      </Card>
+
+      {form.charges.map(charge => (
+        <Card key={charge.stored.propertyChargeId || charge.stored.name}>
+          <AdditionalChargesInput
+            name={charge.stored.name}
+            value={charge.amount}
+            onChangeText={amount => editCharge(charge, { amount })}
+          />
+          {hasOwnDueDate(charge.stored) && (
+            <DateMonthPickerTwoFld
+              config={{ label: 'Due Date' }}
+              value={charge.dueDt}
+              onDateChange={dueDt => editCharge(charge, { dueDt })}
+            />
+          )}
+          {hasOwnFrequency(charge.stored) && (
+            <PickerDropdown
+              items={frequencies}
+              value={charge.payFrequency}
+              config={frequencyField}
+              onItemSelect={({ name }) => editCharge(charge, { payFrequency: name })}
+            />
+          )}
+        </Card>
+      ))}
+    </ClassicPage>
+  );
+}

@@ -1,0 +1,101 @@
+import { addOnce } from './addOnce';
+import { RentApi } from './api';
+import { type AnyRequest, type Next, next } from './chain';
+import { dayIn } from './dates';
+import { type Ending, tell } from './endings';
+import { sumInRupees } from './money';
+import { type PropertyEntry, type RentProperty, rentDue } from './property';
+import { refreshPropertyLists } from './propertyLists';
+import { trackSideEvent } from './sideEvents';
+import { rentStore } from './store';
+
+interface Saving {
+  /** What keeps the form from being sent. */
+  check: () => Ending | undefined;
+  /** Called when it is sent: until then the bank may still name the place of its PIN code. */
+  entry: () => PropertyEntry;
+  unanswered: () => Ending;
+}
+
+/** Adds a property, and tells which it is among all that the bank lists then. */
+export function propertyAddition({
+  check,
+  entry,
+  added,
+  unanswered,
+}: Saving & {
+  added: (property: RentProperty | undefined, all: RentProperty[]) => Next;
+}): AnyRequest {
+  return next({
+    check,
+    send() {
+      const property = entry();
+      return addOnce(
+        () => RentApi.addProperty(property),
+        () => storedLike(property),
+      );
+    },
+    done({ property = [], propertyId }) {
+      trackSideEvent('RENTED_PROPERTIES_MANAGE_SAVE_PROPERTY_SUCCESS');
+      if (property.length > 0) refreshPropertyLists(property, property);
+      return added(
+        property.find(one => one.propertyId === propertyId),
+        property,
+      );
+    },
+    codes: { 200: unanswered },
+    refused({ text }) {
+      trackSideEvent('RENTED_PROPERTIES_MANAGE_SAVE_PROPERTY_FAILURE');
+      return tell('Failure', text || 'Please try again after sometime. Failed to add property.');
+    },
+    unanswered,
+  });
+}
+
+/** Changes a property. */
+export function propertyChange({
+  check,
+  entry,
+  changed,
+  unanswered,
+}: Saving & { changed: (all: RentProperty[]) => Next }): AnyRequest {
+  function failure(ending: Ending) {
+    trackSideEvent('RENTED_PROPERTIES_MANAGE_EDIT_PROPERTY_FAILURE');
+    return ending;
+  }
+  const lost = () => failure(unanswered());
+  return next({
+    check,
+    send: () => RentApi.updateProperty(entry()),
+    done({ property, propertyList = [] }) {
+      if (!property) {
+        const text = 'Failed to update property Details. Please try after sometime.';
+        return failure(tell('Failure', text));
+      }
+      refreshPropertyLists(property, propertyList);
+      trackSideEvent('RENTED_PROPERTIES_MANAGE_EDIT_PROPERTY_SUCCESS');
+      return changed(property);
+    },
+    codes: { 200: lost },
+    refused: ({ text }) => failure(tell('Failure', text || 'Please try again after sometime')),
+    unanswered: lost,
+  });
+}
+
+/** What the bank would have answered, if it has stored the property already. */
+function storedLike(entry: PropertyEntry) {
+  const { properties: property } = rentStore.read();
+  const stored = property.find(one => isStored(entry, one));
+  return stored && { property, propertyId: stored.propertyId };
+}
+
+function isStored(entry: PropertyEntry, property: RentProperty): boolean {
+  return (
+    property.userRole === entry.user_role &&
+    rentDue(property) === sumInRupees(entry.rentAmount, entry.amount) &&
+    (['name', 'address', 'pin'] as const).every(field => property[field] === entry[field]) &&
+    (['dueDt', 'aggrementEndDt'] as const).every(
+      field => dayIn(property[field]) === dayIn(entry[field]),
+    )
+  );
+}
