@@ -115,7 +115,8 @@ test('a client is known, saves, invests and stops a plan, each through its own s
   expect((await cvlCheck(client.Pan_no)).isKyc).toBe(true);
 
   const [requested] = await resultOf(reports.fetchReportGenerationStatus());
-  const [statement] = await resultOf(reports.fetchReport({ FileID: requested?.FileID }));
+  const FileID = requested?.FileReferenceNumber;
+  const [statement] = await resultOf(reports.fetchReport({ FileID }));
   expect(statement?.FileData).toMatch(/^JVBERi/);
 
   const line = { Mode: cartModes.add, FundCode: scheme, TransactionType: 1 } as const;
@@ -125,10 +126,11 @@ test('a client is known, saves, invests and stops a plan, each through its own s
   expect(orders).toHaveLength(1);
   await resultOf(systematic.stopSelectedTransaction([orders[0]?.OrderNo ?? ''], 'SIP'));
   const plans = await resultOf(systematic.fetchSystematicTransactions());
-  expect(plans.SIP).toHaveLength(2);
-  const all = { timeRange: '', customFromDate: '', customToDate: '', orderStatus: '' };
-  await resultOf(reports.fetchOrderHistoryReport({ ...all, type: 'inProcess' }));
-  expect(state().report.orderHistory.inProcess).toHaveLength(1);
+  expect(plans.SIP).toHaveLength(3);
+  const latest = { timeRange: 'L5', customFromDate: '', customToDate: '' };
+  const inProcess = { orderStatus: 'IP', type: 'inProcess' } as const;
+  await resultOf(reports.fetchOrderHistoryReport({ ...latest, ...inProcess }));
+  expect(state().report.orderHistory.inProcess).toHaveLength(2);
   expect(unanswered).toEqual([]);
 });
 

@@ -8,6 +8,7 @@ import { panInquiry } from './kyc';
 import * as orders from './orders';
 import { oneTimePassword } from './otp';
 import { otpSettings } from './otpEnvelope';
+import * as plans from './plans';
 import * as portfolio from './portfolio';
 import * as reports from './reports';
 import * as schemes from './schemeSearch';
@@ -45,9 +46,9 @@ const fundServices: Record<string, (call: FundsCall) => ReturnType<ReturnType<ty
   saveInvestment: sealed(orders.saveCartLine),
   getInvestment: sealed(orders.cart),
   saveOrderApi: sealed(orders.placeOrder),
-  GetOrderHistoryReport: sealed(orders.orderHistory),
-  fetchSystematicTransactions: sealed(orders.runningPlans),
-  stopSelectedTransaction: sealed(orders.stopPlans),
+  GetOrderHistoryReport: sealed(reports.orderHistory),
+  fetchSystematicTransactions: sealed(plans.runningPlans),
+  stopSelectedTransaction: sealed(plans.stopPlans),
   fetchdemogdetails: sealed(orders.folioMobiles),
 
   fetchFatca: sealed(fatca.masterLists),

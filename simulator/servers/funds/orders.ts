@@ -1,15 +1,7 @@
 import { dayOf, formatDay } from '../../../src/common/kolkata';
 import { balanceOf } from './clients';
 import { noClient, refusal, rows } from './gateway';
-import {
-  clientOf,
-  dayText,
-  type Fields,
-  type FundsCall,
-  nextId,
-  type Order,
-  schemeOf,
-} from './state';
+import { clientOf, type Fields, type FundsCall, nextId, type Order, schemeOf } from './state';
 
 /** Adds a line to the cart (1), changes its start date (2) or deletes it (3). */
 export function saveCartLine(call: FundsCall, data: Fields) {
@@ -76,8 +68,8 @@ export function placeOrder(call: FundsCall, data: Fields) {
       ...line,
       OrderNo,
       kind,
-      date: dayText(now),
-      status: 'inProcess',
+      day: dayOf(now),
+      status: 'IP',
     };
     client.orders.push(order);
     if (scheme && plans.includes(kind)) {
@@ -87,6 +79,8 @@ export function placeOrder(call: FundsCall, data: Fields) {
         SIPStatus: 'Requested',
         scheme,
         Amount: Number(line.TxnAmountUnit),
+        target: schemeOf(state, line.TargetFundCode),
+        folio: String(line.FolioNo ?? ''),
         StartDate: String(line.StartDate ?? ''),
         MarivelSIP: line.MarivelSIP === 'Y' ? 'Yes' : 'No',
       });
@@ -117,58 +111,6 @@ function pays({ state, now }: FundsCall, line: Fields): boolean {
   if (amount > balanceOf(state, account)) return false;
   state.spent[account] = (state.spent[account] ?? 0) + amount;
   return true;
-}
-
-export function orderHistory(call: FundsCall, data: Fields) {
-  const orders = clientOf(call, data)?.orders ?? [];
-  const wanted = String(data.OrderStatus ?? '')
-    .toLowerCase()
-    .replace(/\W/g, '');
-  return rows(
-    orders
-      .filter(order => !wanted || order.status.toLowerCase() === wanted)
-      .map(order => ({
-        OrderNo: order.OrderNo,
-        SchemeName: order.FundName,
-        TransactionType: order.kind,
-        Amount: order.TxnAmountUnit,
-        OrderDate: order.date,
-        OrderStatus: order.status,
-      })),
-  );
-}
-
-export function runningPlans(call: FundsCall, data: Fields) {
-  const client = clientOf(call, data);
-  if (!client) return noClient;
-  return rows(
-    client.plans
-      .filter(({ scheme }) => !data.SchemeCode || scheme.SchemeCode === data.SchemeCode)
-      .map(({ scheme, ...plan }) => ({
-        ...plan,
-        SchemeCode: scheme.SchemeCode,
-        FromSchemeName: scheme.SCM_SCHEME_NAME,
-        ToSchemeName: '',
-        EndDate: '05-04-2034',
-        Frequency: 'Monthly',
-        NoOfInstallmentPaid: 12,
-        NoOfInstallmentPending: 108,
-      })),
-  );
-}
-
-export function stopPlans(call: FundsCall, data: Fields) {
-  const client = clientOf(call, data);
-  if (!client) return noClient;
-  const ids = String(data.RequestID).split(',');
-  return rows(
-    ids.map(RequestID => {
-      const plan = client.plans.find(one => one.RequestID === RequestID);
-      const isRunning = plan !== undefined && plan.SIPStatus !== 'Stopped';
-      if (isRunning) plan.SIPStatus = 'Stopped';
-      return { RequestID, SuccessFlag: isRunning ? 'True' : 'False' };
-    }),
-  );
 }
 
 /** The mobile numbers that fund houses have for folios. */

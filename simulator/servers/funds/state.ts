@@ -1,15 +1,16 @@
-import { dayOf, formatDay } from '../../../src/common/kolkata';
+import { type Day, dayOf, formatDay } from '../../../src/common/kolkata';
 import type { HostParams } from '../../../src/funds/core/hostParams';
 import type { ClientCodeRecord } from '../../../src/funds/core/records';
 import type { StartChoice } from '../../host/choice';
 import type { Call } from '../backEnd';
 import { type FundsCustomer, fundsCustomer } from './customers';
+import { pastOrders, pastStatements, startedPlans } from './formerDealings';
 import { savedCart } from './savedCart';
 import { type Scheme, schemesAt } from './schemes';
 
 export type Fields = Record<string, unknown>;
 
-interface Holding {
+export interface Holding {
   scheme: Scheme;
   /** `mobile` is what the fund house has, when that isn't the bank's number. */
   folios: { number: string; units: number; mobile?: string; isBranded?: boolean }[];
@@ -18,7 +19,11 @@ interface Holding {
 
 export interface Order extends Fields {
   OrderNo: string;
-  status: 'inProcess' | 'processed' | 'failed';
+  /** "SIP", "Sell" and the like. */
+  kind: string;
+  day: Day;
+  /** In process, processed or failed. */
+  status: 'IP' | 'P' | 'F';
 }
 
 export interface Plan {
@@ -26,9 +31,21 @@ export interface Plan {
   SIPType: string;
   SIPStatus: string;
   scheme: Scheme;
+  /** Where an STP transfers to. */
+  target?: Scheme;
+  folio: string;
   Amount: number;
   StartDate: string;
   MarivelSIP: string;
+}
+
+export interface Statement {
+  FileReferenceNumber: string;
+  /** 2: the transactions, 4: the states of the orders. */
+  ReportType: unknown;
+  requested: Date;
+  /** 2: it failed, 5: there was nothing to report. Without one, it is made within minutes. */
+  failure?: number;
 }
 
 /** What the fund house keeps under one client code. */
@@ -39,7 +56,7 @@ export interface ClientState {
   plans: Plan[];
   fatca: Fields;
   nominees: { name: string; share: string; relation: string }[];
-  reports: Fields[];
+  reports: Statement[];
 }
 
 export interface FundsState {
@@ -74,7 +91,7 @@ export function createState({ customer }: StartChoice, now: Date): FundsState {
     schemes,
     byClient: Object.fromEntries(
       clients.map(({ MWIClientCode, ClientName, MWIClientType }, index) => {
-        const client = investor(schemes, index, ClientName);
+        const client = investor(schemes, index, ClientName, now);
         if (index === 0) register(client, known);
         if (MWIClientType === 'huf') client.fatca.HUFDetails = [{ NoOfUBOs: 0, UBODetails: [] }];
         const saved = savedCart(index === 0 ? cart : [], { ...client, schemes, now });
@@ -102,39 +119,31 @@ export const newInvestor = (name: string): ClientState => ({
 const mobiles = [undefined, undefined, undefined, '98111 00000', ''];
 
 /** Every further client of a customer holds other schemes than the first. */
-function investor(schemes: Scheme[], index: number, name: string): ClientState {
+function investor(schemes: Scheme[], index: number, name: string, now: Date): ClientState {
   const held = [0, 9, 16, 20, 34]
     .map(place => schemes[place + index])
     .filter(one => one !== undefined);
-  const [first, second] = held;
+  const holdings = held.map((scheme, place) => ({
+    scheme,
+    folios: [
+      {
+        number: `${910034 + index}${place}1/28`,
+        units: 180.25 + 96 * place,
+        mobile: mobiles[place],
+        // The third one grew out of a branded plan.
+        isBranded: place === 2 && scheme.IsMarivelSIP === 'Y',
+      },
+      ...(place === 0 ? [{ number: `${910034 + index}${place}2/11`, units: 42.5 }] : []),
+    ],
+    // The second one has lost.
+    cost: Math.round(scheme.LatestNAV * (place === 1 ? 300 : 150 + 80 * place)),
+  }));
   return {
     ...newInvestor(name),
-    holdings: held.map((scheme, place) => ({
-      scheme,
-      folios: [
-        {
-          number: `${910034 + index}${place}1/28`,
-          units: 180.25 + 96 * place,
-          mobile: mobiles[place],
-          // The third one grew out of a branded plan.
-          isBranded: place === 2 && scheme.IsMarivelSIP === 'Y',
-        },
-        ...(place === 0 ? [{ number: `${910034 + index}${place}2/11`, units: 42.5 }] : []),
-      ],
-      // The second one has lost.
-      cost: Math.round(scheme.LatestNAV * (place === 1 ? 300 : 150 + 80 * place)),
-    })),
-    plans: [first, second]
-      .filter(one => one !== undefined)
-      .map((scheme, place) => ({
-        RequestID: `7700${index}${place}`,
-        SIPType: 'SIP',
-        SIPStatus: 'Ongoing',
-        scheme,
-        Amount: 2500 + 2500 * place,
-        StartDate: '05-04-2024',
-        MarivelSIP: 'No',
-      })),
+    holdings,
+    plans: startedPlans(holdings, index),
+    orders: pastOrders(holdings, index, now),
+    reports: pastStatements(now),
     fatca: declaration(name, declaredHolder, declaredPerson),
     nominees: [{ name: 'Rohan Verma', share: '100', relation: 'Son' }],
   };
@@ -145,7 +154,7 @@ function register(
   client: ClientState,
   { jointHolders = [], nominees, holdsNothing }: FundsCustomer,
 ) {
-  if (holdsNothing) client.holdings = [];
+  if (holdsNothing) Object.assign(client, { holdings: [], plans: [], orders: [], reports: [] });
   const others = jointHolders.map((Name, index) => ({ Name, HolderType: `JH${index + 1}` }));
   client.fatca.FatcaDetails = [client.fatca.FatcaDetails, others].flat();
   if (!nominees) return;

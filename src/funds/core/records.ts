@@ -323,7 +323,10 @@ export const readSystematicTransaction = recordReader({
   Amount: figureOf,
   StartDate: someText,
   EndDate: someText,
+  NoOfInstallment: textOf,
+  PendingInstallment: textOf,
   Frequency: someText,
+  FolioNo: someText,
   MarivelSIP: someText,
 });
 
@@ -394,3 +397,17 @@ export const readOrderValidation = recordReader({
 
 export const orderStatuses = ['inProcess', 'processed', 'failed'] as const;
 export type OrderStatus = (typeof orderStatuses)[number];
+
+/** A former order, in the words of the bank. */
+export type OrderHistoryRecord = ReturnType<typeof readFormerOrder>;
+export const readFormerOrder = recordReader({
+  FundName: textOf,
+  OrderStatus: textOf,
+  OrderNo: textOf,
+  InvestmentType: textOf,
+  InvestmentAmount: figureOf,
+  InvestmentDate: textOf,
+  NumberOfUnits: figureOf,
+  PurchaseNav: figureOf,
+  FolioNo: textOf,
+});

@@ -1,6 +1,6 @@
-import { figureOf, recordOf, recordReader, textOf } from '../../../common/reading';
+import { numberOf, recordOf, recordReader, textOf } from '../../../common/reading';
 import { technicalGlitch } from '../failureTexts';
-import type { OrderStatus } from '../records';
+import { type OrderStatus, readFormerOrder } from '../records';
 import { setOrderHistoryReport } from '../store/actions';
 import { asClientId, callService, done, readResponse, refused, selectedClient } from './service';
 
@@ -31,7 +31,7 @@ export function fetchOrderHistoryReport({
     },
     client: selectedClient(),
     read(reply) {
-      const { Data = [] } = readResponse(reply, recordOf);
+      const { Data = [] } = readResponse(reply, readFormerOrder);
       return done(Data, setOrderHistoryReport(type, Data));
     },
     lost: technicalGlitch('(#015)'),
@@ -54,25 +54,27 @@ function reportService<Row>(path: string, reference: string, readRow: (row: unkn
     });
 }
 
-const readReportRequest = recordReader({
-  ReportType: figureOf,
+/** A statement that the customer has asked for. */
+export type ReportStatusRecord = ReturnType<typeof readReportStatus>;
+const readReportStatus = recordReader({
+  ReportType: numberOf,
   ReportRequestedDate: textOf,
-  Status: textOf,
-  FileID: figureOf,
+  FileReferenceNumber: textOf,
+  RequestGenerationStatus: numberOf,
 });
 
 /** The customer's requests for statements. */
 export const fetchReportGenerationStatus = reportService(
   'reportGenerationStatus',
   '(# 021)',
-  readReportRequest,
+  readReportStatus,
 );
 
-/** Asks for a statement to be made. */
+/** Asks for a statement to be made. The first row says whether that was taken on ("Success"). */
 export const fetchReportGeneration = reportService(
   'reportGeneration',
   '(# 020)',
-  readReportRequest,
+  recordReader({ Status: textOf }),
 );
 
 /** A finished statement, in base64. */

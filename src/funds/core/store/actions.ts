@@ -10,6 +10,7 @@ import type {
   FatcaDeclaration,
   KycStatus,
   NomineeDetails,
+  OrderHistoryRecord,
   OrderStatus,
   Portfolio,
   RebalancingLine,
@@ -98,7 +99,7 @@ export const setNomineeDetails = createAction(
 export const setCvlStatus = createAction<KycStatus>('SET_CVL_STATUS');
 export const setOrderHistoryReport = createAction(
   'SET_ORDER_HISTORY',
-  (type: OrderStatus, reports: unknown[] = []) => ({ payload: { type, reports } }),
+  (type: OrderStatus, reports: OrderHistoryRecord[] = []) => ({ payload: { type, reports } }),
 );
 
 /** Records a step towards an order, unless one of the same priority was reached before. */

@@ -11,6 +11,7 @@ import {
   type FatcaDeclaration,
   type KycStatus,
   type NomineeDetails,
+  type OrderHistoryRecord,
   type OrderStatus,
   type Portfolio,
   type RebalancingLine,
@@ -224,7 +225,10 @@ const cvl = createReducer(
 
 const report = createReducer(
   {
-    orderHistory: { inProcess: [], processed: [], failed: [] } as Record<OrderStatus, unknown[]>,
+    orderHistory: { inProcess: [], processed: [], failed: [] } as Record<
+      OrderStatus,
+      OrderHistoryRecord[]
+    >,
   },
   builder =>
     builder.addCase(actions.setOrderHistoryReport, (state, { payload }) => {
