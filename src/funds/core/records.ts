@@ -313,9 +313,12 @@ const readChoice = recordReader({ AnswerCode: textOf, AnswerDesc: textOf });
 export const systematicTypes = ['SIP', 'FIP', 'STP', 'SWP'] as const;
 export type SystematicType = (typeof systematicTypes)[number];
 
+/** Of a plan. */
+export type RequestId = string | number;
+
 export type SystematicTransaction = ReturnType<typeof readSystematicTransaction>;
 export const readSystematicTransaction = recordReader({
-  RequestID: (value): string | number => figureOf(value) ?? '',
+  RequestID: (value): RequestId => figureOf(value) ?? '',
   SIPType: textOf,
   SIPStatus: textOf,
   FromSchemeName: someText,

@@ -1,7 +1,7 @@
 import type { SaveOrderItem } from '../core/orderLines';
 import type { CartItem, RebalancingLine } from '../core/records';
 import type { OrderRow } from '../core/services/orders';
-import type { StoppedPlan } from '../core/services/systematic';
+import { isStopped, type StoppedPlan } from '../core/services/systematic';
 import { store } from '../core/store/store';
 import type { TransactionType } from '../core/transactionTypes';
 
@@ -40,21 +40,15 @@ const isOf = (line: Referring) => (other: Referring) =>
   String(other.CartReferenceNumber ?? '') === String(line.CartReferenceNumber);
 
 /** What became of the plans that were to stop; without an answer none has. */
-export const stopStatus = (
-  plans: RebalancingLine[],
-  rows: StoppedPlan[] | undefined,
-): OrderStatusItem[] =>
-  plans.map(plan => {
-    const row = rows?.find(({ RequestID }) => String(RequestID) === String(plan.requestid));
-    return {
-      TransactionType: 'Stop Sip',
-      CostofInvestment: plan.txnamount,
-      TxnAmountUnit: plan.txnamount,
-      FolioNo: plan.folioid?.trim(),
-      FundName: plan.scheme_name,
-      BankAccountNumber: '',
-      PendingInstallments: plan.pendinginstallments,
-      StartDate: plan.startdate,
-      description: row?.SuccessFlag === 'True' ? SUCCESS : 'Failed',
-    };
-  });
+export const stopStatus = (plans: RebalancingLine[], rows: StoppedPlan[] = []): OrderStatusItem[] =>
+  plans.map(plan => ({
+    TransactionType: 'Stop Sip',
+    CostofInvestment: plan.txnamount,
+    TxnAmountUnit: plan.txnamount,
+    FolioNo: plan.folioid?.trim(),
+    FundName: plan.scheme_name,
+    BankAccountNumber: '',
+    PendingInstallments: plan.pendinginstallments,
+    StartDate: plan.startdate,
+    description: isStopped(rows, plan.requestid) ? SUCCESS : 'Failed',
+  }));

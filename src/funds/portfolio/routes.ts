@@ -4,7 +4,7 @@ export type PortfolioRoutes = {
   RiskProfile: { popOnSave?: boolean; hideBackBtn?: boolean } | undefined;
   RoboAdvisory: { back?: boolean; title?: string } | undefined;
   Suggestions: { isDeepLinking?: boolean } | undefined;
-  StopTransactions: { schemeDetails?: PortfolioHolding } | undefined;
+  StopTransactions: { schemeDetails: PortfolioHolding };
   Rebalancing: undefined;
   Sell: { schemeDetails: PortfolioHolding };
   SWP: { schemeDetails: PortfolioHolding; selectedFund: object };

@@ -1,3 +1,4 @@
+import { onDemand } from '../../common/onDemand';
 import type { Screens } from '../navigation/routes';
 import { screenToCome } from '../navigation/ScreenToCome';
 import type { PortfolioDrawerRoutes, PortfolioRoutes } from './routes';
@@ -6,7 +7,9 @@ export const portfolioScreens: Screens<PortfolioRoutes> = {
   RiskProfile: screenToCome('Risk profile'),
   RoboAdvisory: screenToCome('Robo advisory'),
   Suggestions: screenToCome('Suggestions'),
-  StopTransactions: screenToCome('Stop transactions'),
+  StopTransactions: onDemand(
+    async () => (await import('./plans/StopTransactionsScreen')).StopTransactionsScreen,
+  ),
   Rebalancing: screenToCome('Rebalancing'),
   Sell: screenToCome('Sell'),
   SWP: screenToCome('SWP'),
@@ -16,7 +19,9 @@ export const portfolioScreens: Screens<PortfolioRoutes> = {
 };
 
 export const portfolioDrawerScreens: Screens<PortfolioDrawerRoutes> = {
-  SystematicTransactions: screenToCome('Systematic Transactions'),
+  SystematicTransactions: onDemand(
+    async () => (await import('./plans/SystematicTransactionsScreen')).SystematicTransactionsScreen,
+  ),
   RiskProfileResult: screenToCome('My Risk Profile'),
   ReportsScreen: screenToCome('Reports'),
   OrderHistory: screenToCome('Order History'),

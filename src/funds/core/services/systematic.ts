@@ -1,6 +1,7 @@
 import { figureOf, recordReader, textOf } from '../../../common/reading';
 import { technicalGlitch, wentWrong } from '../failureTexts';
 import {
+  type RequestId,
   readSystematicTransaction,
   type SystematicTransaction,
   type SystematicTransactions,
@@ -60,11 +61,15 @@ function runningPlans(rows: SystematicTransaction[]): Plans {
 export type StoppedPlan = ReturnType<typeof readStoppedPlan>;
 const readStoppedPlan = recordReader({ RequestID: figureOf, SuccessFlag: textOf });
 
+/** Whether the bank says that it has stopped a plan. */
+export const isStopped = (rows: StoppedPlan[], requestId: RequestId | undefined) =>
+  rows.some(
+    ({ RequestID, SuccessFlag }) =>
+      String(RequestID) === String(requestId) && SuccessFlag === 'True',
+  );
+
 /** Stops the chosen plans of one kind. The rows say for each whether it was stopped ("True"). */
-export function stopSelectedTransaction(
-  requestIds: (string | number)[],
-  TransactionType: SystematicType,
-) {
+export function stopSelectedTransaction(requestIds: RequestId[], TransactionType: SystematicType) {
   return callService({
     path: 'stopSelectedTransaction',
     urlType: 'v1',

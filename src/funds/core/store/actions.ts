@@ -14,6 +14,7 @@ import type {
   OrderStatus,
   Portfolio,
   RebalancingLine,
+  RequestId,
   RiskProfileRecord,
   SchemeRecord,
   SystematicTransactions,
@@ -67,9 +68,8 @@ export const setSystematicTransactions = createAction<SystematicTransactions>(
 );
 export const setSelectedSystematicTransactions = createAction<{
   type: SystematicType;
-  requestId: string | number;
+  requestId: RequestId;
   isSelected: boolean;
-  isMarivelSip: boolean;
 }>('SET_SELECTED_SYSTEMATIC_TRANSACTIONS');
 export const resetSelectedSystematicTransactions = createAction<{ type: SystematicType }>(
   'RESET_SELECTED_SYSTEMATIC_TRANSACTIONS',

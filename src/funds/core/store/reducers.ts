@@ -15,6 +15,7 @@ import {
   type OrderStatus,
   type Portfolio,
   type RebalancingLine,
+  type RequestId,
   type RiskProfileRecord,
   type SchemeRecord,
   type SystematicTransactions,
@@ -126,11 +127,6 @@ const cart = createReducer(
       }),
 );
 
-export interface SelectedTransaction {
-  requestId: string | number;
-  isMarivelSip: boolean;
-}
-
 /** A list for each kind of plan, none with anything in it. */
 export const noPlans = <Row>() =>
   Object.fromEntries(systematicTypes.map(type => [type, []])) as unknown as Record<
@@ -142,9 +138,10 @@ const systematicTransactions = createReducer(
   {
     systematicTransactionsData: noPlans(),
     systematicTransactionsError: null,
-    selectedSystematicTransactions: noPlans<SelectedTransaction>(),
+    selectedSystematicTransactions: noPlans<RequestId>(),
   } as SystematicTransactions & {
-    selectedSystematicTransactions: Record<SystematicType, SelectedTransaction[]>;
+    /** Which plans the customer has ticked, in that order. */
+    selectedSystematicTransactions: Record<SystematicType, RequestId[]>;
   },
   builder =>
     builder
@@ -153,14 +150,9 @@ const systematicTransactions = createReducer(
         ...payload,
       }))
       .addCase(actions.setSelectedSystematicTransactions, (state, { payload }) => {
-        const { type, requestId, isSelected, isMarivelSip } = payload;
-        const selected = state.selectedSystematicTransactions[type];
-        if (isSelected) {
-          selected.push({ requestId, isMarivelSip });
-          return;
-        }
-        const index = selected.findIndex(one => one.requestId === requestId);
-        if (index >= 0) selected.splice(index, 1);
+        const { type, requestId, isSelected } = payload;
+        const others = state.selectedSystematicTransactions[type].filter(id => id !== requestId);
+        state.selectedSystematicTransactions[type] = isSelected ? [...others, requestId] : others;
       })
       .addCase(actions.resetSelectedSystematicTransactions, (state, { payload }) => {
         state.selectedSystematicTransactions[payload.type] = [];

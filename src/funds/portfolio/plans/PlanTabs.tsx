@@ -1,0 +1,32 @@
+import { type ReactNode, useState } from 'react';
+import { TabView } from 'react-native-tab-view';
+import type { SystematicType } from '../../core/records';
+import { ThemedTabBar } from '../../kit/frames';
+
+const tabs = (['SIP', 'FIP', 'SWP', 'STP'] as const).map(kind => ({ key: kind, title: kind }));
+
+/** A tab for each kind of plan. */
+export function PlanTabs({
+  onOpen,
+  children,
+}: {
+  onOpen?: (kind: SystematicType) => void;
+  /** The list of a tab. */
+  children: (kind: SystematicType) => ReactNode;
+}) {
+  const [index, setIndex] = useState(0);
+
+  function open(next: number) {
+    setIndex(next);
+    if (tabs[next]) onOpen?.(tabs[next].key);
+  }
+
+  return (
+    <TabView
+      navigationState={{ index, routes: tabs }}
+      onIndexChange={open}
+      renderTabBar={props => <ThemedTabBar {...props} />}
+      renderScene={({ route }) => children(route.key)}
+    />
+  );
+}

@@ -1,0 +1,60 @@
+import { useCallback, useEffect, useState } from 'react';
+import { triggerCustomGTMEvent } from '../../core/analytics';
+import { fetchSystematicTransactions } from '../../core/services/systematic';
+import { ScreenContainer } from '../../kit/frames';
+import type { FundScreenProps } from '../../navigation/routes';
+import { ScreenHeader } from '../../navigation/ScreenHeader';
+import { PlanTabs } from './PlanTabs';
+import { StopPlanList } from './StopPlanList';
+import { useStopping } from './useStopping';
+
+/** The running plans of a scheme that the client holds. */
+export function StopTransactionsScreen({
+  navigation,
+  route: {
+    params: { schemeDetails },
+  },
+}: FundScreenProps<'StopTransactions'>) {
+  const { SchemeCode, SchemeName } = schemeDetails;
+  const stopping = useStopping();
+  const { ask, isBusy, dialogs } = stopping;
+  const [isLoaded, setIsLoaded] = useState(false);
+
+  const load = useCallback(() => ask(fetchSystematicTransactions(SchemeCode)), [ask, SchemeCode]);
+
+  useEffect(() => {
+    triggerCustomGTMEvent(
+      'stop_selected_transaction',
+      false,
+      'MF_systematic_transactions_Sell_Stop',
+    );
+    load().then(() => setIsLoaded(true));
+  }, [load]);
+
+  return (
+    <ScreenContainer
+      ownScroll
+      noPadding
+      isBusy={isBusy}
+      header={
+        <ScreenHeader
+          navigation={navigation}
+          name="Stop Transactions"
+          leftIcon="back"
+          onPressLeftIcon={navigation.goBack}
+          rightIcon="cart"
+          onPressRightIcon={() => navigation.navigate('Cart')}
+        />
+      }
+    >
+      <PlanTabs>
+        {kind =>
+          isLoaded && (
+            <StopPlanList kind={kind} schemeName={SchemeName} stopping={stopping} reload={load} />
+          )
+        }
+      </PlanTabs>
+      {dialogs}
+    </ScreenContainer>
+  );
+}

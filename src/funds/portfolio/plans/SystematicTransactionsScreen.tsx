@@ -1,0 +1,72 @@
+import type { DrawerNavigationProp } from '@react-navigation/drawer';
+import { type CompositeNavigationProp, useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { triggerAPIGTMEvent } from '../../core/analytics';
+import { fetchSystematicTransactions } from '../../core/services/systematic';
+import { ScreenContainer } from '../../kit/frames';
+import { returnToTab } from '../../navigation/enter';
+import type { DrawerRoutes, RootNavigation } from '../../navigation/routes';
+import { ScreenHeader } from '../../navigation/ScreenHeader';
+import { PlanTabs } from './PlanTabs';
+import { SystematicPlanList } from './SystematicPlanList';
+import { useStopping } from './useStopping';
+
+/** The client's running plans in all schemes. */
+export function SystematicTransactionsScreen({
+  navigation,
+}: {
+  navigation: CompositeNavigationProp<DrawerNavigationProp<DrawerRoutes>, RootNavigation>;
+}) {
+  const stopping = useStopping();
+  const { ask, isBusy, dialogs } = stopping;
+  const [isLoaded, setIsLoaded] = useState(false);
+
+  const load = useCallback(() => ask(fetchSystematicTransactions()), [ask]);
+
+  useEffect(() => reportTab('SIP'), []);
+
+  // The store may hold the plans of a single scheme, which another page has loaded since the last visit.
+  useFocusEffect(
+    useCallback(() => {
+      setIsLoaded(false);
+      load().then(() => setIsLoaded(true));
+    }, [load]),
+  );
+
+  return (
+    <ScreenContainer
+      ownScroll
+      noPadding
+      isBusy={isBusy}
+      header={
+        <ScreenHeader
+          navigation={navigation}
+          name="Systematic Transactions"
+          onBackExit
+          onBackHome
+          leftIcon="menu"
+          onPressLeftIcon={navigation.toggleDrawer}
+          rightIcon="cart"
+          onPressRightIcon={() => navigation.navigate('Cart')}
+        />
+      }
+    >
+      <PlanTabs onOpen={reportTab}>
+        {kind =>
+          isLoaded && (
+            <SystematicPlanList
+              kind={kind}
+              stopping={stopping}
+              reload={load}
+              onStart={() => returnToTab(navigation, 'PopularInvestment')}
+            />
+          )
+        }
+      </PlanTabs>
+      {dialogs}
+    </ScreenContainer>
+  );
+}
+
+const reportTab = (kind: string) =>
+  triggerAPIGTMEvent('systematic_transaction_landing_page', kind.toLowerCase());
