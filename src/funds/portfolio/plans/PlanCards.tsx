@@ -125,6 +125,7 @@ function MarivelBadge() {
         aria-label="About Marivel SIP"
         hitSlop={14}
         onPress={() => setIsOpen(true)}
+        style={{ marginBottom: 10 }}
       >
         <FeaturedBadge label="MARIVEL SIP" />
       </Pressable>
