@@ -36,7 +36,7 @@ const outline = (sections: ReturnType<typeof transactionSections>) =>
   );
 
 test('transactions stand by day, or by merchant with the sum in whole paise', () => {
-  const all = { month: april, category: 'all' };
+  const all = { month: april, category: 'All' };
   expect(outline(transactionSections(months, { ...all, sort: 'date' }))).toEqual([
     'Today 9th April 2026 0.3 a9 b9',
     'Today 8th April 2026 1250.5 c8',

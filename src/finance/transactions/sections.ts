@@ -29,10 +29,11 @@ export function transactionSections(
   { month, category, sort }: TransactionChoice,
 ): TransactionSection[] {
   const filterType = sort === 'date' ? 'date' : 'merchantName';
+  const isOfAll = isSameCategory(category, 'all');
   const groups = new Map<string, TransactionRecord[]>();
   for (const transaction of months[placeOfMonth(months, month)]?.txns ?? []) {
     const { categoryName, [filterType]: name = '' } = transaction;
-    if (category !== 'all' && !isSameCategory(categoryName, category)) continue;
+    if (!isOfAll && !isSameCategory(categoryName, category)) continue;
     const group = groups.get(name) ?? [];
     groups.set(name, group);
     group.push({ ...transaction, categorySelect: false });

@@ -1,0 +1,25 @@
+import { StyleSheet, View } from 'react-native';
+import { Icon } from './Icon';
+import type { IconName } from './icons';
+import { palette } from './theme';
+
+/** The picture of a page that has nothing else to show. */
+export function PictureDisc({ icon }: { icon: IconName }) {
+  return (
+    <View style={styles.disc}>
+      <Icon icon={icon} style={styles.picture} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  disc: {
+    width: 96,
+    height: 96,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 48,
+    backgroundColor: palette.bgOrange,
+  },
+  picture: { width: 44, height: 44, tintColor: palette.orange },
+});
