@@ -41,7 +41,8 @@ test('a budget is made in three steps, and the analysis and the home show it', a
   await amountField(page).fill('2500');
   await press(page, 'Next');
   await expect(page.getByText('Budget Amount cannot be below ₹2500.00')).toBeVisible();
-  await amountField(page).fill('2501');
+  await amountField(page).clear();
+  await amountField(page).pressSequentially('2501.90');
   await press(page, 'Next');
 
   // Six are marked for a new customer.

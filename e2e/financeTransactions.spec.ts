@@ -37,8 +37,9 @@ test('ticked transactions go to another category, and everything follows', async
   await press(page, 'button', 'OK');
   await expect(page.getByText('2 transactions selected')).toBeVisible();
 
-  await press(page, 'button', /^Food & Drinks$/);
+  await page.getByRole('button', { name: /^Food & Drinks$/ }).dblclick();
   await expect(chips(page)).toContainText(['Food & Drinks (7)', 'Shopping (1)']);
+  expect(await requestsTo(page, 'moveTransaction')).toHaveLength(2);
   expect(await encryptedBody(page, 'txnIds')).toMatchObject({
     accountNumber: 'allAccounts',
     txnType: 'expense',
@@ -69,6 +70,8 @@ test('with a budget, ticked transactions can go to its categories, and the list 
   await expect(chips(page).first()).toHaveText('Medical (2)');
   await expect(page.getByRole('checkbox')).toHaveCount(0);
   await expect(page.getByText('Home & Hearth')).toBeVisible();
+  await press(page, 'button', 'Manage');
+  await expect(page.getByRole('button', { name: '+ Add a category to your budget' })).toBeVisible();
 });
 
 test('the list follows category, order and month; the chosen category changes nothing', async ({
@@ -90,6 +93,8 @@ test('the list follows category, order and month; the chosen category changes no
   await chips(page).first().click({ force: true });
   await expect(page.getByText('Home & Hearth | Shopping')).toBeVisible();
   expect(await loads()).toBe(before);
+  await press(page, 'tab', 'All (');
+  await expect(page.getByText('Bright Power Co | Utilities')).toBeVisible();
 
   await press(page, 'button', 'Sort by: ');
   await press(page, 'radio', 'DATE');
@@ -101,7 +106,7 @@ test('the list follows category, order and month; the chosen category changes no
     const event = JSON.parse(String(call[3]));
     return event.screen_name === 'allTransaction' ? [event.EventLabel] : [];
   });
-  expect(labels).toEqual(['Shopping', 'sort_dropdown', 'month_dropdown']);
+  expect(labels).toEqual(['Shopping', 'All', 'sort_dropdown', 'month_dropdown']);
 });
 
 test('a month without transactions says so, and a list that can’t be had does not', async ({
@@ -113,7 +118,7 @@ test('a month without transactions says so, and a list that can’t be had does 
   await openRoute(page, 'allTransaction', opened);
   await expect(page.getByText('Something went wrong, please try again.')).toBeVisible();
   await page.unrouteAll();
-  await openRoute(page, 'allTransaction', opened);
+  await press(page, 'button', 'Try Again');
   await expect(page.getByText('No transactions done in April 2026')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Manage' })).toHaveCount(0);
 });

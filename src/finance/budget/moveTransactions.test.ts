@@ -8,7 +8,7 @@ const move = {
   targetCatName: 'Cash',
 } as const;
 
-test('a move names the transactions in their order, and brings the counts up to date', async () => {
+test('a move names the transactions in their order, and brings the analysis up to date', async () => {
   const { store, requests } = openTestStore({ moveTransaction: { statusCode: 200 } });
   expect(await moveTransactions(store, { accountNumber: '42', ...move })).toEqual({
     ended: 'done',
@@ -16,14 +16,10 @@ test('a move names the transactions in their order, and brings the counts up to 
   const fields = { txnType: 'expense', txnIds: ['T2', 'T1'], targetCatName: 'Cash' };
   const customer = { userId: 'ASHA01', FedID: 'F1' };
   expect(requests[0]?.body).toEqual({ ...customer, accountNumber: '42', ...fields });
-  await expect.poll(() => requests.length).toBe(3);
-  expect(requests.map(({ path }) => path)).toEqual([
-    'moveTransaction',
-    'getCatWiseGraphData',
-    'getAccountWiseSummary',
-  ]);
+  await expect.poll(() => requests.length).toBe(2);
+  expect(requests[1]?.path).toBe('getAccountWiseSummary');
   await moveTransactions(store, move);
-  expect(requests[3]?.body).toEqual({ ...customer, ...fields });
+  expect(requests[2]?.body).toEqual({ ...customer, ...fields });
 });
 
 const message = { shortMessage: 'Not this one' };

@@ -7,7 +7,7 @@ import { secureLoads } from '../core/stores/secureLoads';
 export const moveFailure =
   ' We are unable to process your request right now. Please try after sometime.';
 
-interface TransactionsMove {
+export interface TransactionsMove {
   /** The account whose transactions show, if their screen was opened for one. */
   accountNumber?: string;
   txnType: TransactionKind;
@@ -17,11 +17,11 @@ interface TransactionsMove {
 }
 
 /**
- * Moves transactions to another category. Only "done" means that they are there; what counts by category
- * is then loaded again, but for the list of transactions, whose order its screen knows.
+ * Moves transactions to another category. Only "done" means that they are there. The analysis is then loaded
+ * again; the list of transactions loads by itself what it shows.
  */
 export async function moveTransactions(
-  { AllTransactionList, CategoryWiseGraphSummary, AccountWiseSummary }: RootStore,
+  { AllTransactionList, AccountWiseSummary }: RootStore,
   { accountNumber, txnType, transactions, targetCatName }: TransactionsMove,
 ): Promise<StoreOutcome> {
   const txnIds = transactions.map(({ txnId }) => txnId);
@@ -29,9 +29,6 @@ export async function moveTransactions(
     session: AllTransactionList.environment.session,
     fields: { accountNumber, txnType, txnIds, targetCatName },
   });
-  if (outcome.ended === 'done') {
-    CategoryWiseGraphSummary.getCategoryWiseGraphDataFromApi();
-    AccountWiseSummary.getAccountWiseSummary();
-  }
+  if (outcome.ended === 'done') AccountWiseSummary.getAccountWiseSummary();
   return outcome;
 }

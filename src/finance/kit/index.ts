@@ -15,6 +15,7 @@ export { FormRow } from './FormRow';
 export { Header } from './Header';
 export { Icon } from './Icon';
 export { Loader } from './Loader';
+export { PictureDisc } from './PictureDisc';
 export { RemotePicture } from './RemotePicture';
 export { Screen, ScreenWithScrolling, type ScrollGoal } from './Screen';
 export { ActionLink, SectionHeading } from './SectionHeading';

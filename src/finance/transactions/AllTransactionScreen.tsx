@@ -7,6 +7,7 @@ import { useReport } from '../analysis/useReport';
 import { monthOfKey, monthOption, withMonth } from '../core/months';
 import type { PlentoraScreenProps } from '../core/navigation/routes';
 import { useStores } from '../core/stores/StoreContext';
+import { useRound } from '../core/stores/useLoad';
 import { BackNav, Dropdown, palette, Screen, TopBar, Waiting } from '../kit';
 import { ChipStrip } from './ChipStrip';
 import { categoryChips, categoryMonths, isSameCategory } from './categories';
@@ -30,7 +31,7 @@ export const AllTransactionScreen = observer(function AllTransactionScreen({
   const [sort, setSort] = useState<TransactionSort>(sortBy);
   const [category, setCategory] = useState(tnxCategory);
   const [mode, setMode] = useState<ManageMode>('read');
-  const [moves, setMoves] = useState(0);
+  const [round, loadAgain] = useRound();
 
   // Who opens the screen again names the category anew; month and order stay the customer's.
   const [opened, setOpened] = useState(params);
@@ -41,7 +42,7 @@ export const AllTransactionScreen = observer(function AllTransactionScreen({
   }
 
   const month = monthOfKey(monthKey) ?? monthData[0] ?? params;
-  const transactions = useTransactions(params, { month, category, sort }, moves);
+  const transactions = useTransactions(params, { month, category, sort }, round);
   const { sections, setSections, isLoading, failure } = transactions;
   const [graphs] = getSnapshot(CategoryWiseGraphSummary.data);
   const chips = graphs ? categoryChips(graphs[type], month, category) : [];
@@ -80,10 +81,10 @@ export const AllTransactionScreen = observer(function AllTransactionScreen({
     const isShown = chips.some(({ filterName }) => isSameCategory(filterName, target));
     setCategory(isShown ? target : 'all');
     setMode('read');
-    setMoves(moves + 1);
+    loadAgain();
   }
 
-  const isFiltered = category.toLowerCase() !== 'all';
+  const isFiltered = !isSameCategory(category, 'all');
   const hasList = isLoading ? hasTransactions : sections.length > 0;
   const heading = hasList && (
     <ListHeading
@@ -138,7 +139,9 @@ export const AllTransactionScreen = observer(function AllTransactionScreen({
             ) : undefined
           }
           placeholder={
-            isLoading || failure ? <Waiting error={failure} style={styles.waiting} /> : undefined
+            isLoading || failure ? (
+              <Waiting error={failure} onRetry={loadAgain} style={styles.waiting} />
+            ) : undefined
           }
         />
       </View>
@@ -147,7 +150,7 @@ export const AllTransactionScreen = observer(function AllTransactionScreen({
         onMode={setMode}
         selected={tickedOf(sections)}
         params={params}
-        hasLoaded={transactions.hasAskedForCategories}
+        categoryFailure={transactions.categoryFailure}
         onMoved={showMoved}
       />
     </Screen>
@@ -165,5 +168,5 @@ const styles = StyleSheet.create({
   },
   // The amounts of the highest bar stand above it.
   graph: { paddingTop: 48, paddingBottom: 12 },
-  waiting: { minHeight: 240, padding: 24 },
+  waiting: { minHeight: 360, padding: 24 },
 });

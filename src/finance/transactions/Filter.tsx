@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { Gradient } from '../../common/Gradient';
 import { palette, RemotePicture, Text, typography } from '../kit';
 
 interface FilterProps {
@@ -16,8 +15,13 @@ interface FilterProps {
 export function Filter({ text, count, icon, isActive, bgColor }: FilterProps) {
   const isAll = icon === 'all';
   return (
-    <View style={[styles.chip, isActive && !isAll && styles.plain]}>
-      {isActive && <Gradient from={bgColor} to={bgColor} />}
+    <View
+      style={[
+        styles.chip,
+        isActive && { backgroundColor: bgColor },
+        isActive && !isAll && styles.plain,
+      ]}
+    >
       {isAll && <View style={[styles.ring, isActive && styles.activeRing]} />}
       {!isAll && icon !== '' && (
         <RemotePicture url={icon} style={[styles.picture, !isActive && styles.orangePicture]} />
@@ -47,7 +51,6 @@ const styles = StyleSheet.create({
     borderRadius: 18,
     borderWidth: 1,
     borderColor: palette.borderOrange,
-    overflow: 'hidden',
     backgroundColor: palette.white,
   },
   plain: { borderColor: 'transparent' },

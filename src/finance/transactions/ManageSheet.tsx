@@ -1,27 +1,14 @@
 import { observer } from 'mobx-react-lite';
 import { getSnapshot } from 'mobx-state-tree';
-import { useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 import { allAccounts } from '../analysis/months/analysisTabs';
 import { useReport } from '../analysis/useReport';
 import { MoveTarget } from '../budget/MoveTarget';
-import { moveFailure, moveTransactions } from '../budget/moveTransactions';
+import { useMove } from '../budget/useMove';
 import { type RouteParameters, useOpenRoute } from '../core/navigation/routes';
 import type { TransactionRecord } from '../core/stores/AllTransactionList';
 import { useStores } from '../core/stores/StoreContext';
-import { generalMessage } from '../core/stores/secureLoads';
-import {
-  BottomSheet,
-  Button,
-  color,
-  ErrorAlert,
-  Icon,
-  ModalPop,
-  palette,
-  Text,
-  typography,
-  Waiting,
-} from '../kit';
+import { BottomSheet, Button, color, Icon, palette, Text, typography, Waiting } from '../kit';
 import { budgetCategories } from './categories';
 
 /** Transactions are read, ticked, or about to go to another category. */
@@ -34,22 +21,22 @@ interface ManageSheetProps {
   selected: readonly TransactionRecord[];
   /** What the screen was opened with. */
   params: RouteParameters<'allTransaction'>[0];
-  /** The categories have been asked for, and whatever the bank sent is there. */
-  hasLoaded: boolean;
+  /** Why there may be no categories to move to; empty while they load. */
+  categoryFailure: string;
   /** The transactions are in their new category. */
   onMoved: (category: string) => void;
 }
 
 /** Lies over the foot of the list while transactions are ticked, and moves them to another category. */
 export const ManageSheet = observer(function ManageSheet(props: ManageSheetProps) {
-  const { mode, onMode, selected, params, hasLoaded, onMoved } = props;
+  const { mode, onMode, selected, params, categoryFailure, onMoved } = props;
   const { type, accountNumber, month, year, monthData } = params;
-  const stores = useStores();
+  const { CategoryList } = useStores();
   const { hasBudget, report } = useReport('allTransaction');
   const openRoute = useOpenRoute();
   const { width, fontScale } = useWindowDimensions();
-  const [isRefused, setRefused] = useState(false);
-  const [catalogue] = getSnapshot(stores.CategoryList.data);
+  const { move, progress } = useMove();
+  const [catalogue] = getSnapshot(CategoryList.data);
   const isMoving = mode === 'move';
   const count = selected.length;
   const offersBudget = type === 'expense' && hasBudget && accountNumber === allAccounts;
@@ -61,15 +48,9 @@ export const ManageSheet = observer(function ManageSheet(props: ManageSheetProps
     onMode('move');
   }
 
-  async function moveTo(targetCatName: string) {
-    const { ended } = await moveTransactions(stores, {
-      accountNumber,
-      txnType: type,
-      transactions: selected,
-      targetCatName,
-    });
-    if (ended === 'done') onMoved(targetCatName);
-    else if (ended !== 'overtaken') setRefused(true);
+  function moveTo(targetCatName: string) {
+    const transactions = { accountNumber, txnType: type, transactions: selected, targetCatName };
+    move(transactions, () => onMoved(targetCatName));
   }
 
   function addToBudget() {
@@ -143,14 +124,16 @@ export const ManageSheet = observer(function ManageSheet(props: ManageSheetProps
                   )}
                 </>
               ) : (
-                <Waiting error={stores.CategoryList.error || (hasLoaded ? generalMessage : '')} />
+                <Waiting error={categoryFailure} />
               )}
             </ScrollView>
           ) : (
             <Button
+              preset="accent"
               text="Move to another category"
               disabled={count === 0}
               style={[styles.move, count === 0 && styles.disabled]}
+              textStyle={styles.moveText}
               onPress={chooseTarget}
             />
           )}
@@ -166,11 +149,7 @@ export const ManageSheet = observer(function ManageSheet(props: ManageSheetProps
           )}
         </View>
       </BottomSheet>
-      {isRefused && (
-        <ModalPop visible onClose={() => setRefused(false)}>
-          <ErrorAlert message={moveFailure} removeFAQScreen={setRefused} />
-        </ModalPop>
-      )}
+      {progress}
     </>
   );
 });
@@ -200,6 +179,7 @@ const styles = StyleSheet.create({
     color: color.dim,
   },
   move: { marginTop: 14 },
+  moveText: { fontSize: 13 },
   disabled: { opacity: 0.5 },
   budget: { alignItems: 'center', paddingVertical: 12 },
   budgetText: {

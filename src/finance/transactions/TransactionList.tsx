@@ -1,4 +1,4 @@
-import { memo, type ReactElement, useCallback, useLayoutEffect, useRef } from 'react';
+import { memo, type ReactElement, useCallback, useEffect, useLayoutEffect, useRef } from 'react';
 import {
   Pressable,
   SectionList,
@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { EmptyNote } from '../analysis/months/EmptyNote';
-import { currencyFormat } from '../core/amounts';
+import { currencyFormat, writeRupees } from '../core/amounts';
 import { monthName } from '../core/months';
 import type { TransactionRecord } from '../core/stores/AllTransactionList';
 import { Checkbox, color, palette, RemotePicture, Text, Tile, typography } from '../kit';
@@ -41,13 +41,21 @@ export function TransactionList(props: TransactionListProps) {
     shown.current = sections;
   }, [sections]);
 
+  const showTop = useCallback(() => list.current?.getScrollResponder()?.scrollTo({ y: 0 }), []);
+
+  // Other transactions begin at the top; before they come, the list is empty.
+  const isEmpty = sections.length === 0;
+  useEffect(() => {
+    if (isEmpty) showTop();
+  }, [isEmpty, showTop]);
+
   const tick = useCallback(
     (txnId?: string) => {
       const ticked = withTick(shown.current, txnId);
       parentSendSelected(ticked);
-      if (tickedOf(ticked).length === 0) list.current?.getScrollResponder()?.scrollTo({ y: 0 });
+      if (tickedOf(ticked).length === 0) showTop();
     },
-    [parentSendSelected],
+    [parentSendSelected, showTop],
   );
 
   return (
@@ -86,7 +94,9 @@ function SectionHeader({ section }: { section: TransactionSection }) {
   return (
     <View style={styles.heading}>
       <Text text={`${sortBy} | ${filterBy} `} style={[styles.headingText, styles.what]} />
-      {filterType !== 'date' && <Text text={`₹${total}`} style={styles.headingText} />}
+      {filterType !== 'date' && (
+        <Text text={writeRupees('callout', total)} style={styles.headingText} />
+      )}
     </View>
   );
 }

@@ -11,7 +11,7 @@ import type { PlentoraScreenProps } from '../core/navigation/routes';
 import { useStores } from '../core/stores/StoreContext';
 import { failureText } from '../core/stores/secureLoad';
 import type { TransactionModel } from '../core/stores/UpcomingTransactionStore';
-import { useLoad } from '../core/stores/useLoad';
+import { useLoad, useRound } from '../core/stores/useLoad';
 import {
   BackNav,
   Button,
@@ -30,13 +30,17 @@ import {
 export const UpcomingTransactionScreen = observer(function UpcomingTransactionScreen({
   route: { params },
 }: PlentoraScreenProps<'upcomingTransaction'>) {
-  const { accountNumber, noOfTxns = 0, totalAmount = '0' } = params;
+  const { accountNumber } = params;
   const { UpcomingTransactionStore: store } = useStores();
-  const load = useLoad(() => store.getUpcomingTransactionList(), []);
+  const [round, loadAgain] = useRound();
+  const load = useLoad(() => store.getUpcomingTransactionList(), [round]);
   const [summary] = store.accountySummary;
+  const payments = getSnapshot(store.upcomingTransactions);
+  // The figures that the screen was opened with serve until the bank says that nothing is due.
+  const isNoneDue = load?.ended === 'done' && payments.length === 0;
+  const { noOfTxns = 0, totalAmount = '0' } = isNoneDue ? {} : params;
   const count = summary?.numOfUpcomingTxn || noOfTxns;
   const total = summary?.totalAmount;
-  const payments = getSnapshot(store.upcomingTransactions);
   const isOfAll = accountNumber === allAccounts;
   const shown = payments.filter(payment => isOfAll || payment.accountNumber === accountNumber);
   const failure = failureText(load);
@@ -70,7 +74,7 @@ export const UpcomingTransactionScreen = observer(function UpcomingTransactionSc
         ))}
         {shown.length === 0 &&
           (payments.length === 0 && (!load || failure) ? (
-            <Waiting error={failure} style={styles.waiting} />
+            <Waiting error={failure} onRetry={loadAgain} style={styles.waiting} />
           ) : (
             <EmptyNote text={`No payments due${isOfAll ? '' : ' from this account'}`} />
           ))}
@@ -90,6 +94,7 @@ function PaymentCard({ payment }: { payment: SnapshotOut<typeof TransactionModel
         {button?.text ? (
           <Button
             text={button.text}
+            textStyle={styles.action}
             onPress={() => mainBridge()?.openPlentoraDeeplink(button.url ?? '')}
           />
         ) : null}
@@ -163,6 +168,7 @@ const styles = StyleSheet.create({
   },
   merchant: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   name: { flex: 1, fontFamily: typography.MulishBold, fontSize: 15, lineHeight: 20 },
+  action: { color: palette.darkRed },
   facts: {
     flexDirection: 'row',
     gap: 16,
@@ -179,5 +185,5 @@ const styles = StyleSheet.create({
   },
   approx: { fontSize: 10 },
   factValue: { fontFamily: typography.MulishExtraBold, fontSize: 15, lineHeight: 20 },
-  waiting: { minHeight: 240 },
+  waiting: { minHeight: 360 },
 });

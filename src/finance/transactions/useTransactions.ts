@@ -2,7 +2,7 @@ import { getSnapshot } from 'mobx-state-tree';
 import { useLayoutEffect, useState } from 'react';
 import type { RouteParameters } from '../core/navigation/routes';
 import { useStores } from '../core/stores/StoreContext';
-import { failureText } from '../core/stores/secureLoad';
+import { absenceText, failureText } from '../core/stores/secureLoad';
 import { useLoad } from '../core/stores/useLoad';
 import { type TransactionChoice, type TransactionSection, transactionSections } from './sections';
 
@@ -14,23 +14,23 @@ const listOrders = {
 } as const;
 
 /**
- * The chosen transactions in their sections. They and the categories are loaded with each new choice, and
- * again after transactions have moved; the figures by category only as the screen is opened.
+ * The chosen transactions in their sections. They and the categories are loaded with each new choice, the
+ * figures by category only as the screen is opened; all of it anew with each round.
  */
 export function useTransactions(
   params: RouteParameters<'allTransaction'>[0],
   choice: TransactionChoice,
-  moves: number,
+  round: number,
 ) {
   const { AllTransactionList, CategoryList, CategoryWiseGraphSummary } = useStores();
   const [sections, setSections] = useState<readonly TransactionSection[]>([]);
   const { month, category, sort } = choice;
-  const causes = [params, month.month, month.year, category, sort, moves];
+  const causes = [params, month.month, month.year, category, sort, round];
   const [by, order] = listOrders[sort];
 
   const graphLoad = useLoad(
     () => CategoryWiseGraphSummary.getCategoryWiseGraphDataFromApi(),
-    [params],
+    [params, round],
   );
   const categoryLoad = useLoad(() => CategoryList.getDataFromApi(), causes);
   const listLoad = useLoad(() => AllTransactionList.getAllTransactionList(by, order), causes);
@@ -49,7 +49,8 @@ export function useTransactions(
     isLoading,
     /** Why there may be nothing to show. */
     failure: failureText(listLoad),
-    hasAskedForCategories: categoryLoad !== undefined,
+    /** Why there may be no categories to move to. */
+    categoryFailure: absenceText(categoryLoad),
   };
 }
 

@@ -5,6 +5,8 @@ import { StyleSheet, View } from 'react-native';
 import type { Month } from '../../core/months';
 import type { PlentoraScreenProps } from '../../core/navigation/routes';
 import { useStores } from '../../core/stores/StoreContext';
+import { absenceText } from '../../core/stores/secureLoad';
+import { useLoad, useRound } from '../../core/stores/useLoad';
 import { BackNav, palette, Screen, TopBar, Waiting } from '../../kit';
 import { useReport } from '../useReport';
 import { AccountPicker } from './AccountPicker';
@@ -19,7 +21,8 @@ export const PlentoraScreen = observer(function PlentoraScreen({
   route: { params },
 }: PlentoraScreenProps<'plentora'>) {
   const { AccountWiseSummary, AllAccount, BudgetStore } = useStores();
-  const [isLoading, setLoading] = useState(true);
+  const [round, loadAgain] = useRound();
+  const load = useLoad(() => AccountWiseSummary.getAccountWiseSummary(), [params, round]);
   const [account, setAccount] = useState(allAccounts);
   const [ringMonth, setRingMonth] = useState<Month>();
   const { hasBudget, report } = useReport('spend_analyzer_landing');
@@ -35,21 +38,12 @@ export const PlentoraScreen = observer(function PlentoraScreen({
   }, []);
 
   useEffect(() => {
-    let isLatest = true;
-    setLoading(true);
-    AccountWiseSummary.getAccountWiseSummary().then(() => {
-      if (isLatest) setLoading(false);
-    });
     AllAccount.getAllAccounts();
-    if (params?.budgetCreatedNow) {
-      BudgetStore.bugetCreated(true);
-      // A budget is for all accounts together, and its page shows only with them.
-      setAccount(allAccounts);
-    }
-    return () => {
-      isLatest = false;
-    };
-  }, [params, AccountWiseSummary, AllAccount, BudgetStore]);
+    if (!params?.budgetCreatedNow) return;
+    BudgetStore.bugetCreated(true);
+    // A budget is for all accounts together, and its page shows only with them.
+    setAccount(allAccounts);
+  }, [params, AllAccount, BudgetStore]);
 
   function chooseAccount(accountNumber: string) {
     report([hasBudget ? 'Budget_Analyzer' : 'spend_analyzer', 'All_Accounts']);
@@ -69,7 +63,7 @@ export const PlentoraScreen = observer(function PlentoraScreen({
       {hasBudget && rings.length > 0 && (
         <MonthRingStrip entries={rings} chosen={currentMonth} onChoose={setRingMonth} />
       )}
-      {!isLoading && summaries.length > 0 ? (
+      {load && summaries.length > 0 ? (
         <AccountConetext value={{ accountNumber: account }}>
           <TabViewBudget
             {...{ account, currentMonth }}
@@ -79,7 +73,7 @@ export const PlentoraScreen = observer(function PlentoraScreen({
         </AccountConetext>
       ) : (
         <View style={styles.waiting}>
-          <Waiting error={isLoading ? '' : AccountWiseSummary.error} />
+          <Waiting error={absenceText(load)} onRetry={loadAgain} />
         </View>
       )}
     </Screen>

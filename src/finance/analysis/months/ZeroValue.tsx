@@ -2,9 +2,8 @@ import type { SnapshotOut } from 'mobx-state-tree';
 import { StyleSheet, View } from 'react-native';
 import { ScrollArea } from '../../../common/ScrollArea';
 import type { SummaryOfferModel } from '../../core/stores/accountSummary';
-import { palette, Text, typography } from '../../kit';
+import { PictureDisc, palette, Text, typography } from '../../kit';
 import { DetailsCard } from '../offers/OfferCard';
-import { PictureDisc } from './EmptyNote';
 import { MonthPicker, type MonthPickerProps } from './MonthPicker';
 
 interface ZeroValueProps extends MonthPickerProps {

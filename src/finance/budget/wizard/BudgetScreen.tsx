@@ -92,8 +92,12 @@ export const BudgetScreen = observer(function BudgetScreen({
     });
     if (outcome.ended === 'done') {
       const { month, year, monthData, sortBy } = to;
-      const list = { type: 'expense', tnxCategory: 'all' } as const;
-      return openRoute(navigation, 'allTransaction', { ...list, month, year, monthData, sortBy });
+      return openRoute(navigation, 'allTransaction', {
+        type: 'expense',
+        tnxCategory: 'all',
+        accountNumber: acntNo,
+        ...{ month, year, monthData, sortBy },
+      });
     }
     // The budget is saved all the same, and the analysis below this step shows it.
     AccountWiseSummary.getAccountWiseSummary();

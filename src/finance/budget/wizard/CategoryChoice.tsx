@@ -24,7 +24,7 @@ export const CategoryChoice = observer(function CategoryChoice(props: CategoryCh
   const { navigation, amount, origin } = props;
   const { BudgetStore } = useStores();
   const { report, tellCampaigns } = useWizardReport('budgetStep2Screen');
-  const { categories, covered, texts, isThere, failure } = useCategories();
+  const { categories, covered, texts, isThere, failure, loadAgain } = useCategories();
   const [chosen, choose] = useState<readonly Category[]>();
   const [isTooFewShown, showTooFew] = useState(false);
 
@@ -78,7 +78,7 @@ export const CategoryChoice = observer(function CategoryChoice(props: CategoryCh
       {isThere ? (
         <CategoryGrid categories={categories} isMarked={isSelected} onPress={toggle} />
       ) : (
-        <Waiting error={failure} style={styles.waiting} />
+        <Waiting error={failure} onRetry={loadAgain} style={styles.waiting} />
       )}
       <ModalPop visible={isTooFewShown} onClose={() => showTooFew(false)}>
         <ErrorAlert
@@ -101,5 +101,5 @@ const styles = StyleSheet.create({
   next: { flex: 1 },
   nextText: { fontSize: 14 },
   faint: { opacity: 0.5 },
-  waiting: { minHeight: 200 },
+  waiting: { minHeight: 280 },
 });

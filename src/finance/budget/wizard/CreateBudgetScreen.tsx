@@ -18,7 +18,8 @@ export const CreateBudgetScreen = observer(function CreateBudgetScreen({
 }: PlentoraScreenProps<'createBudget'>) {
   const { budgetStep1Store, spendingStore, BudgetStore } = useStores();
   const { report, tellCampaigns } = useWizardReport('createBudgetScreen');
-  const [chosen, choose] = useState<number>();
+  /** The amount that the customer has set, and while it is typed, the text that it is read from. */
+  const [chosen, choose] = useState<{ amount: number; text?: string }>();
   const [fault, setFault] = useState('');
 
   const { recommendTitle, recommendDesc } = budgetStep1Store.budgetStep1;
@@ -27,7 +28,7 @@ export const CreateBudgetScreen = observer(function CreateBudgetScreen({
   const hasBudget = BudgetStore.budget.isBudgetCreated === true;
   const current = hasBudget ? spending.budget?.expenses?.budgetAmount : undefined;
   // What the customer has set stays, whatever the bank still sends.
-  const amount = income > 0 ? Math.round(chosen ?? current ?? 0) : 0;
+  const amount = income > 0 ? Math.round(chosen?.amount ?? current ?? 0) : 0;
   const origin = params?.redirectToBudget;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the step opens
@@ -70,16 +71,23 @@ export const CreateBudgetScreen = observer(function CreateBudgetScreen({
     >
       <Warning />
       <View style={styles.card}>
-        <BudgetSlider income={income} average={average} amount={amount} onSlide={choose} />
-        <View style={styles.field}>
+        <BudgetSlider
+          {...{ income, average, amount }}
+          onSlide={slidTo => choose({ amount: slidTo })}
+        />
+        <View style={[styles.field, income <= 0 && styles.fixed]}>
           <Text text="₹" style={styles.rupee} />
           <TextInput
             accessibilityLabel="Budget amount in rupees"
             keyboardType="decimal-pad"
             maxLength={12}
             selectTextOnFocus
-            value={String(amount)}
-            onChangeText={text => choose(Number(/^\d*/.exec(text)?.[0]))}
+            placeholder="0"
+            placeholderTextColor={palette.mediumGreyText}
+            editable={income > 0}
+            value={chosen?.text ?? String(amount)}
+            onChangeText={text => choose({ amount: Number(/^\d*/.exec(text)?.[0]), text })}
+            onBlur={() => chosen && choose({ amount: chosen.amount })}
             style={styles.amount}
           />
         </View>
@@ -154,6 +162,7 @@ const styles = StyleSheet.create({
     borderColor: palette.borderOrange,
     backgroundColor: palette.orange3,
   },
+  fixed: { borderColor: color.line, backgroundColor: palette.offWhite },
   rupee: { fontFamily: typography.MulishBold, fontSize: 24, color: palette.darkRed },
   amount: {
     flex: 1,

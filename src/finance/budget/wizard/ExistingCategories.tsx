@@ -1,56 +1,36 @@
-import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ScrollArea } from '../../../common/ScrollArea';
-import { useLock } from '../../../common/useLock';
 import { openRoute, type PlentoraScreenProps } from '../../core/navigation/routes';
-import { useStores } from '../../core/stores/StoreContext';
-import {
-  BottomSheet,
-  BusyCover,
-  Button,
-  color,
-  ErrorAlert,
-  Icon,
-  ModalPop,
-  Text,
-  typography,
-} from '../../kit';
+import { BottomSheet, Button, color, Icon, Text, typography } from '../../kit';
 import { MoveTarget } from '../MoveTarget';
-import { moveFailure, moveTransactions } from '../moveTransactions';
 import type { MoveTargetParams } from '../routes';
+import { useMove } from '../useMove';
 
 interface ExistingCategoriesProps {
   navigation: PlentoraScreenProps<'budgetStep2'>['navigation'];
-  move: MoveTargetParams;
+  params: MoveTargetParams;
   isShown: boolean;
   onClose: () => void;
 }
 
 /** The categories of the budget. A press moves the transactions there at once. */
 export function ExistingCategories(props: ExistingCategoriesProps) {
-  const { navigation, move, isShown, onClose } = props;
-  const stores = useStores();
+  const { navigation, params, isShown, onClose } = props;
   const window = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
-  const { isBusy, run } = useLock();
-  const [isAlertShown, showAlert] = useState(false);
+  const { move, progress } = useMove();
 
-  async function moveTo(catName: string) {
-    const { accountNo, txnType, selectedTransaction, month, year, monthData, sortBy } = move;
-    const { ended } = await moveTransactions(stores, {
-      accountNumber: accountNo,
-      txnType,
-      transactions: selectedTransaction,
-      targetCatName: catName,
-    });
-    if (ended !== 'done') return showAlert(true);
-    onClose();
-    const monthList = { month, year, monthData, sortBy };
-    openRoute(navigation, 'allTransaction', {
-      type: 'expense',
-      tnxCategory: catName,
-      ...monthList,
+  function moveTo(targetCatName: string) {
+    const { accountNo: accountNumber, txnType, selectedTransaction: transactions } = params;
+    const { month, year, monthData, sortBy } = params;
+    move({ accountNumber, txnType, transactions, targetCatName }, () => {
+      onClose();
+      openRoute(navigation, 'allTransaction', {
+        type: 'expense',
+        tnxCategory: targetCatName,
+        ...{ accountNumber, month, year, monthData, sortBy },
+      });
     });
   }
 
@@ -73,20 +53,12 @@ export function ExistingCategories(props: ExistingCategoriesProps) {
           </Button>
         </View>
         <ScrollArea contentContainerStyle={[styles.targets, { paddingBottom: bottom }]}>
-          {move.dataExisting.map(({ id, catName, iconUrl }) => (
-            <MoveTarget
-              key={id}
-              name={catName}
-              iconUrl={iconUrl}
-              onPress={() => run(() => moveTo(catName))}
-            />
+          {params.dataExisting.map(({ id, catName, iconUrl }) => (
+            <MoveTarget key={id} name={catName} iconUrl={iconUrl} onPress={() => moveTo(catName)} />
           ))}
         </ScrollArea>
       </BottomSheet>
-      <BusyCover visible={isBusy} text="Moving your transactions" />
-      <ModalPop visible={isAlertShown} onClose={() => showAlert(false)}>
-        <ErrorAlert message={moveFailure} removeFAQScreen={showAlert} />
-      </ModalPop>
+      {progress}
     </>
   );
 }

@@ -21,7 +21,7 @@ interface MoveTargetPickerProps {
 export const MoveTargetPicker = observer(function MoveTargetPicker(props: MoveTargetPickerProps) {
   const { navigation, move } = props;
   const { curatedStore, spendingStore } = useStores();
-  const { covered, isThere, failure } = useCategories();
+  const { covered, isThere, failure, loadAgain } = useCategories();
   const [target, setTarget] = useState<Category>();
   const [isSheetUp, raiseSheet] = useState(false);
 
@@ -73,7 +73,7 @@ export const MoveTargetPicker = observer(function MoveTargetPicker(props: MoveTa
             onPress={setTarget}
           />
         ) : (
-          <Waiting error={failure} style={styles.waiting} />
+          <Waiting error={failure} onRetry={loadAgain} style={styles.waiting} />
         )}
         <View style={styles.existing}>
           <Text
@@ -89,7 +89,8 @@ export const MoveTargetPicker = observer(function MoveTargetPicker(props: MoveTa
         </View>
       </WizardPage>
       <ExistingCategories
-        {...{ navigation, move }}
+        navigation={navigation}
+        params={move}
         isShown={isSheetUp}
         onClose={() => raiseSheet(false)}
       />
@@ -106,7 +107,7 @@ const styles = StyleSheet.create({
   next: { flex: 1 },
   nextText: { fontSize: 14 },
   faint: { opacity: 0.5 },
-  waiting: { minHeight: 200 },
+  waiting: { minHeight: 280 },
   existing: { ...cardLook, alignItems: 'center', gap: 8 },
   question: {
     fontFamily: typography.MulishMedium,

@@ -1,13 +1,13 @@
 import { getSnapshot } from 'mobx-state-tree';
 import { useStores } from '../../core/stores/StoreContext';
-import { failureText } from '../../core/stores/secureLoad';
-import { generalMessage } from '../../core/stores/secureLoads';
-import { useLoad } from '../../core/stores/useLoad';
+import { absenceText } from '../../core/stores/secureLoad';
+import { useLoad, useRound } from '../../core/stores/useLoad';
 
-/** The categories that a budget can cover. The bank is asked once, as the screen opens. */
+/** The categories that a budget can cover. The bank is asked as the screen opens. */
 export function useCategories() {
   const { CategoryList } = useStores();
-  const load = useLoad(() => CategoryList.getDataFromApi(), []);
+  const [round, loadAgain] = useRound();
+  const load = useLoad(() => CategoryList.getDataFromApi(), [round]);
   const { categories = [], ...texts } = getSnapshot(CategoryList.budgetStep2);
   return {
     categories,
@@ -17,6 +17,7 @@ export function useCategories() {
     /** Those of an earlier visit serve as well when the bank can't be reached. */
     isThere: load !== undefined && CategoryList.data.length > 0,
     /** Why there are none; empty while they load. */
-    failure: load ? failureText(load) || generalMessage : '',
+    failure: absenceText(load),
+    loadAgain,
   };
 }

@@ -3,8 +3,7 @@ import { useMemo } from 'react';
 import type { BudgetStoreModel } from '../../core/stores/BudgetStore';
 import type { Category } from '../../core/stores/CategoryList';
 import { useStores } from '../../core/stores/StoreContext';
-import { failureText } from '../../core/stores/secureLoad';
-import { generalMessage } from '../../core/stores/secureLoads';
+import { absenceText } from '../../core/stores/secureLoad';
 import { useLoad } from '../../core/stores/useLoad';
 import { type Share, stepOf } from '../split/shares';
 
@@ -29,7 +28,7 @@ export function useProposal({ amount = 0, selectedCat }: ProposalRequest) {
     () => (isAnswered ? proposalOf(getSnapshot(BudgetStore)) : undefined),
     [isAnswered, BudgetStore],
   );
-  return { proposal, failure: isAnswered && !proposal ? generalMessage : failureText(load) };
+  return { proposal, failure: proposal ? '' : absenceText(load) };
 }
 
 type BudgetSnapshot = (typeof BudgetStoreModel)['SnapshotType'];

@@ -29,6 +29,11 @@ export function failureText(outcome: StoreOutcome | undefined): string {
   return outcome?.ended === 'failed' ? generalMessage : '';
 }
 
+/** The same for a page that has nothing to show, however the load ended; empty while it is on its way. */
+export function absenceText(outcome: StoreOutcome | undefined): string {
+  return outcome ? failureText(outcome) || generalMessage : '';
+}
+
 interface LoadCall<Records> {
   session: Session;
   fields?: Record<string, unknown>;

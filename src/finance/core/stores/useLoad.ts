@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useReducer, useState } from 'react';
 import type { StoreOutcome } from './secureLoad';
 
 /**
@@ -24,4 +24,9 @@ export function useLoad(
   }, causes);
 
   return outcome;
+}
+
+/** A cause for one more load: `const [round, loadAgain] = useRound();` */
+export function useRound() {
+  return useReducer((round: number) => round + 1, 0);
 }
