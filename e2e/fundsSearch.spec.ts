@@ -42,7 +42,7 @@ async function buy(page: Page, method: 'Lumpsum' | 'SIP', amount: string, balanc
 test('a wealth client orders from the list what the account covers today, once', async ({
   page,
 }) => {
-  await startWith(page, 'LargeCapFunds', 'wealth');
+  await startWith(page, 'LargeCapFunds', 'wealthAccounts');
   for (const [balance, refusal] of [
     ['9999.99', /sufficient balance/],
     ['', /Unable to fetch bank balance/],
