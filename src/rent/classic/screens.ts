@@ -16,9 +16,13 @@ export const classicScreens: Screens<ClassicRoutes> = {
   NewDashboard: onDemand(() =>
     import('./dashboard/NewDashboardScreen').then(file => file.NewDashboardScreen),
   ),
-  MainContainer: ScreenToCome,
-  Dashboard: ScreenToCome,
-  Intro: ScreenToCome,
+  MainContainer: onDemand(() =>
+    import('./dashboard/MainContainerScreen').then(file => file.MainContainerScreen),
+  ),
+  Dashboard: onDemand(() =>
+    import('./dashboard/DashboardScreen').then(file => file.DashboardScreen),
+  ),
+  Intro: onDemand(() => import('./dashboard/IntroScreen').then(file => file.IntroScreen)),
   LandlordHome: ScreenToCome,
   TenantHome: ScreenToCome,
   Profile: ScreenToCome,

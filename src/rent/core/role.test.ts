@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { RentApi } from './api';
-import { saveRole } from './role';
+import { saveRole, turnToOtherSide } from './role';
 import { rentSession, restartRentSession } from './session';
 import { rentStore } from './store';
 
@@ -26,6 +26,15 @@ test('a role that is saved late leaves the side of the screen that was opened me
     await saving;
     expect(rentStore.read()).toMatchObject({ tagging: 'LNT', isTenant });
   }
+});
+
+test('a role that is saved late leaves the side that the customer has chosen meanwhile', async () => {
+  const saving = saveRole({ tagging: 'LNT' });
+  turnToOtherSide();
+  turnToOtherSide();
+  answers.pop()?.();
+  await saving;
+  expect(rentStore.read()).toMatchObject({ tagging: 'LNT', isTenant: true });
 });
 
 test('of two roles the one chosen last counts, whichever answer comes last', async () => {

@@ -8,9 +8,13 @@ export function beginsAsTenant(tagging: string): boolean {
   return tagging !== 'LRD' && tagging !== 'LNT';
 }
 
+/** How often the customer has changed the side by himself. */
+let turns = 0;
+
 /** Who is both tenant and owner goes on with his other properties. */
 export function turnToOtherSide(): void {
   restartSessionExpiry();
+  turns += 1;
   rentStore.dispatch({ type: 'USER_TYPE', payload: !rentStore.read().isTenant });
 }
 
@@ -20,17 +24,19 @@ let latest: RoleChange | undefined;
 
 /**
  * Saves the customer's role, and what else of his profile is given. Once the bank has it, the program goes on
- * with it: the store, the side shown and the session. `mayTurn` keeps the side when the customer has opened
- * another screen meanwhile, where he may be filling in a form for it, or has chosen a side by himself; and once
- * he has changed his role again, an older answer counts no more.
+ * with it: the store, the side shown and the session. The side stays when the customer has chosen it by himself
+ * meanwhile, or has opened another screen, where he may be filling in a form for it; and once he has changed his
+ * role again, an older answer counts no more.
  */
-export async function saveRole(change: RoleChange, mayTurn = () => true) {
+export async function saveRole(change: RoleChange, isInFront = () => true) {
   latest = change;
+  const turnsBefore = turns;
   const answer = await RentApi.updateProfile(change);
   if (answer.ended === 'done' && latest === change) {
     const { tagging, email_id: emailId } = change;
     Object.assign(rentSession.user, { tagging }, emailId === undefined ? {} : { emailId });
-    const type = mayTurn() ? beginsAsTenant(tagging) : rentStore.read().isTenant;
+    const mayTurn = isInFront() && turns === turnsBefore;
+    const type = mayTurn ? beginsAsTenant(tagging) : rentStore.read().isTenant;
     rentStore.dispatch({ type: 'UPDATE_USERTYPE_TAG', payload: { tagging, type } });
   }
   return answer;

@@ -1,4 +1,4 @@
-import type { ReactNode, Ref } from 'react';
+import { createContext, type ReactNode, type Ref, use } from 'react';
 import { useScreenBackKey } from '../../common/navigation';
 import { PageFrame } from '../../common/PageFrame';
 import type { ScrollAreaHandle } from '../../common/ScrollArea';
@@ -20,11 +20,15 @@ interface RentPageProps {
   children: ReactNode;
 }
 
+/** Whether a bar of tabs lies below the screen, and keeps clear of the home indicator for it. */
+export const AboveTabsContext = createContext(false);
+
 /** The frame of every rent screen. */
 export function RentPage(props: RentPageProps) {
   return (
     <PageFrame
       {...props}
+      aboveTabs={use(AboveTabsContext)}
       style={pageLook.page}
       contentStyle={!props.ownScroll && pageLook.content}
       footerStyle={pageLook.footer}

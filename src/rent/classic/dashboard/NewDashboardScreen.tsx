@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { IconButton } from '../../../shell/kit/Button';
 import { rentEventNames as events } from '../../../shell/rentAnalytics';
@@ -32,7 +32,7 @@ export function NewDashboardScreen() {
     refusal: 'Please try again after some time',
     listed: reportAddresses,
   });
-  const turn = useSavedRole();
+  useSavedRole();
 
   function payOrCollect() {
     restartSessionExpiry();
@@ -96,7 +96,7 @@ export function NewDashboardScreen() {
         <GradientButton title={isTenant ? 'Pay Rent' : 'Collect Rent'} onPress={payOrCollect} />
       }
     >
-      <PropertySideSwitch isTenant={isTenant} onSelect={turn} />
+      <PropertySideSwitch isTenant={isTenant} onSelect={turnToOtherSide} />
       {shown.length > 0 && (
         <ScrollView
           horizontal
@@ -144,22 +144,13 @@ export function NewDashboardScreen() {
   );
 }
 
-/**
- * Tells the bank the customer's role when the dashboard opens, which then shows the side of that role. What
- * this gives turns to the other side: an answer that comes later doesn't take him back.
- */
-function useSavedRole(): () => void {
+/** Tells the bank the customer's role when the dashboard opens, which then shows the side of that role. */
+function useSavedRole() {
   const navigation = useNavigation();
-  const hasTurned = useRef(false);
   useEffect(() => {
     const { tagging = '', fullName: name, pan } = rentSession.user;
-    saveRole({ tagging, name, pan }, () => navigation.isFocused() && !hasTurned.current);
+    saveRole({ tagging, name, pan }, navigation.isFocused);
   }, [navigation]);
-
-  return () => {
-    hasTurned.current = true;
-    turnToOtherSide();
-  };
 }
 
 /** Which list came, not which host sent it, decides what the host hears. */
