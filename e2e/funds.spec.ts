@@ -14,6 +14,10 @@ async function expectHome(page: Page) {
   await expect(heading(page, 'Mutual Funds')).toBeVisible();
 }
 
+/** Where a customer makes a risk profile. */
+const questionnaire = (page: Page) =>
+  heading(page, 'These questions will help us recommend the best portfolio for YOU!');
+
 /** What the program told the host about its session. */
 async function sessionEvents(page: Page) {
   const calls = await callsOf(page, 'RNBridge', 'triggerSessionEvent');
@@ -62,7 +66,7 @@ test("a new customer is registered with the bank's records and goes on to the ri
   page,
 }) => {
   await start(page, 'recentKyc');
-  await expect(heading(page, 'Risk profile')).toBeVisible();
+  await expect(questionnaire(page)).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);
   expect(await encryptedBody(page, 'Activationyear')).toMatchObject({
     MWIClientCode: '',
@@ -88,7 +92,7 @@ test('a non-resident customer registers the account that they choose', async ({ 
   await expect(picker.getByRole('button', { name: 'Proceed' })).toBeDisabled();
   await picker.getByRole('radio', { name: /50100155502222/ }).click();
   await picker.getByRole('button', { name: 'Proceed' }).click();
-  await expect(heading(page, 'Risk profile')).toBeVisible();
+  await expect(questionnaire(page)).toBeVisible();
   expect(await encryptedBody(page, 'Activationyear')).toMatchObject({
     BankAccountNumber: '50100155502222',
     NameofRedemptionAcc: 'Asha R Verma',
@@ -106,9 +110,8 @@ for (const { customer, text } of [
     const dialog = page.getByRole('dialog', { name: 'Create a Risk Profile' });
     await expect(dialog).toContainText(text);
     await dialog.getByRole('button', { name: 'Create Now' }).click();
-    await expect(heading(page, 'Risk profile')).toBeVisible();
+    await expect(questionnaire(page)).toBeVisible();
     await pressBack(page);
-    await dialog.getByRole('button', { name: 'Close' }).click();
     await expectEnded(page);
   });
 }
@@ -127,12 +130,14 @@ test('a client code that is refused leaves the choice of the others', async ({ p
   await alert.getByRole('button', { name: 'Ok' }).click();
   await expect(cancelled).not.toBeChecked();
   await page.getByRole('radio', { name: 'Asha Verma' }).click();
-  await expect(heading(page, 'Risk profile')).toBeVisible();
+  await expect(questionnaire(page)).toBeVisible();
   expect(await encryptedBody(page, 'Activationyear')).toMatchObject({
     MWIClientCode: 'MF100201',
     PAN: 'ABCPV1234K',
     MOP: 'SING',
   });
+  await pressBack(page);
+  await expect(page.getByRole('radio')).toHaveCount(2);
 });
 
 test('another client starts without the cart of the former one', async ({ page }) => {
@@ -210,7 +215,7 @@ test('the program ends after its time without server traffic', async ({ page }) 
   await page.clock.fastForward(250_000);
   await client.click();
   // The screen that follows the last answer: none is still being opened when the time jumps.
-  await expect(heading(page, 'Risk profile')).toBeVisible();
+  await expect(questionnaire(page)).toBeVisible();
   await page.clock.fastForward(290_000);
   expect(await sessionEvents(page)).not.toContain('timeout');
   await page.clock.fastForward(20_000);

@@ -235,6 +235,11 @@ export const fundsCustomers: Record<string, FundsCustomer> = {
     host: wealthHost,
     profileAge: undefined,
   }),
+  privileged: customer('client of privileged banking without a risk profile', {
+    host: { ...wealthHost, Segment: 'QORVIRPC' },
+    clients: [{ ...asha, BusinessUnitType: 'GPC' }],
+    profileAge: undefined,
+  }),
   misread: customer('start data of wrong kinds', {
     host: {
       ...host,

@@ -1,6 +1,7 @@
 import { createDecipheriv } from 'node:crypto';
 import settings from '../../../settings/simulator/Zelmarquin.json';
 import { dayOf } from '../../../src/common/kolkata';
+import { RiskProfileArr } from '../../../src/funds/core/riskProfiles';
 import { noClient, refusal, rows } from './gateway';
 import { type ClientState, clientOf, dayText, type Fields, type FundsCall } from './state';
 
@@ -143,19 +144,36 @@ export const retailProfile = ({ state: { profile } }: FundsCall) => ({
   },
 });
 
-export function saveRetailProfile({ state, now }: FundsCall, data: Fields) {
-  const { ManualProfile, ProfileData } = Object(data.IBResponse);
-  if (!ManualProfile && !ProfileData)
-    return { Response: { ProfileStatus: { riskprofile: 'RPND' } } };
-  const name = String(ManualProfile || 'Balanced');
-  state.profile = { made: now, name };
-  return { ProfileMsg: 'Saved', Response: { ProfileStatus: { riskprofile: name } } };
+/** The bolder the answers, the more the profile risks. Answers are counted from 1. */
+function profileFor(answers: number[]): string {
+  const boldness = answers.reduce((sum, answer) => sum + answer - 1, 0) / (answers.length * 2);
+  const names = Object.keys(modelShares);
+  return names[Math.min(Math.floor(boldness * names.length), names.length - 1)] ?? 'Balanced';
 }
 
+export function saveRetailProfile({ state, now }: FundsCall, data: Fields) {
+  const { ManualProfile = ' ', ProfileData } = Object(data.IBResponse);
+  const selOptions: number[] = ProfileData?.Answers?.SelectedOption ?? [];
+  if (!ManualProfile.trim() && selOptions.length === 0) {
+    return { Response: { ProfileStatus: { riskprofile: 'RPND' } } };
+  }
+  const name = ManualProfile.trim() || profileFor(selOptions);
+  state.profile = { made: now, name };
+  if (ManualProfile.trim()) return { Response: { ProfileMsg: 'Saved' } };
+  return { Response: { ProfileStatus: { riskprofile: name, selOptions } } };
+}
+
+/** A client who picks a profile sends the answers that stand for it. */
 export function saveWealthProfile({ state, now }: FundsCall, data: Fields) {
-  if (!Array.isArray(data.QuestionSet)) return refusal('400', 'The answers are missing');
-  state.profile = { made: now, name: 'Growth' };
-  return rows([{ ProfileName: 'Growth' }]);
+  const set = data.QuestionSet as { Answers: { AnswerCode: string }[] }[] | undefined;
+  const answers = set?.map(({ Answers }) => Number(Answers[0]?.AnswerCode));
+  if (!answers?.every(Boolean)) return refusal('400', 'The answers are missing');
+  const picked = RiskProfileArr.find(({ answerIndexArr }) =>
+    answerIndexArr.every((place, index) => answers[index] === place + 1),
+  );
+  const name = picked?.label ?? profileFor(answers);
+  state.profile = { made: now, name };
+  return rows([{ ProfileName: name }]);
 }
 
 export const questions = () =>

@@ -32,6 +32,12 @@ export function isEligibleForMF(
 export const profileName = (profile: RiskProfileRecord | undefined): string =>
   (isRetailCustomer() ? profile?.ProfileDesc : profile?.AgreedProfile) ?? '';
 
+/** From which day a risk profile holds. */
+export const profileDay = ({ RiskprofileDate, ProfileExpiryDate = '' }: RiskProfileRecord) =>
+  RiskprofileDate
+    ? readDay(RiskprofileDate.slice(0, 10), 'YYYY-MM-DD')
+    : readDay(ProfileExpiryDate, 'DD-MM-YYYY');
+
 /** The year of a DD-MM-YYYY date; a text that is a year already stays. */
 export function getActivationYear(text: string): string {
   return text.includes('-') ? (text.split('-')[2] ?? '') : text;

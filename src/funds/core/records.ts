@@ -306,6 +306,8 @@ export const readQuestionSet = recordReader({
 const readQuestion = recordReader({
   QuestionCode: textOf,
   QuestionDesc: textOf,
+  /** The address of a picture. */
+  QuesImage: someText,
   Answers: value => recordsOf(value, readChoice) ?? [],
 });
 const readChoice = recordReader({ AnswerCode: textOf, AnswerDesc: textOf });

@@ -1,5 +1,4 @@
-import { readDay } from '../../common/kolkata';
-import { isEligibleForMF } from '../core/clients';
+import { isEligibleForMF, profileDay } from '../core/clients';
 import { type HostParams, isNonResident, type NriAccount } from '../core/hostParams';
 import { yearsSince } from '../core/orderDays';
 import type { ClientCodeRecord, RiskProfileRecord } from '../core/records';
@@ -75,7 +74,7 @@ const redemptionAccount = (host: HostParams): RegistrationAccount => ({
 });
 
 /** After so many years a risk profile has to be made anew. */
-const PROFILE_YEARS = 3;
+export const PROFILE_YEARS = 3;
 
 export type ProfileState = 'valid' | 'expired' | 'missing';
 
@@ -84,8 +83,6 @@ export function profileState(profile: RiskProfileRecord | undefined): ProfileSta
   if (!profile || profile.RiskprofileDate === 'NA' || profile.ProfileDesc === 'NA') {
     return 'missing';
   }
-  const day = profile.RiskprofileDate
-    ? readDay(profile.RiskprofileDate.slice(0, 10), 'YYYY-MM-DD')
-    : readDay(profile.ProfileExpiryDate ?? '', 'DD-MM-YYYY');
+  const day = profileDay(profile);
   return day && yearsSince(day) >= PROFILE_YEARS ? 'expired' : 'valid';
 }

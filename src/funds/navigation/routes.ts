@@ -35,6 +35,11 @@ export interface TabScreenProps {
   >;
 }
 
+/** What a screen of the side menu gets. */
+export interface DrawerScreenProps {
+  navigation: CompositeNavigationProp<DrawerNavigationProp<DrawerRoutes>, RootNavigation>;
+}
+
 // Each screen knows its own parameters; a table of screens can't name them all.
 // biome-ignore lint/suspicious/noExplicitAny: see above
 export type Screens<Routes> = { [Route in keyof Routes]: ComponentType<any> };

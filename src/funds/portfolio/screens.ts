@@ -4,7 +4,9 @@ import { screenToCome } from '../navigation/ScreenToCome';
 import type { PortfolioDrawerRoutes, PortfolioRoutes } from './routes';
 
 export const portfolioScreens: Screens<PortfolioRoutes> = {
-  RiskProfile: screenToCome('Risk profile'),
+  RiskProfile: onDemand(
+    async () => (await import('./riskProfile/RiskProfileScreen')).RiskProfileScreen,
+  ),
   RoboAdvisory: screenToCome('Robo advisory'),
   Suggestions: screenToCome('Suggestions'),
   StopTransactions: onDemand(
@@ -22,7 +24,9 @@ export const portfolioDrawerScreens: Screens<PortfolioDrawerRoutes> = {
   SystematicTransactions: onDemand(
     async () => (await import('./plans/SystematicTransactionsScreen')).SystematicTransactionsScreen,
   ),
-  RiskProfileResult: screenToCome('My Risk Profile'),
+  RiskProfileResult: onDemand(
+    async () => (await import('./riskProfile/RiskProfileResultScreen')).RiskProfileResultScreen,
+  ),
   ReportsScreen: screenToCome('Reports'),
   OrderHistory: screenToCome('Order History'),
 };

@@ -74,7 +74,9 @@ export function callClientCreation(data: { MWIClientCode: string }) {
       if (isRefused(response)) return refusal(response, creationErrors);
       const { Data: records = [] } = response;
       const [client] = records;
-      return client ? done(client, keptClients(records)) : unexpected(wentWrong);
+      // The answer may name the new code only: the customer keeps the others.
+      const all = uniqueCodes([...records, ...store.getState().user.userData]);
+      return client ? done(client, keptClients(all)) : unexpected(wentWrong);
     },
     lost: LOST,
   });

@@ -62,11 +62,12 @@ export function saveRetailRiskProfile(IBResponse: object) {
     read(reply) {
       const saved = recordOf(reply);
       if (!saved) return unexpected(failure);
-      const { riskprofile, selOptions } = recordOf(recordOf(saved.Response)?.ProfileStatus) ?? {};
+      const response = recordOf(saved.Response) ?? {};
+      const { riskprofile, selOptions } = recordOf(response.ProfileStatus) ?? {};
       const status = textOf(riskprofile);
       if (status.toLowerCase() === 'rpnd') return unexpected(failure, status);
       return done({
-        ProfileMsg: textOf(saved.ProfileMsg),
+        ProfileMsg: textOf(saved.ProfileMsg) || textOf(response.ProfileMsg),
         selOptions: listOf(selOptions, option => option),
       });
     },
@@ -89,13 +90,16 @@ export function fetchQuestions() {
       }
       const [questions] = rowsOf(response);
       if (!questions) throw new Error('The reply has no questions');
+      if (questions.QuestionSet.some(({ Answers }) => Answers.length === 0)) {
+        throw new Error('A question has no answers');
+      }
       return done(questions);
     },
     lost: technicalGlitch('(#016)'),
   });
 }
 
-interface ChosenAnswers {
+export interface ChosenAnswers {
   QuestionSetCode: string;
   QuestionSet: { QuestionCode: string; Answers: { AnswerCode: string; Selected: 'Y' }[] }[];
 }
@@ -104,7 +108,7 @@ interface ChosenAnswers {
 export function saveRiskProfile(answers: ChosenAnswers) {
   return callService({
     path: 'saveRisk',
-    body: { ...asClient(), ...answers },
+    body: { ...asClient(6), ...answers },
     events: 'saveRisk',
     read(reply) {
       const response = readResponse(reply, recordOf);

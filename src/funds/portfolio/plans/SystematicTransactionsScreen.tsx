@@ -1,22 +1,17 @@
-import type { DrawerNavigationProp } from '@react-navigation/drawer';
-import { type CompositeNavigationProp, useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { triggerAPIGTMEvent } from '../../core/analytics';
 import { fetchSystematicTransactions } from '../../core/services/systematic';
 import { ScreenContainer } from '../../kit/frames';
 import { returnToTab } from '../../navigation/enter';
-import type { DrawerRoutes, RootNavigation } from '../../navigation/routes';
+import type { DrawerScreenProps } from '../../navigation/routes';
 import { ScreenHeader } from '../../navigation/ScreenHeader';
 import { PlanTabs } from './PlanTabs';
 import { SystematicPlanList } from './SystematicPlanList';
 import { useStopping } from './useStopping';
 
 /** The client's running plans in all schemes. */
-export function SystematicTransactionsScreen({
-  navigation,
-}: {
-  navigation: CompositeNavigationProp<DrawerNavigationProp<DrawerRoutes>, RootNavigation>;
-}) {
+export function SystematicTransactionsScreen({ navigation }: DrawerScreenProps) {
   const stopping = useStopping();
   const { ask, isBusy, dialogs } = stopping;
   const [isLoaded, setIsLoaded] = useState(false);

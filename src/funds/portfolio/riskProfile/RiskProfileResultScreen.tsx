@@ -1,0 +1,166 @@
+import { useEffect, useMemo, useState } from 'react';
+import { TabView } from 'react-native-tab-view';
+import { adviserRequest } from '../../core/adviser';
+import {
+  customerFields,
+  triggerCleverTapEvent,
+  triggerCustomGTMEvent,
+  triggerGTMEvent,
+} from '../../core/analytics';
+import { profileName } from '../../core/clients';
+import type { RiskProfileRecord } from '../../core/records';
+import { RiskProfileArr } from '../../core/riskProfiles';
+import { getAssetAllocation } from '../../core/services/riskProfile';
+import { riskProfileOf } from '../../core/store/reducers';
+import { useMfSelector } from '../../core/store/store';
+import { useBank } from '../../core/useBank';
+import { AlertModal } from '../../kit/AlertModal';
+import { Button } from '../../kit/Button';
+import { ScreenContainer } from '../../kit/frames';
+import { EmptyState, OverlayLoader } from '../../kit/status';
+import { MultiSwitchButtons } from '../../kit/switches';
+import { useQuestions } from '../../kit/useQuestions';
+import type { DrawerScreenProps } from '../../navigation/routes';
+import { ScreenHeader } from '../../navigation/ScreenHeader';
+import { changeProfile } from './changeProfile';
+import { ModelAllocationView } from './ModelAllocationView';
+import { profileChanges } from './profileAge';
+
+const pages = RiskProfileArr.map(({ label }) => ({ key: label, label }));
+
+/** The client's risk profile among the five that there are, and the ways to another one. */
+export function RiskProfileResultScreen({ navigation }: DrawerScreenProps) {
+  const client = useMfSelector(state => state.user.clientCode);
+  const profile = useMfSelector(state => riskProfileOf(state, client?.MWIClientCode));
+  const isLoading = useMfSelector(state => state.appState.riskProfileLoading === true);
+  const allocations = useMfSelector(state => state.riskProfile.assetAllocationData);
+  const { ask, press, isBusy } = useBank();
+  const { put, tell, dialogs } = useQuestions();
+  const current = RiskProfileArr.findIndex(({ label }) => label === profileName(profile));
+  const [choice, setChoice] = useState<{ index: number; of?: RiskProfileRecord }>();
+  // What was chosen beside a former profile is over.
+  const selected = choice && choice.of === profile ? choice.index : current;
+  const { canChange, canAnswerAgain } = profileChanges(profile ?? {});
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for every visit
+  useEffect(() => {
+    triggerGTMEvent('open_screen', {
+      eventCategory: 'mutual_fund',
+      eventAction: 'choose_your_risk_profile_landing_page',
+      screen_name: 'my_risk_profile_result',
+      ...customerFields(),
+    });
+    // Without an answer the pages show no charts, and the next visit asks again.
+    if (client && !allocations) adviserRequest(client).then(getAssetAllocation);
+    triggerCleverTapEvent({ eventname: 'MF RiskProfile Result' });
+  }, []);
+
+  useEffect(() => reportPage(selected), [selected]);
+
+  const select = (index: number) => setChoice({ index, of: profile });
+  const answerAgain = () => navigation.navigate('RiskProfile', { popOnSave: true });
+  const goHome = () => navigation.navigate('Home', { screen: 'HomeScreen' });
+
+  function startInvesting() {
+    triggerCleverTapEvent({ eventname: 'MF Start Investment' });
+    if (selected !== current) return change();
+    triggerCustomGTMEvent('start_investment_CTA_click', 'risk_profile_page');
+    goHome();
+  }
+
+  const change = () =>
+    press(async () => {
+      const chosen = RiskProfileArr[selected];
+      if (!client || !chosen) return;
+      const isSure = await put<boolean>((answer, isOpen) => (
+        <AlertModal
+          isModalVisible={isOpen}
+          message={`You have changed your risk profile to ${chosen.label}, you will not be able to change it for the next 90 days`}
+          multipleBtns
+          onLeftBtnPress={() => answer(false)}
+          onBtnPress={() => answer(true)}
+        />
+      ));
+      if (isSure) await tell(await ask(changeProfile(client, profile, chosen)));
+    });
+
+  const isShown = current >= 0 && !isLoading;
+  return (
+    <ScreenContainer
+      ownScroll
+      innerBodystyle={{ paddingTop: 12 }}
+      isBusy={isBusy}
+      header={
+        <ScreenHeader
+          navigation={navigation}
+          name="My Risk Profile"
+          onBackExit
+          onBackHome
+          leftIcon="menu"
+          onPressLeftIcon={navigation.toggleDrawer}
+        />
+      }
+      footer={
+        isShown && (
+          <Button
+            multiple={canAnswerAgain}
+            leftLabel="Know Your Profile"
+            leftOnPress={answerAgain}
+            label="Start Investing Now"
+            onPress={startInvesting}
+          />
+        )
+      }
+    >
+      <OverlayLoader isLoading={isLoading} isGrayBG />
+      {isShown && (
+        <>
+          <MultiSwitchButtons
+            data={pages}
+            selectedIndex={selected}
+            onSelectedSwitch={select}
+            disabled={!canChange}
+          />
+          <TabView
+            navigationState={{ index: selected, routes: pages }}
+            onIndexChange={select}
+            swipeEnabled={canChange}
+            renderTabBar={() => null}
+            renderScene={({ route }) => <ProfilePage label={route.label} />}
+          />
+        </>
+      )}
+      {current < 0 && !isLoading && (
+        <EmptyState
+          image="noNfo"
+          message="We don't know your risk profile yet."
+          buttonLabel="Create Now"
+          onButtonPress={answerAgain}
+        />
+      )}
+      {dialogs}
+    </ScreenContainer>
+  );
+}
+
+function ProfilePage({ label }: { label: string }) {
+  const allocations = useMfSelector(state => state.riskProfile.assetAllocationData);
+  const item = RiskProfileArr.find(one => one.label === label);
+  const rows = useMemo(
+    () => allocations?.filter(row => row.risk_profile_name === label),
+    [allocations, label],
+  );
+  return item ? <ModelAllocationView item={item} chartData={rows} /> : null;
+}
+
+function reportPage(index: number) {
+  triggerGTMEvent('open_screen', {
+    eventCategory: 'mutual_fund',
+    eventAction: 'choose_your_risk_profile_landing_page',
+    eventLabel: eventLabels[index] ?? '',
+    screen_name: 'mutual_fund',
+    ...customerFields(),
+  });
+}
+
+const eventLabels = ['risk_averse', 'conservative', 'balanced', 'growth', 'aggresive'];

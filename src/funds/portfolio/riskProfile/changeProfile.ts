@@ -1,0 +1,51 @@
+import { technicalGlitch, wentWrong } from '../../core/failureTexts';
+import type { ClientCodeRecord, RiskProfileRecord } from '../../core/records';
+import type { RiskProfileKind } from '../../core/riskProfiles';
+import {
+  fetchQuestions,
+  getRetailRiskProfile,
+  saveRetailRiskProfile,
+  saveRiskProfile,
+} from '../../core/services/riskProfile';
+import { isRetailCustomer } from '../../core/session';
+import { profileState } from '../../entry/admission';
+import { keepRiskProfile } from '../../entry/riskProfileCheck';
+import { retailAnswers, wealthAnswers } from './answers';
+
+const CHANGED = 'Risk Profile changed successfully';
+
+/** Gives the client another risk profile, and says what the customer reads about it. */
+export const changeProfile = (
+  client: ClientCodeRecord,
+  former: RiskProfileRecord | undefined,
+  chosen: RiskProfileKind,
+): Promise<string> =>
+  isRetailCustomer() ? changeRetail(client, chosen) : changeWealth(client, former, chosen);
+
+async function changeRetail(client: ClientCodeRecord, { label }: RiskProfileKind) {
+  const saved = await saveRetailRiskProfile(retailAnswers(client.BankAccountNo, [], label));
+  if (saved.ended !== 'done') return saved.text;
+  if (!saved.result.ProfileMsg) return wentWrong;
+  const reloaded = await getRetailRiskProfile(client);
+  if (reloaded.ended !== 'done') return reloaded.text;
+  if (profileState(reloaded.result) === 'missing') {
+    return 'Something went wrong, please try again later';
+  }
+  keepRiskProfile(client, reloaded.result);
+  return CHANGED;
+}
+
+/** The bank works a wealth client's profile out from answers: those that stand for the chosen one are sent. */
+async function changeWealth(
+  client: ClientCodeRecord,
+  former: RiskProfileRecord | undefined,
+  { label, answerIndexArr }: RiskProfileKind,
+) {
+  const questions = await fetchQuestions();
+  if (questions.ended !== 'done') return questions.text;
+  if (questions.result.QuestionSet.length === 0) return technicalGlitch('(#016)');
+  const saved = await saveRiskProfile(wealthAnswers(questions.result, answerIndexArr));
+  if (saved.ended !== 'done') return saved.text;
+  keepRiskProfile(client, { ...former, AgreedProfile: label, ProfileName: label });
+  return CHANGED;
+}
