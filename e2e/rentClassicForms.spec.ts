@@ -1,6 +1,6 @@
 import { expect, type Page, test } from '@playwright/test';
 import { answerAlert, answerNext, openRoute, requestsTo, startProgram } from './phone';
-import { button, fill, lastBody, press, pressTwiceOn } from './rentRoad';
+import { button, enterClassicPassword, fill, lastBody, press, pressTwiceOn } from './rentRoad';
 
 test('a charge beside the rent needs a name', async ({ page }) => {
   await startProgram(page, { program: 'Sample', target: 'rentWidgets' });
@@ -96,4 +96,136 @@ test('a property is added once its PIN code has a place, changed, and deleted wh
   await answerAlert(page, 'Delete Property?', 'Ok');
   await expect(button(page, 'Add Property')).toBeVisible();
   expect(await requestsTo(page, 'deleteProperty')).toHaveLength(1);
+});
+
+const suresh = {
+  'Landlord Name': 'Suresh K',
+  'Mobile Number': '9812345678',
+  PAN: 'ABCPK1234Z',
+  VPA: 'suresh.k@okpay',
+};
+
+test('a landlord is taken with his account at another bank and a password, and changed with another', async ({
+  page,
+}) => {
+  await startProgram(page, { customer: 'tenant', from: 'KALVO' });
+  await button(page, 'Add Property').waitFor();
+  await openRoute(page, 'FormOwner');
+  await fill(page, suresh);
+  await press(page, 'SAVE');
+  await answerAlert(page, 'Please add account for LandLord', 'OK');
+  await press(page, 'Add Account Details');
+  await page.getByRole('radio', { name: 'Other Bank' }).click();
+  await fill(page, {
+    'Account Name': 'Suresh Kulkarni',
+    'Account Number': '309811227745',
+    'RE-Enter Account Number': '309811227744',
+    'Nick Name': 'Suresh',
+    'IFSC Code': 'MAPB0000000',
+  });
+  await answerAlert(page, 'Invalid IFSC Code', 'OK');
+  await press(page, 'SAVE');
+  await answerAlert(page, 'Please re-enter account number correctly', 'OK');
+  await fill(page, { 'Account Number': '309811227744' });
+  await press(page, 'SAVE');
+  await answerAlert(page, 'Please Enter valid Ifsc code', 'OK');
+  await fill(page, { 'IFSC Code': 'mapb0004411' });
+  await answerAlert(page, 'Valid IFSC Code', 'OK');
+  await choose(page, 'Account Type', 'Saving Account');
+  await press(page, 'SAVE');
+
+  await press(page, 'SAVE');
+  await press(page, 'SUBMIT');
+  await answerAlert(page, 'OTP cannot be blank', 'OK');
+  await enterClassicPassword(page);
+  await answerAlert(page, 'Owner saved successfully.', 'OK');
+  await expect(button(page, 'Add Property')).toBeVisible();
+  expect(await requestsTo(page, 'addLanlord')).toHaveLength(1);
+  expect(await lastBody(page, 'addLanlord')).toMatchObject({
+    account: { accBank: 'OTHERS', accNo: '309811227744', ifscCode: 'MAPB0004411', accType: 'SA' },
+    vortaAccountVO: { bankType: 'OTHER', payeeType: 'TPA' },
+  });
+
+  const ulandlord = await listed(page, 'addLanlord', 'landlordTenant', 'Suresh K');
+  await openRoute(page, 'UpdateOwner', { ulandlord });
+  await fill(page, { 'Mobile Number': '9812345679' });
+  await press(page, 'UPDATE');
+  await enterClassicPassword(page);
+  await answerAlert(page, 'Landlord Details updated successfully', 'OK');
+  expect(await lastBody(page, 'updatetLandlord')).toMatchObject({
+    mobileNo: '9812345679',
+    account: { accNo: '309811227744' },
+    vortaAccountVO: { callMode: 'Proceed', bankType: 'OTHER' },
+  });
+
+  // The next landlord doesn't get the account of this one.
+  await openRoute(page, 'FormOwner');
+  await fill(page, suresh);
+  await press(page, 'SAVE');
+  await answerAlert(page, 'Please add account for LandLord', 'OK');
+});
+
+test('a tenant needs a UPI address that the bank knows, and is not added twice', async ({
+  page,
+}) => {
+  await startProgram(page, { customer: 'owner' });
+  await button(page, 'Add Property').waitFor();
+  await openRoute(page, 'FormTenant');
+  await fill(page, {
+    'Tenant Name': 'Ravi Kumar',
+    'Mobile Number': '9812345670',
+    'E-mail ID': 'ravi@',
+    PAN: 'abcpk1234z',
+    VPA: 'nobody.at.all',
+  });
+  await press(page, 'SAVE');
+  await answerAlert(page, 'Please Enter valid Email-id', 'OK');
+  await fill(page, { 'E-mail ID': '' });
+  await press(page, 'SAVE');
+  await answerAlert(page, 'Please select Property Name', 'OK');
+  await choose(page, 'Property Name', 'Sea Breeze 3A');
+  await press(page, 'SAVE');
+  await answerAlert(page, 'The UPI address does not exist', 'OK');
+  expect(await requestsTo(page, 'addTenant')).toHaveLength(0);
+
+  await fill(page, { VPA: 'ravi.k@okpay' });
+  await answerNext(page, 'addTenant', { connection: 'lost' });
+  await press(page, 'SAVE');
+  await answerAlert(page, 'Failed to add tenant.', 'OK');
+  await openRoute(page, 'FormTenant');
+  await fill(page, {
+    'Tenant Name': 'Ravi Kumar',
+    'Mobile Number': '9812345670',
+    PAN: 'ABCPK1234Z',
+    VPA: 'ravi.k@okpay',
+  });
+  await choose(page, 'Property Name', 'Sea Breeze 3A');
+  await press(page, 'SAVE');
+  await expect(button(page, 'Add Property')).toBeVisible();
+  expect(await requestsTo(page, 'addTenant')).toHaveLength(1);
+  expect(await lastBody(page, 'addTenant')).toMatchObject({ pan: 'ABCPK1234Z', emailId: '' });
+});
+
+test('a reminder is set for a day from tomorrow on', async ({ page }) => {
+  await startProgram(page, { customer: 'tenant', at: '2024-01-01T10:00:00+05:30' });
+  await button(page, 'Add Property').waitFor();
+  await openRoute(page, 'FormReminder');
+  await fill(page, { 'Name of Reminder': 'Rent is due' });
+  await press(page, 'SAVE');
+  await answerAlert(page, 'Please Select reminder type.', 'OK');
+  await choose(page, 'Type of Reminder', 'Payment Due');
+  await page.getByRole('button', { name: /^Payment Date/ }).click();
+  await expect(button(page, '1 January 2024')).toBeDisabled();
+  await press(page, '5 January 2024');
+  await press(page, 'Confirm');
+  await answerNext(page, 'addReminder', { connection: 'unsent' });
+  await press(page, 'SAVE');
+  await answerAlert(page, 'Please try after sometime.', 'OK');
+  await press(page, 'SAVE');
+  await answerAlert(page, 'Reminder saved successfully.', 'OK');
+  expect(await lastBody(page, 'addReminder')).toMatchObject({
+    name: 'Rent is due',
+    reminderType: 'Payment',
+    reminderDt: '2024-01-05',
+  });
 });

@@ -39,3 +39,11 @@ export async function enterPassword(page: Page): Promise<void> {
   await page.keyboard.type(await lastPassword(page));
   await sheet.getByRole('button', { name: 'Submit OTP' }).click();
 }
+
+/** The same on the classic screens. */
+export async function enterClassicPassword(page: Page): Promise<void> {
+  const sheet = page.getByRole('dialog', { name: 'Verify OTP' });
+  await sheet.waitFor();
+  await sheet.getByLabel('One-time password').fill(await lastPassword(page));
+  await pressTwiceOn(sheet.getByRole('button', { name: 'SUBMIT' }));
+}

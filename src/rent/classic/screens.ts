@@ -5,6 +5,7 @@ import type { ClassicRoutes } from './routes';
 
 const placeholders = () => import('./PlaceholderScreens');
 const propertyForm = () => import('./forms/PropertyScreens');
+const partyForm = () => import('./forms/PartyScreens');
 
 /**
  * A classic screen stands in the `ClassicPage` of `kit/pages.tsx`, which brings its header, what the arrow and
@@ -31,12 +32,12 @@ export const classicScreens: Screens<ClassicRoutes> = {
   Manage: ScreenToCome,
   FormProperty: onDemand(() => propertyForm().then(file => file.NewPropertyScreen)),
   UpdateProperty: onDemand(() => propertyForm().then(file => file.StoredPropertyScreen)),
-  FormOwner: ScreenToCome,
-  UpdateOwner: ScreenToCome,
-  FormTenant: ScreenToCome,
-  UpdateTenant: ScreenToCome,
-  FormReminder: ScreenToCome,
-  ManageAccount: ScreenToCome,
+  FormOwner: onDemand(() => partyForm().then(file => file.NewLandlordScreen)),
+  UpdateOwner: onDemand(() => partyForm().then(file => file.StoredLandlordScreen)),
+  FormTenant: onDemand(() => partyForm().then(file => file.NewTenantScreen)),
+  UpdateTenant: onDemand(() => partyForm().then(file => file.StoredTenantScreen)),
+  FormReminder: onDemand(() => import('./forms/ReminderScreen').then(file => file.ReminderScreen)),
+  ManageAccount: onDemand(() => import('./forms/AccountScreen').then(file => file.AccountScreen)),
   Locker: ScreenToCome,
   FavStatement: ScreenToCome,
   Preconfirmation: onDemand(() => placeholders().then(file => file.PreconfirmationScreen)),

@@ -22,6 +22,11 @@ export async function addOnce<Body>(
     if (body) return { ended: 'done', body };
   }
   const answer = await send();
-  if (answer.ended === 'unanswered') unsure = user;
+  if (isLost(answer)) unsure = user;
   return answer;
+}
+
+/** Also a "200" that lacks its lists may have added it. */
+function isLost(answer: RentAnswer): boolean {
+  return answer.ended === 'unanswered' || (answer.ended === 'refused' && answer.code === '200');
 }

@@ -155,7 +155,8 @@ export const RentApi = {
   deleteDocumentById: (request: { documentId: string }) =>
     query('deleteDocumentById', request, { documentDetailsList: list(readDocument) }),
 
-  generateOtp: (session: BusinessSession) => query('generateOtp', session, {}),
+  generateOtp: (session: BusinessSession & { payeeType?: 'TPA' }) =>
+    query('generateOtp', session, {}),
   addPayment: (payment: RentPayment) => query('addPayment', payment, texts('paymentId')),
   updatePayment: (update: PaymentUpdate) => command('updatePayment', update),
   getPayments: (search: PaymentSearch = {}) =>

@@ -29,13 +29,14 @@ export function vortaAccountVO(otpValue: string, account: BankAccount | undefine
   };
 }
 
-/** The same for a landlord whose record changes. */
+/** The same for a landlord whose record changes. The forms have two words for another bank. */
 export function changedAccountVO(
   otpValue: string,
   account: BankAccount | undefined,
+  elsewhere: 'OTHER' | 'OTHERS' = 'OTHERS',
 ): VortaAccountVO {
   const { payeeType, ...block } = vortaAccountVO(otpValue, account);
-  return { ...block, callMode: 'Proceed', bankType: account?.ifscCode ? 'OTHERS' : 'OWN' };
+  return { ...block, callMode: 'Proceed', bankType: account?.ifscCode ? elsewhere : 'OWN' };
 }
 
 /** Registers a landlord at the retail host, which takes a code of the program's own as the password. */

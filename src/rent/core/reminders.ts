@@ -1,7 +1,11 @@
 import { addDays, type Day, dayOf } from '../../common/kolkata';
 import { RentApi } from './api';
+import { type AnyRequest, next } from './chain';
 import { dateValidator } from './dates';
-import type { RentReminder } from './records';
+import type { Ending } from './endings';
+import type { ReminderEntry, RentReminder } from './records';
+import type { Refusal } from './reply';
+import { type SideEventName, trackSideEvent } from './sideEvents';
 import { rentStore } from './store';
 
 /**
@@ -13,6 +17,34 @@ export async function loadReminders(): Promise<void> {
   const answer = await RentApi.getReminders();
   const reminders = answer.ended === 'done' ? (answer.body.reminders ?? []) : [];
   if (reminders.length > 0) rentStore.dispatch({ type: 'USER_REMAINDERS', payload: reminders });
+}
+
+/** Saves a reminder, and brings the store in step. */
+export function reminderSaving(
+  reminder: ReminderEntry,
+  ends: {
+    saved: () => Ending;
+    refused: (refusal: Refusal) => Ending;
+    unanswered: () => Ending;
+    /** False keeps from the host how it ended. */
+    tellsOutcome?: boolean;
+  },
+): AnyRequest {
+  function reported(name: SideEventName, ending: Ending) {
+    if (ends.tellsOutcome !== false) trackSideEvent(name);
+    return ending;
+  }
+  const failed = (ending: Ending) =>
+    reported('RENTED_PROPERTIES_MANAGE_SAVE_REMINDER_FAILURE', ending);
+  return next({
+    send: () => RentApi.addReminder(reminder),
+    done({ reminderList }) {
+      if (reminderList) rentStore.dispatch({ type: 'USER_REMAINDERS', payload: reminderList });
+      return reported('RENTED_PROPERTIES_MANAGE_SAVE_REMINDER_SUCCESS', ends.saved());
+    },
+    refused: refusal => failed(ends.refused(refusal)),
+    unanswered: () => failed(ends.unanswered()),
+  });
 }
 
 /** The day of a property's first reminder, "DD/MM/YYYY"; nothing when it has none. */

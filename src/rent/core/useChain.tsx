@@ -14,6 +14,7 @@ import { BackHandler, StyleSheet, View } from 'react-native';
 import { LoaderBox } from '../../shell/ModalLoader';
 import { type AnyRequest, endingOf, type MoneyRequest, type RentRequest } from './chain';
 import type { Ending } from './endings';
+import { restartSessionExpiry } from './keeper';
 import { openQuestions, type Question } from './questions';
 import { rentSession } from './session';
 
@@ -168,8 +169,10 @@ export function useChain(): Chain {
       },
       start(first: AnyRequest | Ending) {
         const counts = !hasPaid.current && running.current === 0 && navigation.isFocused();
-        if (counts) cover(() => afterQuestions(first));
-        return counts;
+        if (!counts) return false;
+        restartSessionExpiry();
+        cover(() => afterQuestions(first));
+        return true;
       },
       load(request: AnyRequest) {
         cover(() => endingOf(request));

@@ -14,6 +14,8 @@ type Use = (otp: string) => AnyRequest | Ending;
 interface PasswordProps {
   /** What the host hears of: the request, its two ends, and the password that was entered. */
   events?: Partial<Record<'asked' | 'sent' | 'refused' | 'entered', AnalyticsEvent>>;
+  /** Goes along when the password is for a change of a payee. */
+  payeeType?: 'TPA';
   /** Stands in place of the bank's own words when it sends no password. */
   refusal?: string;
   /** The customer has closed the sheet: nothing of what the password was for happens. */
@@ -37,7 +39,7 @@ export interface Password {
  */
 export function usePassword(
   chain: Chain,
-  { events, refusal, onClose, Sheet = OtpSheet }: PasswordProps = {},
+  { events, payeeType, refusal, onClose, Sheet = OtpSheet }: PasswordProps = {},
 ): Password {
   const [waiting, setWaiting] = useState<{ use: Use }>();
 
@@ -50,7 +52,7 @@ export function usePassword(
     return next({
       send() {
         report('asked');
-        return RentApi.generateOtp(businessSession());
+        return RentApi.generateOtp({ ...businessSession(), ...(payeeType && { payeeType }) });
       },
       done() {
         report('sent');

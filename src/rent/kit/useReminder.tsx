@@ -5,21 +5,15 @@ import type { AnalyticsEvent } from '../../shell/analyticsEvent';
 import { Card } from '../../shell/kit/Card';
 import { Fact } from '../../shell/kit/Fact';
 import { gaRentTrackEvent } from '../core/analytics';
-import { RentApi } from '../core/api';
 import { dateValidator, dayIn, sentDay } from '../core/dates';
 import { type Ending, go, tell } from '../core/endings';
 import { useRentNavigation } from '../core/navigation';
 import type { RentProperty } from '../core/property';
-import { reminderDay, reminderDays } from '../core/reminders';
+import { reminderDay, reminderDays, reminderSaving } from '../core/reminders';
 import type { Refusal } from '../core/reply';
-import { trackSideEvent } from '../core/sideEvents';
-import { rentStore } from '../core/store';
 import type { Chain } from '../core/useChain';
 import { DaySheet } from './DaySheet';
 import { OverlayModal } from './OverlayModal';
-
-const savedEvent = 'RENTED_PROPERTIES_MANAGE_SAVE_REMINDER_SUCCESS';
-const failedEvent = 'RENTED_PROPERTIES_MANAGE_SAVE_REMINDER_FAILURE';
 
 type Reminded = Pick<RentProperty, 'propertyId' | 'name' | 'dueDt' | 'aggrementEndDt'>;
 
@@ -47,7 +41,7 @@ export function useReminder(
   chain: Chain,
   {
     pressed,
-    tellsOutcome = true,
+    tellsOutcome,
     refused,
     unanswered,
     frequency = 'Monthly',
@@ -62,29 +56,19 @@ export function useReminder(
   const agreementEnd = dayIn(property?.aggrementEndDt);
   const day = reminderDay(picked, agreementEnd);
 
-  function report(isSaved: boolean) {
-    if (tellsOutcome) trackSideEvent(isSaved ? savedEvent : failedEvent);
-  }
-
   function save({ name, propertyId }: Reminded) {
     const reminder = { name, propertyId, reminderType: null, reminderDt: sentDay(day) };
-    const counts = chain.start({
-      send: () => RentApi.addReminder(reminder),
-      done({ reminderList }) {
-        report(true);
-        if (reminderList) rentStore.dispatch({ type: 'USER_REMAINDERS', payload: reminderList });
-        return go(() => setSet(true));
-      },
-      refused(refusal) {
-        report(false);
-        const text = 'addReminder Failed. Please try after sometime.';
-        return refused?.(refusal) ?? tell('Failure', text, back);
-      },
-      unanswered() {
-        report(false);
-        return unanswered?.() ?? tell('Failure', 'Please try after sometime.', back);
-      },
-    });
+    const counts = chain.start(
+      reminderSaving(reminder, {
+        saved: () => go(() => setSet(true)),
+        refused(refusal) {
+          const text = 'addReminder Failed. Please try after sometime.';
+          return refused?.(refusal) ?? tell('Failure', text, back);
+        },
+        unanswered: () => unanswered?.() ?? tell('Failure', 'Please try after sometime.', back),
+        tellsOutcome,
+      }),
+    );
     if (!counts) return;
     if (pressed) gaRentTrackEvent(pressed);
     setProperty(undefined);

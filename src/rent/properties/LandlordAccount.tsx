@@ -25,7 +25,11 @@ export function LandlordAccount({
 }) {
   return (
     <Card title="Payee Type">
-      <BankChoice chosen={account.accBank} onPress={accBank => onChange({ ...account, accBank })} />
+      <BankChoice
+        names={banks}
+        chosen={account.accBank}
+        onPress={accBank => onChange({ ...account, accBank })}
+      />
       <PayeeFields account={account} onChange={onChange} chain={chain} ifscEvents={ifscEvents} />
     </Card>
   );

@@ -12,7 +12,6 @@ import { partyFields } from './partyFields';
 import type { NewAccount } from './partyRules';
 
 export const banks = { OWN: 'Qorvi Bank', OTHERS: 'Other Bank' } as const;
-const bankCodes = ['OWN', 'OTHERS'] as const;
 const accountTypes = [
   { id: 'SA', label: 'Savings Account' },
   { id: 'CA', label: 'Current Account' },
@@ -23,20 +22,23 @@ export function accountTypeLabel(code?: string | null) {
 }
 
 /** At which bank a landlord has his account. */
-export function BankChoice({
+export function BankChoice<Code extends string>({
+  names,
   chosen,
   onPress,
 }: {
-  chosen: NewAccount['accBank'];
-  onPress: (accBank: NewAccount['accBank']) => void;
+  /** By their codes. */
+  names: Record<Code, string>;
+  chosen: Code;
+  onPress: (accBank: Code) => void;
 }) {
   return (
     <View accessibilityRole="radiogroup" style={styles.row}>
-      {bankCodes.map(code => (
+      {(Object.keys(names) as Code[]).map(code => (
         <Chip
           oneOf
           key={code}
-          label={banks[code]}
+          label={names[code]}
           chosen={code === chosen}
           onPress={() => onPress(code)}
         />

@@ -66,9 +66,12 @@ export function isSamePerson(person: Person, party: LandlordTenant): boolean {
 
 /** Whether the bank has a party just as it is to be added. */
 export function isStored(entry: PartyEntry, party: LandlordTenant): boolean {
-  const { accNo = '', ifscCode = '' } = party.account;
-  const isSameAccount = accNo === entry.account?.accNo && ifscCode === entry.account.ifscCode;
-  return party.propertyId === entry.propertyId && isSamePerson(entry, party) && isSameAccount;
+  const accountOf = ({ accNo = '', ifscCode = '' }: BankAccount = {}) => `${ifscCode} ${accNo}`;
+  return (
+    party.propertyId === entry.propertyId &&
+    isSamePerson(entry, party) &&
+    accountOf(party.account) === accountOf(entry.account)
+  );
 }
 
 /** The account of a landlord, as it is saved. That of a stored one can't change, and goes without its type. */

@@ -1,6 +1,5 @@
 import type { AnalyticsEvent } from '../../shell/analyticsEvent';
 import { rentEventNames as events, rentScreenNames as views } from '../../shell/rentAnalytics';
-import { RentApi } from '../core/api';
 import type { RentSide } from '../core/property';
 import type { InputConfig } from '../kit/fields';
 import { nameField } from './partyFields';
@@ -43,7 +42,6 @@ interface PartyMode {
     'pressed' | 'panAnswered' | 'panFailed' | 'vpaAnswered' | 'vpaFailed' | 'saved' | 'failed',
     AnalyticsEvent
   >;
-  save: typeof RentApi.addTenant;
   /** The bank answered "100". */
   declined: Failure;
   /** It said "200" without the list of parties. */
@@ -125,7 +123,6 @@ export const landlordForm: PartyForm = {
       saved: events.SAVE_LANDLORD_SUCCESS,
       failed: events.SAVE_LANDLORD_FAILURE,
     },
-    save: RentApi.addLandLord,
     declined: {
       text: 'Failed to add landlord. Please try after sometime. ',
       leaves: true,
@@ -149,7 +146,6 @@ export const landlordForm: PartyForm = {
       saved: events.EDIT_LANDLORD_SUCCESS,
       failed: events.EDIT_LANDLORD_FAILURE,
     },
-    save: RentApi.updateLandlord,
     declined: {
       text: 'Failed to update landlord details. Please try again after sometime.',
       leaves: true,
@@ -197,7 +193,6 @@ export const tenantForm: PartyForm = {
       saved: events.SAVE_TENANT_SUCCESS,
       failed: events.SAVE_TENANT_FAILURE,
     },
-    save: RentApi.addTenant,
     declined: {
       text: 'Add Tenant Failed. Please try again after sometime. ',
       leaves: true,
@@ -221,7 +216,6 @@ export const tenantForm: PartyForm = {
       saved: events.EDIT_TENANT_SUCCESS,
       failed: events.EDIT_TENANT_FAILURE,
     },
-    save: RentApi.updateTenant,
     declined: {
       text: 'Failed to update tenant details. Please try again after sometime.',
       button: 'Ok',

@@ -1,12 +1,11 @@
 import { useRef, useState } from 'react';
 import { rentEventNames as events } from '../../shell/rentAnalytics';
-import { addOnce } from '../core/addOnce';
 import { gaRentTrackEvent, reported } from '../core/analytics';
 import { RentApi } from '../core/api';
 import { type AnyRequest, type Next, next } from '../core/chain';
 import { reloadDashboard } from '../core/dashboard';
 import { go, tell } from '../core/endings';
-import { isHarlune, isKalvo } from '../core/hostApp';
+import { isHarlune } from '../core/hostApp';
 import { useRentNavigation } from '../core/navigation';
 import { type LandlordTenant, type PartyEntry, partyEntry } from '../core/party';
 import { refreshLandlordTenantLists } from '../core/partyLists';
@@ -21,20 +20,13 @@ import { usePassword } from '../kit/usePassword';
 import { changesSaved } from './changesSaved';
 import {
   isSamePerson,
-  isStored,
   landlordAccount,
   type NewAccount,
   type Person,
   tenantAccount,
 } from './partyRules';
 import type { PartyForm } from './partySides';
-
-const passwordEvents = {
-  asked: events.SAVE_LANDLORD_OTP_INITIATION,
-  sent: events.SAVE_LANDLORD_OTP_GENERATION_SUCCESS,
-  refused: events.SAVE_LANDLORD_OTP_GENERATION_FAILURE,
-  entered: events.SAVE_LANDLORD_OTP_COMPLETED,
-};
+import { landlordPasswordEvents, sendParty } from './sendParty';
 
 const scoreRequested = {
   showImage: true,
@@ -67,7 +59,7 @@ export function usePartySaving(
   const [isScoreRequested, setScoreRequested] = useState(false);
   /** Who was added to ask for his credit score. After that, the customer goes on to his rent. */
   const newTenant = useRef<string>(undefined);
-  const password = usePassword(chain, { events: passwordEvents });
+  const password = usePassword(chain, { events: landlordPasswordEvents });
   const score = useCreditScore({
     awaiting() {
       const text = "Your request successfully submitted. Waiting for tenant's confirmation.";
@@ -118,14 +110,10 @@ export function usePartySaving(
       return tell('Failure', text, leaves ? back : undefined, button);
     }
     const withoutList = () => failure(mode.withoutList);
-    const save = () =>
-      mode.save({
-        ...entry,
-        ...(party && { landLordTenantId: party.landlordTenantId }),
-        ...(isLandlord && isKalvo() && { vortaAccountVO: payee(entry, otp) }),
-      });
+    const payee = () =>
+      party ? changedAccountVO(otp, party.account) : vortaAccountVO(otp, entry.account);
     return next({
-      send: () => (party ? save() : addOnce(save, () => storedLike(entry))),
+      send: () => sendParty(form.type, entry, { party, payee }),
       done({ landlordTenant, landlordTenantId = '' }) {
         if (!landlordTenant) return withoutList();
         gaRentTrackEvent(mode.events.saved);
@@ -151,18 +139,6 @@ export function usePartySaving(
         return go(() => open('Error', { text: unanswered }));
       },
     });
-  }
-
-  /** What the bank would have answered, if it has stored him already. */
-  function storedLike(entry: PartyEntry) {
-    const { landLords, tenants } = rentStore.read();
-    const landlordTenant = isLandlord ? landLords : tenants;
-    const stored = landlordTenant.find(one => isStored(entry, one));
-    return stored && { landlordTenant, landlordTenantId: stored.landlordTenantId };
-  }
-
-  function payee({ account }: PartyEntry, otp: string) {
-    return party ? changedAccountVO(otp, party.account) : vortaAccountVO(otp, account);
   }
 
   function afterSaving(newId: string, wantsScore: boolean): Next {

@@ -19,7 +19,7 @@ import { FormPage } from '../kit/FormPage';
 import { RevampAmountInput, RevampTextInput } from '../kit/fields';
 import { amountField } from '../kit/paymentFields';
 import { RevampDropdown } from '../kit/RevampDropdown';
-import { BankChoice, PayeeFields } from '../properties/PayeeFields';
+import { BankChoice, banks, PayeeFields } from '../properties/PayeeFields';
 import { type NewAccount, noAccount } from '../properties/partyRules';
 import {
   type QuickAccountForm,
@@ -82,7 +82,7 @@ export function QuickAccountScreen() {
       footer={<Button icon="chevronRight" title="Pay Rent" onPress={pay} />}
     >
       <Card title="Payee Type">
-        <BankChoice chosen={form.account.accBank} onPress={chooseBank} />
+        <BankChoice names={banks} chosen={form.account.accBank} onPress={chooseBank} />
         {isElsewhere && (
           <Text style={text.muted}>
             Note: Transaction will be processed via IMPS mode and charges will apply

@@ -68,6 +68,11 @@ function PropertyForm({ stored }: { stored?: RentProperty }) {
     return (value: string) => setForm(entered => ({ ...entered, [field]: value }));
   }
 
+  /** What a field gets. */
+  function field(name: keyof typeof propertyFields) {
+    return { config: propertyFields[name], value: form[name], onChangeText: edit(name) };
+  }
+
   function editCharge(edited: ChargeInput, changes: Partial<ChargeInput>) {
     const charges = form.charges.map(one => (one === edited ? { ...one, ...changes } : one));
     setForm({ ...form, charges });
@@ -133,28 +138,15 @@ function PropertyForm({ stored }: { stored?: RentProperty }) {
       }
     >
       <Card title="Property Details">
-        <ValidationTextInput
-          config={propertyFields.name}
-          value={form.name}
-          onChangeText={edit('name')}
-        />
+        <ValidationTextInput {...field('name')} />
         <PickerDropdown
           items={propertyTypes}
           value={form.type}
           config={{ label: 'Type of Property', placeholder: 'Please select type of property' }}
           onItemSelect={({ name }) => edit('type')(name)}
         />
-        <ValidationTextInput
-          config={propertyFields.address}
-          value={form.address}
-          onChangeText={edit('address')}
-        />
-        <PinCodeInput
-          config={propertyFields.pin}
-          value={form.pin}
-          onChangeText={edit('pin')}
-          onEnteringPin={lookUp}
-        />
+        <ValidationTextInput {...field('address')} />
+        <PinCodeInput {...field('pin')} onEnteringPin={lookUp} />
       </Card>
 
       <Card>
@@ -172,11 +164,7 @@ function PropertyForm({ stored }: { stored?: RentProperty }) {
             onDateChange={edit('aggrementEndDt')}
           />
         </FieldRow>
-        <ValidationTextInput
-          config={propertyFields.rentAmount}
-          value={form.rentAmount}
-          onChangeText={edit('rentAmount')}
-        />
+        <ValidationTextInput {...field('rentAmount')} />
         <FieldRow needs={[145, 145]}>
           <DateMonthPickerTwoFld
             config={{ label: 'Due Date' }}

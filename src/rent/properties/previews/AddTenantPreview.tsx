@@ -7,7 +7,7 @@ import { Button } from '../../../shell/kit/Button';
 import { Card } from '../../../shell/kit/Card';
 import { Fact } from '../../../shell/kit/Fact';
 import { colors, text } from '../../../shell/kit/look';
-import { plainEmail } from '../../core/emailPatterns';
+import { tenantForm } from '../../classic/forms/partyForms';
 import { restartSessionExpiry } from '../../core/keeper';
 import { useRentNavigation } from '../../core/navigation';
 import { rentKitColors } from '../../core/theme';
@@ -18,61 +18,15 @@ import { type InputConfig, RevampTextInput } from '../../kit/fields';
 import { RevampHeader } from '../../kit/headers';
 import { RentPage } from '../../kit/pages';
 import { RevampDropdown } from '../../kit/RevampDropdown';
-import { partyFields } from '../partyFields';
 import { sample } from './sample';
 
-const name: InputConfig = {
-  label: 'Tenant Name',
-  placeholder: 'Enter Tenant Name',
-  regexp: /^[a-zA-Z0-9\s]{3,40}$/,
-  isRequired: true,
-  minLength: 3,
-  maxLength: 40,
-  isAlertEnabled: false,
-  errorMsgs: [
-    'Tenant name cannot be blank',
-    'Please enter minimum 3 characters',
-    'Please enter Characters , space & comma only',
-  ],
-};
-
-const mobileNumber: InputConfig = {
-  ...partyFields.mobileNo,
-  errorMsgs: [
-    'Mobile Number cannot be blank',
-    'Please enter valid mobile number',
-    'Please enter valid mobile number',
-  ],
-};
-
-const pan: InputConfig = {
-  ...partyFields.pan,
-  label: 'PAN',
-  regexp: /([A-Za-z]){5}([0-9]){4}([A-Za-z]){1}$/,
-};
-
-const email: InputConfig = {
-  label: 'E-mail ID',
-  placeholder: 'Enter E-mail ID',
-  regexp: plainEmail,
-  minLength: 10,
-  maxLength: 50,
-  isAlertEnabled: false,
-  keyBoardType: 'email-address',
-  errorMsgs: [
-    'Email ID cannot be blank',
-    'Please enter minimum 10 characters',
-    'Please enter valid email address',
-  ],
-};
-
-const vpa: InputConfig = {
-  ...partyFields.vpa,
-  label: 'VPA',
-  placeholder: 'Enter UPI ID',
-  regexp: /^[a-zA-Z0-9_@.&-]{10,50}$/,
-  isAlertEnabled: false,
-};
+const { fields } = tenantForm;
+const quiet = { isAlertEnabled: false };
+const name = { ...fields.name, ...quiet, placeholder: 'Enter Tenant Name' };
+const mobileNumber = { ...fields.mobileNo, ...quiet, placeholder: 'Enter Mobile Number' };
+const pan = { ...fields.pan, ...quiet, placeholder: 'Enter PAN Number' };
+const email = { ...fields.emailId, ...quiet, placeholder: 'Enter E-mail ID' };
+const vpa = { ...fields.vpa, ...quiet, placeholder: 'Enter UPI ID' };
 
 const rentAmount: InputConfig = {
   label: 'Rent Amount',

@@ -1,0 +1,169 @@
+import { useEffect, useRef, useState } from 'react';
+import type { ScrollAreaHandle } from '../../../common/ScrollArea';
+import { LinkButton } from '../../../shell/kit/Button';
+import { Card } from '../../../shell/kit/Card';
+import { rentEventNames } from '../../../shell/rentAnalytics';
+import { gaRentTrackEvent } from '../../core/analytics';
+import { RentApi } from '../../core/api';
+import { type Next, next } from '../../core/chain';
+import { go, invalid, tell } from '../../core/endings';
+import { isHarlune } from '../../core/hostApp';
+import { useRentNavigation } from '../../core/navigation';
+import { type LandlordTenant, type PartyFields, partyEntry } from '../../core/party';
+import { refreshLandlordTenantLists } from '../../core/partyLists';
+import { changedAccountVO, vortaAccountVO } from '../../core/payee';
+import { getPropertiesDdByRole } from '../../core/property';
+import type { RentScreenProps } from '../../core/routes';
+import { rentSession } from '../../core/session';
+import { rentStore } from '../../core/store';
+import { upiAddressCheck } from '../../core/upi';
+import { useChain } from '../../core/useChain';
+import { firstChoice } from '../../kit/dropdownRules';
+import { UpperTextInput, ValidationTextInput } from '../../kit/fields';
+import { GradientButton } from '../../kit/GradientButton';
+import { ClassicOtpSheet } from '../../kit/otpSheets';
+import { PickerDropdown } from '../../kit/PickerDropdown';
+import { ClassicPage } from '../../kit/pages';
+import { usePassword } from '../../kit/usePassword';
+import { landlordPasswordEvents, sendParty } from '../../properties/sendParty';
+import { landlordForm, type PartyForm, partyFault, tenantForm } from './partyForms';
+
+export function NewLandlordScreen() {
+  return <PartyPage form={landlordForm} />;
+}
+
+export function StoredLandlordScreen({ route }: RentScreenProps<'UpdateOwner'>) {
+  return <PartyPage form={landlordForm} party={route.params.ulandlord} />;
+}
+
+export function NewTenantScreen() {
+  return <PartyPage form={tenantForm} />;
+}
+
+export function StoredTenantScreen({ route }: RentScreenProps<'UpdateTenant'>) {
+  return <PartyPage form={tenantForm} party={route.params.utenant} />;
+}
+
+/** Adds a landlord or a tenant to one of the properties, or changes a stored one. */
+function PartyPage({ form, party }: { form: PartyForm; party?: LandlordTenant }) {
+  const { side, fields } = form;
+  const mode = party ? form.change : form.add;
+  const isLandlord = side === 'LRD';
+  const [properties] = useState(() => {
+    const { properties: all, isTenant } = rentStore.read();
+    return getPropertiesDdByRole(all, isTenant);
+  });
+  const [person, setPerson] = useState<PartyFields>(() => ({
+    name: party?.name ?? '',
+    mobileNo: party?.mobileNo ?? '',
+    emailId: party?.emailId ?? '',
+    pan: party?.pan ?? '',
+    vpa: party?.vpa ?? '',
+    propertyId: firstChoice(properties, party?.propertyId)?.name ?? '',
+  }));
+  const page = useRef<ScrollAreaHandle>(null);
+  const chain = useChain();
+  const { open, back } = useRentNavigation();
+  const password = usePassword(chain, {
+    Sheet: ClassicOtpSheet,
+    ...(party
+      ? { payeeType: 'TPA', refusal: 'Please try after sometime.' }
+      : { events: landlordPasswordEvents }),
+  });
+
+  function edit(field: keyof PartyFields) {
+    return (text: string) => setPerson(entered => ({ ...entered, [field]: text }));
+  }
+
+  /** What a field gets. */
+  function field(name: keyof typeof fields) {
+    return { config: fields[name], value: person[name], onChangeText: edit(name) };
+  }
+
+  // Nobody gets the account that was entered for somebody else before.
+  useEffect(() => {
+    if (!party) rentSession.accountDetailsData = {};
+  }, [party]);
+
+  /** A stored one keeps his account. That of a new landlord comes from the form for accounts. */
+  const account = () => party?.account ?? rentSession.accountDetailsData;
+
+  function save() {
+    const counts = chain.start({
+      check: () =>
+        invalid(partyFault(form, person, account()), () => page.current?.showFirstFault()),
+      send: () => RentApi.validateVpa(upiAddressCheck(person.vpa)),
+      done: () => (isLandlord && !isHarlune() ? password.ask(storing) : storing()),
+      refused: ({ text, bodyText }) =>
+        tell('Failure', bodyText || text || 'Please try again after sometime'),
+      unanswered() {
+        const text = 'Unable to validate vpa at this moment. Please try after some time';
+        return tell('Failure', text, back);
+      },
+    });
+    if (counts && mode.events.pressed) gaRentTrackEvent(mode.events.pressed);
+  }
+
+  function storing(otp = '') {
+    const entry = partyEntry(person, account());
+    const payee = () =>
+      party ? changedAccountVO(otp, account(), 'OTHER') : vortaAccountVO(otp, account());
+
+    function failure({ text, leaves }: { text: string; leaves?: boolean }) {
+      gaRentTrackEvent(mode.events.failed);
+      return tell('Failure', text, leaves ? back : undefined);
+    }
+
+    function done(): Next {
+      gaRentTrackEvent(mode.events.saved);
+      return mode.confirmation ? tell('Success', mode.confirmation, back) : go(back);
+    }
+
+    return next({
+      send: () => sendParty(side, entry, { party, payee }),
+      done({ landlordTenant }) {
+        if (!landlordTenant && mode.withoutList) return failure(mode.withoutList);
+        if (party || landlordTenant?.length) refreshLandlordTenantLists(landlordTenant ?? [], side);
+        return done();
+      },
+      codes: { 200: () => failure(mode.unanswered) },
+      refused: ({ text, bodyText }) =>
+        failure({ text: bodyText || text, leaves: party !== undefined }),
+      unanswered: () => failure(mode.unanswered),
+    });
+  }
+
+  function addAccount() {
+    gaRentTrackEvent(rentEventNames.ADD_LANDLORD_ADD_ACCOUNT_DETAILS_BUTTON);
+    const captured = rentSession.accountDetailsData;
+    open('ManageAccount', {
+      from: 'FormOwner',
+      ...(captured.accBank && { account: captured }),
+    });
+  }
+
+  return (
+    <ClassicPage
+      ref={page}
+      title={mode.title}
+      view={mode.view}
+      footer={<GradientButton title={party ? 'UPDATE' : 'SAVE'} onPress={save} />}
+    >
+      <Card>
+        <ValidationTextInput {...field('name')} />
+        <ValidationTextInput {...field('mobileNo')} />
+        <ValidationTextInput {...field('emailId')} />
+        <UpperTextInput {...field('pan')} />
+        <ValidationTextInput {...field('vpa')} />
+        <PickerDropdown
+          items={properties}
+          value={person.propertyId}
+          config={{ label: 'Property Name', placeholder: 'Please select Property Name' }}
+          onItemSelect={({ name }) => edit('propertyId')(name)}
+        />
+        {isLandlord && !party && <LinkButton title="Add Account Details" onPress={addAccount} />}
+      </Card>
+      {password.sheet}
+    </ClassicPage>
+  );
+}

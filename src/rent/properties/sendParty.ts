@@ -1,0 +1,55 @@
+import { rentEventNames as events } from '../../shell/rentAnalytics';
+import { addOnce } from '../core/addOnce';
+import { RentApi } from '../core/api';
+import { isKalvo } from '../core/hostApp';
+import type { LandlordTenant, PartyEntry } from '../core/party';
+import type { VortaAccountVO } from '../core/payee';
+import type { RentSide } from '../core/property';
+import { rentStore } from '../core/store';
+import { isStored } from './partyRules';
+
+const operations = {
+  LRD: { add: RentApi.addLandLord, change: RentApi.updateLandlord },
+  TNT: { add: RentApi.addTenant, change: RentApi.updateTenant },
+};
+
+/** What the host hears of the password with which the business host takes a new landlord. */
+export const landlordPasswordEvents = {
+  asked: events.SAVE_LANDLORD_OTP_INITIATION,
+  sent: events.SAVE_LANDLORD_OTP_GENERATION_SUCCESS,
+  refused: events.SAVE_LANDLORD_OTP_GENERATION_FAILURE,
+  entered: events.SAVE_LANDLORD_OTP_COMPLETED,
+};
+
+/** Adds a landlord or tenant, which is never done twice, or changes a stored one. */
+export function sendParty(
+  side: RentSide,
+  entry: PartyEntry,
+  {
+    party,
+    payee,
+  }: {
+    /** The stored one. */
+    party?: LandlordTenant;
+    /** What registers a landlord's account at the business host. */
+    payee: () => VortaAccountVO;
+  },
+) {
+  const { add, change } = operations[side];
+  const landlord = () => (side === 'LRD' && isKalvo() ? { vortaAccountVO: payee() } : {});
+  if (party) {
+    return change({ ...entry, landLordTenantId: party.landlordTenantId, ...landlord() });
+  }
+  return addOnce(
+    () => add({ ...entry, ...landlord() }),
+    () => storedLike(side, entry),
+  );
+}
+
+/** What the bank would have answered, if it has stored him already. */
+function storedLike(side: RentSide, entry: PartyEntry) {
+  const { landLords, tenants } = rentStore.read();
+  const landlordTenant = side === 'LRD' ? landLords : tenants;
+  const stored = landlordTenant.find(one => isStored(entry, one));
+  return stored && { landlordTenant, landlordTenantId: stored.landlordTenantId };
+}
