@@ -48,7 +48,7 @@ const identities: Record<string, Identity> = {
   rtgsTransfer: retail('QOVRENTRTGS', 'mobileNo', 'userType'),
 };
 
-const sharedWithRetail = ['addLanlord', 'updatetLandlord', 'deleteLandLord'];
+const sharedWithRetail = ['generateOtp', 'addLanlord', 'updatetLandlord', 'deleteLandLord'];
 
 /** The first thing that is missing or wrong about who asks; nothing when the bank may go on. */
 export function identityFault(

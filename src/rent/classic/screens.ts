@@ -42,5 +42,7 @@ export const classicScreens: Screens<ClassicRoutes> = {
   FavStatement: ScreenToCome,
   Preconfirmation: onDemand(() => placeholders().then(file => file.PreconfirmationScreen)),
   PayConfirmation: onDemand(() => placeholders().then(file => file.PayConfirmationScreen)),
-  SamplePayment: ScreenToCome,
+  SamplePayment: onDemand(() =>
+    import('./SamplePaymentScreen').then(file => file.SamplePaymentScreen),
+  ),
 };

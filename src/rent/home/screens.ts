@@ -1,6 +1,5 @@
 import { onDemand } from '../../common/onDemand';
 import type { Screens } from '../core/routes';
-import { ScreenToCome } from '../core/ScreenToCome';
 import type { HomeRoutes } from './routes';
 
 const help = () => import('./HelpScreen').then(file => file.HelpScreen);
@@ -15,7 +14,9 @@ export const homeScreens: Screens<HomeRoutes> = {
   merchantEnrollment: onDemand(() =>
     import('./MerchantEnrolmentScreen').then(file => file.MerchantEnrolmentScreen),
   ),
-  DigitalLocker: ScreenToCome,
+  DigitalLocker: onDemand(() =>
+    import('./DigitalLockerScreen').then(file => file.DigitalLockerScreen),
+  ),
   HelperIndex: onDemand(help),
   HelperPage: onDemand(help),
 };

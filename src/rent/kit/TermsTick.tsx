@@ -14,10 +14,10 @@ export function TermsTick({
   hasAccepted: boolean;
   onPress: () => void;
   /** What the host hears when the terms are opened. */
-  opened: AnalyticsEvent;
+  opened?: AnalyticsEvent;
 }) {
   function showTermsAndConditions() {
-    gaRentTrackEvent(opened);
+    if (opened) gaRentTrackEvent(opened);
     launchRentTermsAndConditions();
   }
 

@@ -270,6 +270,7 @@ export function Scene({ name, size = 120 }: { name: SceneName; size?: number }) 
 
 /** What stands beside a row of houses. */
 const streets = {
+  locker: <Locker at={[256, 20]} size={68} />,
   rented: <Key at={[256, 20]} size={68} />,
   owned: (
     <>
