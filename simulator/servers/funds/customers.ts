@@ -1,6 +1,7 @@
 import type { HostParams } from '../../../src/funds/core/hostParams';
 import type { ClientCodeRecord } from '../../../src/funds/core/records';
 import type { SavedLine } from './savedCart';
+import type { Folio } from './state';
 
 /** What the KYC agency says about a customer. */
 interface KycRecord {
@@ -25,6 +26,8 @@ export interface FundsCustomer {
   cart?: SavedLine[];
   /** The first client code has no funds yet. */
   holdsNothing?: boolean;
+  /** The first client code holds one fund, in these folios. */
+  folios?: Folio[];
   /** Accounts that can pay beside those of the client codes. */
   moreAccounts?: string[];
   /** Who holds the first client code beside the customer; nothing is declared for them. */
@@ -147,6 +150,19 @@ export const fundsCustomers: Record<string, FundsCustomer> = {
   }),
   salesWithoutMobile: customer('a sale in the cart, from a folio without a mobile number', {
     cart: [{ type: 4, holding: 4 }],
+  }),
+  folios: customer('one fund in three folios: 100 units, 100 of which 40 are being sold, a plan', {
+    folios: [
+      { number: '9100340/28', units: 100 },
+      { number: '9100341/11', units: 100, pending: 40 },
+      { number: '9100342/07', units: 50.25, isBranded: true },
+    ],
+  }),
+  foliosApart: customer('one fund in two folios of two mobile numbers', {
+    folios: [
+      { number: '9100340/28', units: 100 },
+      { number: '9100341/11', units: 80, mobile: '98111 00000' },
+    ],
   }),
   fullCart: customer('a line of every kind in the cart', {
     cart: [

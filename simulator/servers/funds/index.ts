@@ -41,6 +41,8 @@ const fundServices: Record<string, (call: FundsCall) => ReturnType<ReturnType<ty
   buyOrderValidation: sealed(schemes.rules),
   SWPOrderValidation: sealed(schemes.rules),
   STPOrderValidation: sealed(schemes.transferTargets),
+  sellOrderValidation: sealed(schemes.rules),
+  capitalGainloss: sealed(portfolio.capitalGain),
   FetchFundCardData: sealed(fundCard),
 
   saveInvestment: sealed(orders.saveCartLine),

@@ -3,7 +3,15 @@ import settings from '../../../settings/simulator/Zelmarquin.json';
 import { dayOf } from '../../../src/common/kolkata';
 import { RiskProfileArr } from '../../../src/funds/core/riskProfiles';
 import { noClient, refusal, rows } from './gateway';
-import { type ClientState, clientOf, dayText, type Fields, type FundsCall } from './state';
+import {
+  type ClientState,
+  clientOf,
+  dayText,
+  type Fields,
+  type Folio,
+  type FundsCall,
+  schemeOf,
+} from './state';
 
 const rupees = (value: number) => Math.round(value * 100) / 100;
 
@@ -42,7 +50,10 @@ function holdingRows(holding: ClientState['holdings'][number]) {
   const { scheme, folios, cost } = holding;
   const units = folios.reduce((sum, folio) => sum + folio.units, 0);
   const growth = (units * scheme.LatestNAV) / cost;
-  const row = (PortfolioLevel: number, held: number, FolioNo: string, isBranded = false) => {
+  const row = (
+    PortfolioLevel: number,
+    { number: FolioNo, units: held, pending = 0, isBranded }: Folio,
+  ) => {
     const value = held * scheme.LatestNAV;
     return {
       PortfolioLevel,
@@ -59,15 +70,32 @@ function holdingRows(holding: ClientState['holdings'][number]) {
       AbsoluteReturn: rupees((growth - 1) * 100),
       // Every holding is two years old.
       AnnualisedReturn: rupees((Math.sqrt(growth) - 1) * 100),
-      UnSettledUnits: '0',
-      UnSettledAmount: '0',
+      UnSettledUnits: String(pending),
+      UnSettledAmount: String(rupees(pending * scheme.LatestNAV)),
+      FundOption: 'Growth',
+      IsDividend: 0,
+      DividendOption: 'P',
       MarivelSIP: isBranded ? 'Yes' : 'No',
     };
   };
-  return [
-    row(0, units, folios[0]?.number ?? '', folios[0]?.isBranded),
-    ...folios.map(one => row(1, one.units, one.number, one.isBranded)),
-  ];
+  return [row(0, { number: '', ...folios[0], units }), ...folios.map(folio => row(1, folio))];
+}
+
+/** How long units were held: a quarter of them came within the last year. */
+export function capitalGain(call: FundsCall, { SchemeCode, FolioNo, Units, Amount }: Fields) {
+  const scheme = schemeOf(call.state, SchemeCode);
+  if (!scheme) return refusal('404', 'The scheme is unknown');
+  const units = Number(Units) || Number(Amount) / scheme.LatestNAV;
+  const recent = rupees(units / 4);
+  return rows([
+    {
+      SchemeName: scheme.SCM_SCHEME_NAME,
+      FolioNo,
+      Units: rupees(units),
+      ShortTerm: recent,
+      LongTerm: rupees(units - recent),
+    },
+  ]);
 }
 
 /** Opens a single field for the adviser's platform. */

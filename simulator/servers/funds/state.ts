@@ -10,10 +10,19 @@ import { type Scheme, schemesAt } from './schemes';
 
 export type Fields = Record<string, unknown>;
 
+export interface Folio {
+  number: string;
+  units: number;
+  /** Of these, units that earlier orders are about to take. */
+  pending?: number;
+  /** What the fund house has, when that isn't the bank's number. */
+  mobile?: string;
+  isBranded?: boolean;
+}
+
 export interface Holding {
   scheme: Scheme;
-  /** `mobile` is what the fund house has, when that isn't the bank's number. */
-  folios: { number: string; units: number; mobile?: string; isBranded?: boolean }[];
+  folios: Folio[];
   cost: number;
 }
 
@@ -152,9 +161,11 @@ function investor(schemes: Scheme[], index: number, name: string, now: Date): Cl
 /** Enters who else holds an account, who inherits it and whether there is anything in it. */
 function register(
   client: ClientState,
-  { jointHolders = [], nominees, holdsNothing }: FundsCustomer,
+  { jointHolders = [], nominees, holdsNothing, folios }: FundsCustomer,
 ) {
   if (holdsNothing) Object.assign(client, { holdings: [], plans: [], orders: [], reports: [] });
+  const [first] = client.holdings;
+  if (first && folios) client.holdings = [{ ...first, folios }];
   const others = jointHolders.map((Name, index) => ({ Name, HolderType: `JH${index + 1}` }));
   client.fatca.FatcaDetails = [client.fatca.FatcaDetails, others].flat();
   if (!nominees) return;

@@ -14,8 +14,22 @@ export interface Terms {
   days?: number[];
 }
 
-/** How many payments a plan has that goes on until it is stopped. */
-export const PERPETUAL = { label: 'Perpetual', value: '999' as string | number };
+/** How many payments a plan has. */
+export interface InstalmentCount {
+  label: string;
+  value: string | number;
+}
+
+/** The plan goes on until it is stopped. */
+export const PERPETUAL: InstalmentCount = { label: 'Perpetual', value: '999' };
+const MOST_INSTALMENTS = 998;
+
+/** How many payments a plan can have that ends. */
+export const instalmentCounts = (least: number): InstalmentCount[] =>
+  Array.from({ length: Math.max(0, MOST_INSTALMENTS + 1 - least) }, (_, index) => {
+    const value = least + index;
+    return { label: String(value), value };
+  });
 
 /** The terms of every frequency, from the lists in a scheme's rules: each has an entry for each frequency. */
 export function termsByFrequency(lists: {

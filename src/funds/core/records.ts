@@ -66,6 +66,9 @@ const folioFields = {
   MarivelSIP: someText,
   SCM_AMC_CD: someText,
   LatestNAV: figureOf,
+  FundOption: someText,
+  IsDividend: flagOf,
+  DividendOption: someText,
 };
 
 export type FolioRecord = ReturnType<typeof readFolio>;
@@ -378,6 +381,7 @@ export const readAvailableTransactions = recordReader({
 export type OrderValidationRecord = ReturnType<typeof readOrderValidation> & JsonRecord;
 export const readOrderValidation = recordReader({
   SchemeCode: someText,
+  SCM_SCHEME_NAME: someText,
   IsDividend: flagOf,
   DividendOption: someText,
   SCM_MIN_PURCHASE_AMT: figureOf,
@@ -390,14 +394,17 @@ export const readOrderValidation = recordReader({
   MinSipInstAmt: someText,
   MinSipNoOfInst: someText,
   SCM_SIP_MAX_AMT: someText,
+  /** Whether transfers can go into the scheme, again and again or once. */
+  SCM_STP_AVAILABLE: flagOf,
+  SCM_SWITCH_IN_AVAILABLE: flagOf,
   SCM_STP_FREQ: someText,
   SCM_STP_DATES: someText,
   SCM_STP_MIN_AMT: someText,
+  SCM_STP_MIN_INSTALL: someText,
   SCM_SWP_FREQ: someText,
   SCM_SWP_DATES: someText,
   SCM_SWP_MIN_AMT: someText,
-  SCM_MIN_REDEEM_AMT: figureOf,
-  SCM_MIN_REDEEM_UNITS: figureOf,
+  SCM_SWP_MIN_INSTALL: someText,
 });
 
 export const orderStatuses = ['inProcess', 'processed', 'failed'] as const;

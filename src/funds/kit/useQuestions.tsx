@@ -7,6 +7,14 @@ interface Question {
   draw: (isOpen: boolean) => ReactNode;
 }
 
+interface Confirmation {
+  title?: string;
+  message: string;
+  /** The labels of the buttons. */
+  no?: string;
+  yes: string;
+}
+
 /**
  * Dialogs that a press waits for, so that it reads from its start to its end:
  *
@@ -45,9 +53,24 @@ export function useQuestions() {
       <AlertModal isModalVisible={isOpen} message={message} onBtnPress={() => answer()} />
     ));
 
+  /** Asks whether something may be done. */
+  const confirm = ({ no = 'Cancel', yes, ...question }: Confirmation) =>
+    put<boolean>((answer, isOpen) => (
+      <AlertModal
+        {...question}
+        isModalVisible={isOpen}
+        multipleBtns
+        leftBtnLabel={no}
+        onLeftBtnPress={() => answer(false)}
+        btnLabel={yes}
+        onBtnPress={() => answer(true)}
+      />
+    ));
+
   return {
     put,
     tell,
+    confirm,
     dialogs: questions.map(({ id, isOpen, draw }) => <Fragment key={id}>{draw(isOpen)}</Fragment>),
   };
 }

@@ -5,10 +5,10 @@ import { LayoutAnimation } from 'react-native';
 export function useUnfolding() {
   const [isOpen, setIsOpen] = useState(false);
 
-  function toggle() {
+  function unfold(opens: boolean) {
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
-    setIsOpen(!isOpen);
+    setIsOpen(opens);
   }
 
-  return { isOpen, toggle };
+  return { isOpen, unfold, toggle: () => unfold(!isOpen) };
 }

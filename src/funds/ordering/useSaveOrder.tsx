@@ -13,7 +13,6 @@ import { updateCrmOrderStatus } from '../core/store/actions';
 import { store } from '../core/store/store';
 import { isBuy, isSale } from '../core/transactionTypes';
 import { useBank } from '../core/useBank';
-import { AlertModal } from '../kit/AlertModal';
 import { useQuestions } from '../kit/useQuestions';
 import type { RootNavigation } from '../navigation/routes';
 import { CutOffAlertModal } from './CutOffAlertModal';
@@ -26,6 +25,9 @@ interface Placing {
   /** Running SIPs that stop once the order is placed. */
   stops?: RebalancingLine[];
 }
+
+/** How a press for an order ended. "failed" is the bank's doing, "stopped" the customer's or that of a rule. */
+type Ending = 'placed' | 'failed' | 'stopped';
 
 /** How long the result takes to come up after the answer. */
 const RESULT_PAUSE = 500;
@@ -46,7 +48,7 @@ const RESULT_PAUSE = 500;
 export function useSaveOrder() {
   const navigation = useNavigation<RootNavigation>();
   const { ask, pause, press, isBusy } = useBank();
-  const { put, tell, dialogs } = useQuestions();
+  const { put, tell, confirm, dialogs } = useQuestions();
 
   /** Says that purchases go first, for orders that have sales beside them. */
   const tellBuyFirst = (isRebalancing = false) =>
@@ -85,38 +87,44 @@ export function useSaveOrder() {
   }
 
   /** Places an order and shows what became of it. */
-  async function place(lines: SaveOrderItem[], { withPassword = false, stops }: Placing = {}) {
-    if (!(await mayOrder())) return;
+  async function place(
+    lines: SaveOrderItem[],
+    { withPassword = false, stops }: Placing = {},
+  ): Promise<Ending> {
+    if (!(await mayOrder())) return 'stopped';
     const isLeadOver = lines.some(line => line.TransactionType === 0 || line.TransactionType === 1);
     if (isLeadOver) store.dispatch(updateCrmOrderStatus(true));
     if (withPassword || lines.some(isSale)) {
-      const isConfirmed =
-        (await passesFolios(lines.filter(isSale))) && (await passesPassword(lines));
-      if (!isConfirmed || !(await mayOrder())) return;
+      const hindrance = await folioHindrance(lines.filter(isSale));
+      if (hindrance) return hindrance;
+      if (!(await passesPassword(lines)) || !(await mayOrder())) return 'stopped';
     }
     const answer = await ask(saveOrder(lines));
-    if (answer.ended === 'unknown') return tellMaybePlaced(answer.text);
-    if (answer.ended === 'refused') return tell(answer.text);
+    if (answer.ended !== 'done') {
+      await (answer.ended === 'unknown' ? tellMaybePlaced(answer.text) : tell(answer.text));
+      return 'failed';
+    }
     const placed = orderStatus(lines, answer.result);
     const stopped = stops?.length ? await stop(stops) : [];
     // The loader stays: nobody leaves between an order and its result.
     await ask(pause(RESULT_PAUSE));
     navigation.navigate('CartOrderStatus', { orderStatus: [...placed, ...stopped] });
+    return 'placed';
   }
 
   /** A one-time password for a sale goes to the one number that all its folios have. */
-  async function passesFolios(sales: SaveOrderItem[]): Promise<boolean> {
-    if (sales.length === 0) return true;
+  async function folioHindrance(sales: SaveOrderItem[]): Promise<Ending | undefined> {
+    if (sales.length === 0) return undefined;
     const answer = await ask(fetchFolioMobileDetails(sales.map(({ FolioNo = '' }) => FolioNo)));
     if (answer.ended !== 'done') {
       await tell(answer.text);
-      return false;
+      return 'failed';
     }
     const { result: reply } = answer;
-    if (!(await putFolios('numbers', reply))) return false;
-    if (checkFolioMobValidation(reply) && checkFolioValidation(reply)) return true;
+    if (!(await putFolios('numbers', reply))) return 'stopped';
+    if (checkFolioMobValidation(reply) && checkFolioValidation(reply)) return undefined;
     await putFolios(checkFolioMobValidation(reply) ? 'mismatch' : 'invalid', reply);
-    return false;
+    return 'stopped';
   }
 
   const putFolios = (about: 'numbers' | 'invalid' | 'mismatch', reply: FolioReply) =>
@@ -153,17 +161,7 @@ export function useSaveOrder() {
    */
   async function tellMaybePlaced(text: string) {
     const cart = fetchInvestmentCart();
-    const looks = await put<boolean>((answer, isOpen) => (
-      <AlertModal
-        isModalVisible={isOpen}
-        message={text}
-        multipleBtns
-        leftBtnLabel="Ok"
-        onLeftBtnPress={() => answer(false)}
-        btnLabel="Order History"
-        onBtnPress={() => answer(true)}
-      />
-    ));
+    const looks = await confirm({ message: text, no: 'Ok', yes: 'Order History' });
     if (looks) return returnTo(navigation, 'AppDrawer', { screen: 'OrderHistory' });
     await ask(cart);
   }
@@ -175,6 +173,7 @@ export function useSaveOrder() {
     press,
     put,
     tell,
+    confirm,
     isBusy,
     tellBuyFirst,
     confirmCutOff,

@@ -1,4 +1,4 @@
-import type { PortfolioHolding, SchemeRecord } from '../core/records';
+import type { OrderValidationRecord, PortfolioHolding, SchemeRecord } from '../core/records';
 
 export type PortfolioRoutes = {
   RiskProfile: { popOnSave?: boolean; hideBackBtn?: boolean } | undefined;
@@ -7,7 +7,7 @@ export type PortfolioRoutes = {
   StopTransactions: { schemeDetails: PortfolioHolding };
   Rebalancing: undefined;
   Sell: { schemeDetails: PortfolioHolding };
-  SWP: { schemeDetails: PortfolioHolding; selectedFund: object };
+  SWP: { schemeDetails: PortfolioHolding; selectedFund: OrderValidationRecord };
   STP: { portfolioDetails: PortfolioHolding; schemeDetails: SchemeRecord };
   Switch: { portfolioDetails: PortfolioHolding; schemeDetails: SchemeRecord };
   ReportDetail: object | undefined;

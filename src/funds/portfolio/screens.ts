@@ -13,10 +13,10 @@ export const portfolioScreens: Screens<PortfolioRoutes> = {
     async () => (await import('./plans/StopTransactionsScreen')).StopTransactionsScreen,
   ),
   Rebalancing: screenToCome('Rebalancing'),
-  Sell: screenToCome('Sell'),
-  SWP: screenToCome('SWP'),
-  STP: screenToCome('STP'),
-  Switch: screenToCome('Switch'),
+  Sell: onDemand(async () => (await import('./selling/SellScreen')).SellScreen),
+  SWP: onDemand(async () => (await import('./selling/SWPScreen')).SWPScreen),
+  STP: onDemand(async () => (await import('./selling/STPScreen')).STPScreen),
+  Switch: onDemand(async () => (await import('./selling/SwitchScreen')).SwitchScreen),
   ReportDetail: screenToCome('Report'),
 };
 

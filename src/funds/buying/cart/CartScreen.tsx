@@ -11,7 +11,6 @@ import { fetchViewFatca } from '../../core/services/fatca';
 import { fetchSearchScheme } from '../../core/services/schemes';
 import { useMfSelector } from '../../core/store/store';
 import { isBuy, isSale } from '../../core/transactionTypes';
-import { AlertModal } from '../../kit/AlertModal';
 import { Button } from '../../kit/Button';
 import { CalendarPicker } from '../../kit/CalendarPicker';
 import { ScreenContainer, ThemedTabBar } from '../../kit/frames';
@@ -68,16 +67,11 @@ export function CartScreen({ navigation }: FundScreenProps<'Cart'>) {
   const remove = (item: CartItem) =>
     press(async () => {
       triggerAPIGTMEvent('empty_cart_confirmation_landing_page');
-      const isSure = await put<boolean>((answer, isOpen) => (
-        <AlertModal
-          isModalVisible={isOpen}
-          title="Delete Confirmation"
-          message="Are you sure you want to delete this scheme?"
-          multipleBtns
-          onLeftBtnPress={() => answer(false)}
-          onBtnPress={() => answer(true)}
-        />
-      ));
+      const isSure = await order.confirm({
+        title: 'Delete Confirmation',
+        message: 'Are you sure you want to delete this scheme?',
+        yes: 'Ok',
+      });
       if (isSure) await change(deletedLine(item));
     });
 

@@ -4,6 +4,7 @@ import { getFirstAvailableDate } from '../../core/orderDays';
 import { type Purchase, purchaseOf, type Transaction } from '../../core/orderLines';
 import {
   frequencyOf,
+  instalmentCounts,
   limitOf,
   PERPETUAL,
   type Terms,
@@ -81,16 +82,8 @@ export interface InvestChoice {
   start?: Day;
 }
 
-const MOST_INSTALMENTS = 998;
-
 /** How many payments a plan can have. */
-export const instalmentChoices = (least: number) => [
-  PERPETUAL,
-  ...Array.from({ length: Math.max(0, MOST_INSTALMENTS + 1 - least) }, (_, index) => {
-    const value = least + index;
-    return { label: String(value), value };
-  }),
-];
+export const instalmentChoices = (least: number) => [PERPETUAL, ...instalmentCounts(least)];
 
 /** A SIP of a fund without any frequency can't start. */
 const noTerms: Terms = { value: '', label: '', leastInstalments: 1, days: [] };

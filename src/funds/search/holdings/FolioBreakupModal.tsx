@@ -4,7 +4,7 @@ import type { PortfolioHolding } from '../../core/records';
 import { AlertModal } from '../../kit/AlertModal';
 import { Box, Text } from '../../kit/base';
 import { FeaturedBadge } from '../../kit/frames';
-import { HoldingValueItem } from './HoldingValueItem';
+import { HoldingValueItem } from '../../kit/HoldingValueItem';
 
 /** How a holding spreads over its folios. */
 export function FolioBreakupModal({

@@ -1,15 +1,14 @@
 import { memo } from 'react';
-import { Pressable } from 'react-native';
 import { formatOneDecimal, formatTwoDecimals } from '../../core/amounts';
 import { isBranded } from '../../core/folios';
 import type { PortfolioHolding } from '../../core/records';
-import { Box, Card, Text, useMfTheme } from '../../kit/base';
+import { Box, Card, Text } from '../../kit/base';
+import { FoldBar } from '../../kit/FoldBar';
 import { FeaturedBadge } from '../../kit/frames';
+import { HoldingValueItem } from '../../kit/HoldingValueItem';
 import { StarIcon } from '../../kit/icons';
-import { Picture } from '../../kit/pictures/Picture';
 import { useUnfolding } from '../../kit/useUnfolding';
 import { HoldingActionMenu, type OnHoldingAction } from './HoldingActionMenu';
-import { HoldingValueItem } from './HoldingValueItem';
 
 /** A scheme of the portfolio: what it is worth, and what can be done with it. */
 export const HoldingCard = memo(function HoldingCard({
@@ -22,7 +21,6 @@ export const HoldingCard = memo(function HoldingCard({
   onMultipleFolioClick: (holding: PortfolioHolding) => void;
 }) {
   const { isOpen, toggle } = useUnfolding();
-  const { colors } = useMfTheme();
   const { ValueResearchRating: rating, AbsoluteReturn, FolioData: folios } = item;
   const hasSeveralFolios = folios.length > 1;
   return (
@@ -79,19 +77,9 @@ export const HoldingCard = memo(function HoldingCard({
           </Box>
         )}
       </Box>
-      <Pressable
-        role="button"
-        aria-label={`Details of ${item.SchemeName}`}
-        aria-expanded={isOpen}
-        hitSlop={{ top: 12 }}
-        onPress={toggle}
-        style={[bar, { backgroundColor: colors.primaryOpaque0_05 }]}
-      >
-        <Picture name={isOpen ? 'upArrow' : 'ArrowDownGray'} />
-      </Pressable>
+      <FoldBar name={`Details of ${item.SchemeName}`} isOpen={isOpen} onPress={toggle} />
     </Card>
   );
 });
 
 const card = { paddingVertical: 0, paddingHorizontal: 0 } as const;
-const bar = { height: 32, alignItems: 'center', justifyContent: 'center' } as const;

@@ -1,6 +1,6 @@
 import { Pressable } from 'react-native';
-import { formatTwoDecimals } from '../../core/amounts';
-import { Text } from '../../kit/base';
+import { formatTwoDecimals } from '../core/amounts';
+import { Text } from './base';
 
 /** A figure of a holding over its label, with the change that goes with it. */
 export function HoldingValueItem({
@@ -25,7 +25,7 @@ export function HoldingValueItem({
       {...(onMultipleFolioClick && { role: 'button', 'aria-label': `${label}: ${value}` })}
       disabled={!onMultipleFolioClick}
       onPress={onMultipleFolioClick}
-      style={column}
+      style={[column, onMultipleFolioClick && { minHeight: 44 }]}
     >
       <Text
         variant={lightValue ? 'valueText' : 'text14Bold'}
@@ -48,7 +48,6 @@ export function HoldingValueItem({
 
 const column = {
   flex: 1,
-  minHeight: 44,
   alignItems: 'center',
   paddingHorizontal: 2,
   gap: 2,

@@ -1,0 +1,104 @@
+import { expect, test } from 'vitest';
+import type { FolioRecord } from '../../core/records';
+import { firstChoice, inMode, withAll, withAmount, withFolio, withWhole } from './folioChoice';
+import { saleKinds } from './saleKinds';
+import { saleLines } from './saleLines';
+
+const folio = (FolioNo: string, more: Partial<FolioRecord> = {}): FolioRecord => ({
+  SchemeCode: 'QRV100',
+  FolioNo,
+  CurrentUnits: '100',
+  CurrentValue: '2,400',
+  ...more,
+});
+const folios = [folio('1'), folio('2', { UnSettledUnits: 40, UnSettledAmount: '960' })];
+const least = { Amount: 500, Units: 2 };
+const [sale, switching] = [saleKinds.Sell.cardsWith(), saleKinds.Switch.cardsWith(least)];
+
+/** One word for each card: whether it is ticked, how much goes, and whether that is all. */
+const shownIn = ({ mode, entries }: ReturnType<typeof firstChoice>) =>
+  entries.map(entry =>
+    entry.isSelected
+      ? `${entry.amount || '-'} ${mode}${entry.isSelectedAll ? ' (all)' : ''}`
+      : 'not ticked',
+  );
+
+test('a sale begins with everything, and a folio that is ticked later goes as a whole', () => {
+  const all = firstChoice(folios, sale);
+  expect(shownIn(all)).toEqual(['100 Units (all)', '100 Units (all)']);
+  const [first, second] = all.entries;
+  if (!first || !second) throw new Error('Two folios');
+
+  const onlyFirst = withFolio(all, second, false, sale);
+  expect(onlyFirst.isAll).toBe(false);
+  const part = withWhole(onlyFirst, first, false, sale);
+  expect(shownIn(part)).toEqual(['100 Units', 'not ticked']);
+  const inRupees = inMode(part, 'Amount', sale);
+  expect(shownIn(inRupees)).toEqual(['- Amount', 'not ticked']);
+  const typed = withAmount(inRupees, { ...first, isSelectedAll: false }, '1,500.');
+  expect(shownIn(typed)).toEqual(['1500. Amount', 'not ticked']);
+  expect(shownIn(withFolio(typed, second, true, sale))).toEqual(['- Units', '100 Units (all)']);
+  expect(shownIn(withAll(typed, false))).toEqual(['not ticked', 'not ticked']);
+});
+
+test('what is switched is what the cards show, also after another folio was ticked', () => {
+  const all = firstChoice(folios, switching);
+  const [first, second] = all.entries;
+  if (!first || !second) throw new Error('Two folios');
+  const part = withWhole(withFolio(all, second, false, switching), first, false, switching);
+  expect(shownIn(part)).toEqual(['2 Units', 'not ticked']);
+  const inRupees = inMode(part, 'Amount', switching);
+  expect(shownIn(inRupees)).toEqual(['500 Amount', 'not ticked']);
+  const both = withFolio(inRupees, second, true, switching);
+  expect(shownIn(both)).toEqual(['100 Units', '100 Units (all)']);
+  const holding = { SchemeCode: 'QRV100', SchemeName: 'Bluechip', FolioData: folios };
+  expect(saleLines(saleKinds.Switch, holding, both, () => ({}))).toMatchObject([
+    {
+      TransactionType: 5,
+      FolioNo: '1',
+      AllorPartial: 'P',
+      AmountOrUnit: 'U',
+      TxnAmountUnit: '100',
+    },
+    {
+      TransactionType: 5,
+      FolioNo: '2',
+      AllorPartial: 'A',
+      AmountOrUnit: 'U',
+      TxnAmountUnit: '100',
+    },
+  ]);
+});
+
+test('an amount that may not leave its folio says why', () => {
+  const pendingFolio = folios[1] as FolioRecord;
+  const faultOf = (
+    kind: keyof typeof saleKinds,
+    mode: 'Amount' | 'Units',
+    amount: string,
+    of = pendingFolio,
+  ) => {
+    const entry = { folio: of, amount, isSelected: true, isSelectedAll: false };
+    return saleKinds[kind].fault(entry, mode, least[mode]);
+  };
+  const free = folio('3', { CurrentValue: 100_000 });
+  const cases = [
+    [faultOf('Sell', 'Units', ''), 'Please enter Units'],
+    [faultOf('Sell', 'Units', '1.9'), 'The minimum units that can be redeemed is 2, '],
+    [faultOf('Sell', 'Units', '61'), 'pending transactions in this folio, please input units'],
+    [faultOf('Sell', 'Units', '60'), undefined],
+    [faultOf('Sell', 'Units', '100.1', free), 'The no. of units entered is greater than the units'],
+    [faultOf('Sell', 'Amount', '100001', free), 'Please enter the correct amount'],
+    [faultOf('STP', 'Amount', ''), 'Please enter the Amount to  Transfer'],
+    [faultOf('SWP', 'Amount', '0'), 'Please enter the Amount to  Withraw'],
+    [faultOf('SWP', 'Amount', '499'), 'The minimum Amount for Withraw is ₹ 500.'],
+    [faultOf('SWP', 'Amount', '1441'), 'equal to or less than the available Amount 1,440'],
+    [faultOf('SWP', 'Amount', '1440'), undefined],
+    [faultOf('Switch', 'Units', '1', free), 'The minimum Unit for Transfer is ₹ 2.'],
+    [faultOf('Switch', 'Units', '101', free), 'The Unit entered is greater than the Unit you hold'],
+  ] as const;
+  for (const [fault, text] of cases) {
+    if (text) expect(fault).toContain(text);
+    else expect(fault).toBeUndefined();
+  }
+});

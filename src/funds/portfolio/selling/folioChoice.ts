@@ -1,0 +1,113 @@
+import { typedAmount } from '../../core/amounts';
+import type { FolioRecord } from '../../core/records';
+import { type Mode, wholeOf } from './quantities';
+
+/** One folio of a holding, and how much of it goes. */
+export interface FolioAmountEntry {
+  folio: FolioRecord;
+  isSelected: boolean;
+  /** All of it goes: its own box is ticked. */
+  isSelectedAll: boolean;
+  /** Rupees or units, without commas. */
+  amount: string;
+  /** The customer has typed the amount, or was asked for it. */
+  isChecked?: boolean;
+}
+
+/** What of a holding goes, as the cards of its folios show it. Nothing else is sent. */
+export interface FolioChoice {
+  mode: Mode;
+  /** The box for all folios is ticked. */
+  isAll: boolean;
+  entries: FolioAmountEntry[];
+}
+
+/** How cards fill in their amounts. */
+export interface CardRules {
+  /** Whole folios can go, which are counted in units. A plan takes an amount again and again. */
+  takesWhole?: boolean;
+  /** What a card shows before the customer has typed. */
+  firstAmount: (folio: FolioRecord, mode: Mode) => string;
+  /** What it shows when only a part of the folio is to go after all. */
+  partAmount?: (folio: FolioRecord, mode: Mode) => string;
+  /** Whoever ticks a folio types the amounts of the others anew. */
+  forgetsOthers?: boolean;
+}
+
+/** Whole folios are chosen at first, plans begin with none. */
+export function firstChoice(folios: FolioRecord[], { takesWhole = false }: CardRules): FolioChoice {
+  const entries = folios.map(folio => entryOf(folio, takesWhole, takesWhole));
+  return { mode: takesWhole ? 'Units' : 'Amount', isAll: takesWhole, entries };
+}
+
+const entryOf = (folio: FolioRecord, isSelected: boolean, isSelectedAll: boolean) => ({
+  folio,
+  isSelected,
+  isSelectedAll,
+  amount: isSelectedAll ? wholeOf(folio, 'Units') : '',
+});
+
+export function withAll(choice: FolioChoice, isAll: boolean): FolioChoice {
+  const entries = choice.entries.map(({ folio }) => entryOf(folio, isAll, isAll));
+  return { mode: isAll ? 'Units' : choice.mode, isAll, entries };
+}
+
+/** Counts in rupees or units. Every card shows a new amount. */
+export const inMode = (choice: FolioChoice, mode: Mode, rules: CardRules): FolioChoice => ({
+  ...choice,
+  mode,
+  entries: choice.entries.map(entry => ({
+    ...entry,
+    amount: entry.isSelectedAll ? wholeOf(entry.folio, mode) : rules.firstAmount(entry.folio, mode),
+    isChecked: false,
+  })),
+});
+
+const inUnits = (choice: FolioChoice, rules: CardRules) =>
+  choice.mode === 'Units' && !rules.forgetsOthers ? choice : inMode(choice, 'Units', rules);
+
+export function withFolio(
+  choice: FolioChoice,
+  { folio }: FolioAmountEntry,
+  isSelected: boolean,
+  rules: CardRules,
+): FolioChoice {
+  if (!isSelected) {
+    return { ...withEntry(choice, entryOf(folio, false, false)), isAll: false };
+  }
+  if (rules.takesWhole) return withEntry(inUnits(choice, rules), entryOf(folio, true, true));
+  const amount = rules.firstAmount(folio, choice.mode);
+  return withEntry(choice, { ...entryOf(folio, true, false), amount });
+}
+
+/** All of a folio goes, or a part that the customer types. */
+export function withWhole(
+  choice: FolioChoice,
+  entry: FolioAmountEntry,
+  isSelectedAll: boolean,
+  rules: CardRules,
+): FolioChoice {
+  const { folio } = entry;
+  if (isSelectedAll) {
+    const whole = { ...entry, isSelectedAll, amount: wholeOf(folio, 'Units') };
+    return withEntry(inUnits(choice, rules), whole);
+  }
+  const amount = rules.partAmount?.(folio, choice.mode) ?? entry.amount;
+  return withEntry(choice, { ...entry, isSelectedAll, amount });
+}
+
+export const withAmount = (choice: FolioChoice, entry: FolioAmountEntry, text: string) =>
+  withEntry(choice, { ...entry, amount: typedAmount(text), isChecked: true });
+
+/** From now on the cards show what is wrong with their amounts. */
+export const checked = (choice: FolioChoice): FolioChoice => ({
+  ...choice,
+  entries: choice.entries.map(entry => ({ ...entry, isChecked: true })),
+});
+
+const withEntry = (choice: FolioChoice, changed: FolioAmountEntry): FolioChoice => ({
+  ...choice,
+  entries: choice.entries.map(entry =>
+    entry.folio.FolioNo === changed.folio.FolioNo ? changed : entry,
+  ),
+});
