@@ -33,6 +33,14 @@ export const rentCustomers: Record<string, Customer> = {
     mobileNo: '9820077777',
     accounts: [current, savings],
   },
+  /** Rents a flat from two sisters, and a garage whose landlord isn't known. */
+  subtenant: {
+    userId: 'SUB01',
+    userName: 'Ishaan Bose',
+    email: 'ishaan.bose@example.com',
+    mobileNo: '9820033333',
+    accounts: [savings, current],
+  },
   /** Has never used the rent feature. */
   newcomer: {
     userId: 'NEW01',

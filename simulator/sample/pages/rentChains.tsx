@@ -107,7 +107,7 @@ function Payment() {
       send: () =>
         RentApi.makeKalvoTransfer(
           kalvoTransfer(
-            'imps',
+            'IFS',
             { amount: typedAmount(), fromAccount: '50200087654321', payee },
             otpValue,
           ),

@@ -63,6 +63,21 @@ const fillings: Record<string, Filling> = {
     const shop = addProperty(state, today, 'LRD', 'Corner Shop', 42_000, 18);
     addParty(state, shop, 'TNT', 'Farhan Qureshi', 'farhan.q@okpay');
   },
+  subtenant(state, today, now) {
+    state.profile = profileOf('Ishaan Bose', 'TNT', 'FKMPB6604L');
+    state.upiAddresses = ['ishaan.bose@qorvi', 'ishaan@okpay'];
+    const flat = addProperty(state, today, 'TNT', 'Hillside 7', 24_000, 6);
+    addProperty(state, today, 'TNT', 'Garage 12', 3_500, 6);
+    // Both have their accounts at the bank itself, for which two words are in use, and share a nickname.
+    const banks = { 'Anita Rao': 'QORVI', 'Sunita Rao': 'OWN' };
+    for (const [name, accBank] of Object.entries(banks)) {
+      const landlord = addParty(state, flat, 'LRD', name, `${name.split(' ')[0]}@okpay`);
+      const accNo = `5030${landlord.mobileNo}`;
+      landlord.account = { accBank, accName: name, accNo, accType: 'SA', nickName: 'Rao sisters' };
+      if (accBank === 'OWN') landlord.qoid = 'QO-77310';
+      state.payees.push(payeeOf(landlord, now - 90 * day));
+    }
+  },
   newcomer(state) {
     state.profile = profileOf('Dev Sharma', 'NON', 'DLMPS9047E');
     state.upiAddresses = [];

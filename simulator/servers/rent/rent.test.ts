@@ -159,7 +159,7 @@ test('the business host pays with the one-time password that it sent, once', asy
   const [payee] = (payees.ended === 'done' && payees.body.payeeDetails) || [];
   const payment = { amount: '1000', fromAccount: '50200087654321', payee: payee as KalvoPayee };
   const transfer = (otpValue: string) =>
-    RentApi.makeKalvoTransfer(kalvoTransfer('imps', payment, otpValue));
+    RentApi.makeKalvoTransfer(kalvoTransfer('IFS', payment, otpValue));
   await RentApi.generateOtp(businessSession());
   const sent = otp();
   expect(await transfer('000000')).toMatchObject({ ended: 'refused', text: 'Invalid OTP' });

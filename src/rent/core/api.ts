@@ -157,7 +157,9 @@ export const RentApi = {
 
   generateOtp: (session: BusinessSession & { payeeType?: 'TPA' }) =>
     query('generateOtp', session, {}),
-  addPayment: (payment: RentPayment) => query('addPayment', payment, texts('paymentId')),
+  /** A series of payments has no mode. */
+  addPayment: (payment: RentPayment | Omit<RentPayment, 'paymentMode'>) =>
+    query('addPayment', payment, texts('paymentId')),
   updatePayment: (update: PaymentUpdate) => command('updatePayment', update),
   getPayments: (search: PaymentSearch = {}) =>
     query('getPayments', search, { payments: list(readPayment) }),

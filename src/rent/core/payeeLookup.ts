@@ -4,44 +4,53 @@ import type { Ending } from './endings';
 import { isHarlune } from './hostApp';
 import type { BankAccount } from './party';
 import { type HarlunePayee, type KalvoPayee, payeeListRequest } from './payee';
+import type { Refusal } from './reply';
 
 interface PayeeOutcomes {
   /** The host's entries with the landlord's account number, in its order. */
   found(payees: HarlunePayee[] | KalvoPayee[]): Next;
   /** The host has payees, but not this one. */
   missing(): Next;
-  /** It has none at all; the retail host also says so by refusing. */
-  none(): Next;
+  /** It has none at all, or says so by refusing. The retail host refuses for any reason. */
+  none(refusal?: Refusal): Next;
   refused(): Next;
   unanswered(): Ending;
 }
 
 /** Looks a landlord's account up among those that the customer's host bank may pay. */
 export function payeeLookup(account: BankAccount, outcomes: PayeeOutcomes): AnyRequest {
-  const { found, missing, none, refused, unanswered } = outcomes;
-
-  function among<Payee extends HarlunePayee | KalvoPayee>(
-    payees: Payee[] = [],
-    accountNoOf: (payee: Payee) => string,
-  ): Next {
-    if (payees.length === 0) return none();
-    const own = payees.filter(payee => accountNoOf(payee) === account.accNo);
-    return own.length > 0 ? found(own as HarlunePayee[] | KalvoPayee[]) : missing();
-  }
-
-  if (isHarlune()) {
-    return next({
-      send: RentApi.getHarlunePayeeList,
-      done: ({ payeeList }) => among(payeeList, payee => payee.accountNo),
-      refused: none,
-      unanswered,
-    });
-  }
+  if (isHarlune()) return retailPayeeLookup(account, outcomes);
+  const { none, refused, unanswered } = outcomes;
   return next({
     send: () => RentApi.getPayeeList(payeeListRequest(account)),
-    done: ({ payeeDetails }) => among(payeeDetails, payee => payee.accNum),
+    done: ({ payeeDetails }) => among(payeeDetails, payee => payee.accNum, account, outcomes),
     codes: { 146: none },
     refused,
     unanswered,
   });
+}
+
+/** The same among the payees of the retail host, whichever host the customer has come from. */
+export function retailPayeeLookup(
+  account: BankAccount,
+  outcomes: Omit<PayeeOutcomes, 'found' | 'refused'> & { found(payees: HarlunePayee[]): Next },
+): AnyRequest {
+  const { none, unanswered } = outcomes;
+  return next({
+    send: RentApi.getHarlunePayeeList,
+    done: ({ payeeList }) => among(payeeList, payee => payee.accountNo, account, outcomes),
+    refused: none,
+    unanswered,
+  });
+}
+
+function among<Payee>(
+  payees: Payee[] = [],
+  accountNoOf: (payee: Payee) => string,
+  { accNo }: BankAccount,
+  outcomes: Pick<PayeeOutcomes, 'missing' | 'none'> & { found(payees: Payee[]): Next },
+): Next {
+  if (payees.length === 0) return outcomes.none();
+  const own = payees.filter(payee => accountNoOf(payee) === accNo);
+  return own.length > 0 ? outcomes.found(own) : outcomes.missing();
 }

@@ -146,7 +146,13 @@ interface WithPassword {
   otpValue: string;
 }
 
-const businessKinds = { 'within qorvi': 'TPA', imps: 'IFS', rtgs: 'RGS', neft: 'RTG' } as const;
+/** The kinds by the names of the business host. */
+export const businessKinds = {
+  'within qorvi': 'TPA',
+  imps: 'IFS',
+  rtgs: 'RGS',
+  neft: 'RTG',
+} as const;
 
 /** A transfer on the business host. */
 export interface KalvoTransfer extends BusinessSession, WithPassword {
@@ -163,14 +169,14 @@ export interface KalvoTransfer extends BusinessSession, WithPassword {
 }
 
 export function kalvoTransfer(
-  kind: TransferKind,
+  txnType: KalvoTransfer['txnType'],
   {
     amount,
     fromAccount,
     payee,
     note = '',
   }: Pick<RentTransfer, 'amount' | 'fromAccount'> & {
-    payee: KalvoPayee;
+    payee: Omit<KalvoPayee, 'beneficiaryID'>;
     note?: string;
   },
   otpValue: string,
@@ -187,7 +193,7 @@ export function kalvoTransfer(
     payeeName: payee.accName,
     payementRemark: note,
     toAccount: payee.payeeListId,
-    txnType: businessKinds[kind],
+    txnType,
   };
 }
 

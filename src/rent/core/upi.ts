@@ -75,7 +75,7 @@ export interface UpiTransfer {
   own: string;
   other: string;
   amount: number | string;
-  /** For the business host. */
+  /** The customer's own remarks. Without them, the record of the payment says which rent it was. */
   note?: string;
 }
 

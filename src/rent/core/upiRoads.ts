@@ -32,6 +32,10 @@ interface UpiPaymentRoad extends UpiRoad {
   ends: PaidEnds;
   /** Some screens show the reasons of the business host in quotation marks. */
   quotesReasons?: boolean;
+  /** Stands over a failure on the business host, by what has failed, where it isn't just "Failure". */
+  titles?: Record<'payment' | 'answer' | 'account', string>;
+  /** What keeps the payment from being made once the bank knows the other's address. */
+  check?: () => Ending | undefined;
 }
 
 interface UpiCollectionRoad extends UpiRoad {
@@ -39,6 +43,17 @@ interface UpiCollectionRoad extends UpiRoad {
   sent: () => Ending;
   /** Looks through the form once more before that. */
   formCheck?: (passed: () => Next) => AnyRequest;
+  failures?: CollectionFailures;
+}
+
+/** The look-up of the other's address, that of the own account, and the request for the money. */
+type CollectionStep = 'address' | 'account' | 'request';
+
+/** What the customer meets when a collection comes to nothing, or may have. */
+interface CollectionFailures {
+  lost: (step: CollectionStep) => Ending;
+  /** Without a refusal the bank has answered, but named no account. */
+  refused: (step: 'account' | 'request', refusal?: Refusal) => Ending;
 }
 
 const usualWords = ({ text }: Refusal) => text || 'Vpa Validation failed';
@@ -67,35 +82,44 @@ export function newUpiPayment(
   road: UpiPaymentRoad,
 ): AnyRequest {
   const { open, back } = road.navigation;
+  return next({
+    send: () => RentApi.addPayment(payment),
+    done: ({ paymentId = '' }) =>
+      payingAddresses(
+        () => upiPayment(paymentId, transfer, road),
+        () => go(() => open('Error', { text: 'Something went wrong' })),
+      ),
+    unanswered: () => tell('Failure', later, back),
+  });
+}
 
-  function withoutAddress(ending: Ending) {
+/** Asks from which UPI addresses the customer can pay. */
+export function payingAddresses(
+  found: (addresses: string[]) => Next,
+  lost: () => Ending,
+): AnyRequest {
+  function without(ending: Ending) {
     gaRentTrackEvent(events.PAYRENT_PAY_WITH_UPI_HLN_UPI_LIST_FAILURE);
     return ending;
   }
 
-  const listing = (paymentId: string) =>
-    next({
-      send: () => RentApi.getUpiList(ownUpiAddressesRequest()),
-      done(body) {
-        if (ownUpiAddressesIn(body).length === 0) {
-          const text =
-            "Seems you dont have registered vpa's. Please register to make rent payment with upi";
-          return withoutAddress(tell('Failure', text));
-        }
-        const { PAYRENT_PAY_WITH_UPI_KALVO_UPI_LIST_SUCCESS: business } = events;
-        const { PAYRENT_PAY_WITH_UPI_HLN_UPI_LIST_SUCCESS: retail } = events;
-        gaRentTrackEvent(body.va?.length ? business : retail);
-        return upiPayment(paymentId, transfer, road);
-      },
-      refused: ({ bodyText }) =>
-        withoutAddress(tell('Failure', bodyText || 'Please try again after sometime')),
-      unanswered: () => withoutAddress(go(() => open('Error', { text: 'Something went wrong' }))),
-    });
-
   return next({
-    send: () => RentApi.addPayment(payment),
-    done: ({ paymentId = '' }) => listing(paymentId),
-    unanswered: () => tell('Failure', later, back),
+    send: () => RentApi.getUpiList(ownUpiAddressesRequest()),
+    done(body) {
+      const addresses = ownUpiAddressesIn(body);
+      if (addresses.length === 0) {
+        const text =
+          "Seems you dont have registered vpa's. Please register to make rent payment with upi";
+        return without(tell('Failure', text));
+      }
+      const { PAYRENT_PAY_WITH_UPI_KALVO_UPI_LIST_SUCCESS: business } = events;
+      const { PAYRENT_PAY_WITH_UPI_HLN_UPI_LIST_SUCCESS: retail } = events;
+      gaRentTrackEvent(body.va?.length ? business : retail);
+      return found(addresses);
+    },
+    refused: ({ bodyText }) =>
+      without(tell('Failure', bodyText || 'Please try again after sometime')),
+    unanswered: () => without(lost()),
   });
 }
 
@@ -103,10 +127,11 @@ export function newUpiPayment(
 export function upiPayment(
   paymentId: string,
   transfer: UpiTransfer,
-  { navigation, unknownAddress = usualWords, quotesReasons, ends }: UpiPaymentRoad,
+  { navigation, unknownAddress = usualWords, quotesReasons, titles, check, ends }: UpiPaymentRoad,
 ): AnyRequest {
-  const { own, other, amount } = transfer;
-  const leave = (text: string) => tell('Failure', text, navigation.back);
+  const { own, other, amount, note = rentRemarks() } = transfer;
+  const leave = (text: string, failed?: keyof NonNullable<typeof titles>) =>
+    tell((!isHarlune() && failed && titles?.[failed]) || 'Failure', text, navigation.back);
   const quoted = (text: string) => (quotesReasons && text ? JSON.stringify(text) : text);
 
   function failed(ending: Ending) {
@@ -120,7 +145,7 @@ export function upiPayment(
     const update = {
       paymentId,
       paymentRefNo,
-      paymentRemarks: rentRemarks(),
+      paymentRemarks: note,
       paymentStatus: 'S',
       ...(isHarlune() && { payMode: 'UPI' }),
       amount,
@@ -138,8 +163,9 @@ export function upiPayment(
     next({
       send: () => RentApi.makeUpiPayment(request()),
       done: ({ refID = '' }) => finish(refID),
-      refused: ({ text, bodyText }) => failed(leave(isHarlune() ? bodyText : quoted(text))),
-      unconfirmed: { text: later, tell: text => failed(leave(text)) },
+      refused: ({ text, bodyText }) =>
+        failed(leave(isHarlune() ? bodyText : quoted(text), 'payment')),
+      unconfirmed: { text: later, tell: text => failed(leave(text, 'answer')) },
     });
 
   return next({
@@ -149,10 +175,12 @@ export function upiPayment(
     },
     done() {
       gaRentTrackEvent(events.PAYRENT_PAY_WITH_UPI_VALID_VPA);
+      const fault = check?.();
+      if (fault) return fault;
       if (isHarlune()) return paying(() => retailUpiPayment(transfer));
       return accountBehind(own, {
         found: account => paying(() => kalvoUpiPayment(transfer, account)),
-        missing: refusal => failed(leave(quoted(refusal?.text ?? ''))),
+        missing: refusal => failed(leave(quoted(refusal?.text ?? ''), 'account')),
         unanswered: () => failed(leave(later)),
       });
     },
@@ -167,11 +195,15 @@ export function upiPayment(
 /** Asks a tenant for money. Nothing is recorded: it moves when he agrees. */
 export function upiCollection(
   transfer: UpiTransfer,
-  { navigation, unknownAddress = usualWords, sent, formCheck }: UpiCollectionRoad,
+  {
+    navigation,
+    unknownAddress = usualWords,
+    sent,
+    formCheck,
+    failures = usualFailures(navigation),
+  }: UpiCollectionRoad,
 ): AnyRequest {
-  const failure = (text: string, mayBeDone?: boolean) =>
-    go(() => navigation.open('Error', { text, mayBeDone }));
-
+  const { lost, refused } = failures;
   const asking = (request: () => UpiCollection) =>
     next({
       send: () => RentApi.collectRequest(request()),
@@ -180,20 +212,21 @@ export function upiCollection(
         gaRentTrackEvent(isHarlune() ? COLLECTRENT_UPI_SUCCESS_HLN : COLLECTRENT_UPI_SUCCESS_KALVO);
         return sent();
       },
-      refused({ text, bodyText }) {
+      refused(refusal) {
         const { COLLECTRENT_UPI_FAILURE_HLN, COLLECTRENT_UPI_FAILURE_KALVO } = events;
         gaRentTrackEvent(isHarlune() ? COLLECTRENT_UPI_FAILURE_HLN : COLLECTRENT_UPI_FAILURE_KALVO);
-        return tell('Failure', isHarlune() ? bodyText : text);
+        return refused('request', refusal);
       },
-      unanswered: () => failure(`Collect Rent request Failed. ${mayHaveAsked}`, true),
+      unanswered: () => lost('request'),
     });
 
   function send(): Next {
-    if (isHarlune()) return asking(() => retailUpiCollection(transfer, rentRemarks()));
+    const { note = rentRemarks() } = transfer;
+    if (isHarlune()) return asking(() => retailUpiCollection(transfer, note));
     return accountBehind(transfer.own, {
       found: account => asking(() => kalvoUpiCollection(transfer, account)),
-      missing: refusal => tell('Failure', refusal?.bodyText ?? ''),
-      unanswered: () => failure('Fetching Account details by Vpa failed.'),
+      missing: refusal => refused('account', refusal),
+      unanswered: () => lost('account'),
     });
   }
 
@@ -201,8 +234,24 @@ export function upiCollection(
     send: () => RentApi.validateVpa(upiAddressCheck(transfer.other)),
     done: () => formCheck?.(send) ?? send(),
     refused: refusal => tell('Failure', unknownAddress(refusal)),
-    unanswered: () => failure('Vpa validation failed.'),
+    unanswered: () => lost('address'),
   });
+}
+
+const lostSteps = {
+  address: 'Vpa validation failed.',
+  account: 'Fetching Account details by Vpa failed.',
+  request: `Collect Rent request Failed. ${mayHaveAsked}`,
+};
+
+function usualFailures({ open }: RentNavigation): CollectionFailures {
+  return {
+    lost: step => go(() => open('Error', { text: lostSteps[step], mayBeDone: step === 'request' })),
+    refused(step, refusal) {
+      const reason = step === 'account' || isHarlune() ? refusal?.bodyText : refusal?.text;
+      return tell('Failure', reason ?? '');
+    },
+  };
 }
 
 /** The business host wants the account behind an own address: the first that it names. */

@@ -19,6 +19,11 @@ export function CardPaymentScreen({ route }: RentScreenProps<'WebViewLauncherRev
   return <CardPaymentPage address={route.params.dataObj.rUrl} home={() => open('userDashboard')} />;
 }
 
+export function ClassicCardPaymentScreen({ route }: RentScreenProps<'WebViewLauncher'>) {
+  const { open } = useRentNavigation();
+  return <CardPaymentPage address={route.params.dataObj.rUrl} home={() => open('NewDashboard')} />;
+}
+
 /** The bank's page on which a card pays the rent. It tells the customer itself how that ended. */
 export function CardPaymentPage({ address, home }: { address: string; home: () => void }) {
   const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);

@@ -7,6 +7,8 @@ import { completion, type PaidEnds } from '../core/paid';
 import type { HarlunePayee, KalvoPayee } from '../core/payee';
 import type { MoneyAnswer } from '../core/reply';
 import {
+  businessKinds,
+  type KalvoTransfer,
   kalvoTransfer,
   type RentTransfer,
   type RetailTransfer,
@@ -22,6 +24,8 @@ export interface RecordedTransfer extends RentTransfer {
   paymentMode: string;
   payee: HarlunePayee | KalvoPayee;
   totalNoOfPayments?: string;
+  /** "YYYYMMDD", for screens that name the day also of a transfer that is made now. */
+  scheduleDate?: string;
 }
 
 interface TransferRoad {
@@ -58,46 +62,32 @@ const eventKinds = { 'within qorvi': 'QORVI', imps: 'IMPS', neft: 'NEFT', rtgs: 
 /** Pays a landlord from an account, in the way of the host whose payee he is, and completes the record. */
 export function accountTransfer(payment: RecordedTransfer, road: TransferRoad): AnyRequest {
   const { payee, ...transfer } = payment;
-  const { paymentId, amount, remarks, fromAccount, landlord, paymentMode } = transfer;
-  const { askPassword, failure, recordRemarks = remarks, ends } = road;
-  const kind = transferKind(landlord.account, paymentMode);
+  if (!('accNum' in payee)) return retailPayment({ ...transfer, payee }, road);
+  const txnType = businessKinds[transferKind(transfer.landlord.account, transfer.paymentMode)];
+  return businessTransfer(
+    otp => kalvoTransfer(txnType, { ...transfer, payee }, otp),
+    ({ refID = '' }) => finish(transfer, refID, transfer.paymentMode, road),
+    road,
+  );
+}
 
-  function finish(paymentRefNo: string, payMode: string) {
-    const update = { paymentId, paymentRefNo, paymentRemarks: recordRemarks, payMode, amount };
-    return completion({ ...update, paymentStatus: 'S', fromAccNo: fromAccount }, ends);
-  }
-
-  if ('accNum' in payee) {
-    const { PAYRENT_PAY_WITH_ACC_PAYMENT_FAILURE } = rentEventNames;
-    return askPassword(otp =>
-      next({
-        send: () => RentApi.makeKalvoTransfer(kalvoTransfer(kind, { ...transfer, payee }, otp)),
-        done: ({ refID = '' }) => finish(refID, paymentMode),
-        refused({ text }) {
-          gaRentTrackEvent(PAYRENT_PAY_WITH_ACC_PAYMENT_FAILURE);
-          return tell('Failure', text);
-        },
-        unconfirmed: {
-          text: 'Something went wrong. Please try after sometime.',
-          tell(text) {
-            gaRentTrackEvent(PAYRENT_PAY_WITH_ACC_PAYMENT_FAILURE);
-            return tell('Failure', text, ends.home);
-          },
-        },
-      }),
-    );
-  }
-
+/** The same for a payee of the retail host, which wants no password. */
+export function retailPayment(
+  payment: RecordedTransfer & { payee: HarlunePayee },
+  road: Omit<TransferRoad, 'askPassword'>,
+): AnyRequest {
+  const { failure, ends } = road;
+  const kind = transferKind(payment.landlord.account, payment.paymentMode);
   const report = (end: '' | '_SUCCESS' | '_FAILURE') =>
     gaRentTrackEvent(rentEventNames[`PAYRENT_PAY_WITH_ACC_${eventKinds[kind]}_TRANSFER${end}`]);
   return next({
     send() {
       report('');
-      return retailAnswer(kind, { ...transfer, payee });
+      return retailAnswer(kind, payment);
     },
     done({ refrenceNo = '' }) {
       report('_SUCCESS');
-      return finish(refrenceNo, kind);
+      return finish(payment, refrenceNo, kind, road);
     },
     refused({ code, text, bodyText }) {
       report('_FAILURE');
@@ -106,6 +96,40 @@ export function accountTransfer(payment: RecordedTransfer, road: TransferRoad): 
     },
     unconfirmed: failure,
   });
+}
+
+function finish(
+  { paymentId, amount, remarks, fromAccount }: Omit<RecordedTransfer, 'payee'>,
+  paymentRefNo: string,
+  payMode: string,
+  { recordRemarks = remarks, ends }: Pick<TransferRoad, 'recordRemarks' | 'ends'>,
+): AnyRequest {
+  const update = { paymentId, paymentRefNo, paymentRemarks: recordRemarks, payMode, amount };
+  return completion({ ...update, paymentStatus: 'S', fromAccNo: fromAccount }, ends);
+}
+
+/** A transfer on the business host, which asks for a password first. */
+export function businessTransfer(
+  transferWith: (otp: string) => KalvoTransfer,
+  done: (body: { refID?: string; txnAmount?: string }) => AnyRequest,
+  { askPassword, ends }: Pick<TransferRoad, 'askPassword' | 'ends'>,
+): AnyRequest {
+  function failed(text: string, left?: () => void) {
+    gaRentTrackEvent(rentEventNames.PAYRENT_PAY_WITH_ACC_PAYMENT_FAILURE);
+    return tell('Failure', text, left);
+  }
+
+  return askPassword(otp =>
+    next({
+      send: () => RentApi.makeKalvoTransfer(transferWith(otp)),
+      done,
+      refused: ({ text }) => failed(text),
+      unconfirmed: {
+        text: 'Something went wrong. Please try after sometime.',
+        tell: text => failed(text, ends.home),
+      },
+    }),
+  );
 }
 
 function retailAnswer<Kind extends TransferKind>(

@@ -1,6 +1,5 @@
 import { onDemand } from '../../common/onDemand';
 import type { Screens } from '../core/routes';
-import { ScreenToCome } from '../core/ScreenToCome';
 import type { PaymentRoutes } from './routes';
 
 export const paymentScreens: Screens<PaymentRoutes> = {
@@ -16,14 +15,32 @@ export const paymentScreens: Screens<PaymentRoutes> = {
   WebViewLauncherRevamp: onDemand(() =>
     import('./CardPaymentScreen').then(file => file.CardPaymentScreen),
   ),
-  PayRent: ScreenToCome,
-  SchedulePayRent: ScreenToCome,
-  FundTransferPage: ScreenToCome,
-  PreConfirm: ScreenToCome,
-  UpiTransferPage: ScreenToCome,
-  CollectRent: ScreenToCome,
-  CollectRentCC: ScreenToCome,
-  MerchantRegistration: ScreenToCome,
-  WebViewLauncher: ScreenToCome,
-  WebViewLauncherTest: ScreenToCome,
+  PayRent: onDemand(() => import('./classic/PayRentScreen').then(file => file.PayRentScreen)),
+  SchedulePayRent: onDemand(() =>
+    import('./classic/SchedulePayRentScreen').then(file => file.SchedulePayRentScreen),
+  ),
+  FundTransferPage: onDemand(() =>
+    import('./classic/FundTransferScreen').then(file => file.FundTransferScreen),
+  ),
+  PreConfirm: onDemand(() =>
+    import('./classic/TransferConfirmationScreen').then(file => file.TransferConfirmationScreen),
+  ),
+  UpiTransferPage: onDemand(() =>
+    import('./classic/UpiTransferScreen').then(file => file.UpiTransferScreen),
+  ),
+  CollectRent: onDemand(() =>
+    import('./classic/UpiCollectionScreen').then(file => file.UpiCollectionScreen),
+  ),
+  CollectRentCC: onDemand(() =>
+    import('./classic/CardCollectionScreen').then(file => file.CardCollectionScreen),
+  ),
+  MerchantRegistration: onDemand(() =>
+    import('./classic/MerchantRegistrationScreen').then(file => file.MerchantRegistrationScreen),
+  ),
+  WebViewLauncher: onDemand(() =>
+    import('./CardPaymentScreen').then(file => file.ClassicCardPaymentScreen),
+  ),
+  WebViewLauncherTest: onDemand(() =>
+    import('./WebPageTrialScreen').then(file => file.WebPageTrialScreen),
+  ),
 };

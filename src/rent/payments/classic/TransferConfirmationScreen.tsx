@@ -1,0 +1,78 @@
+import { StyleSheet, Text } from 'react-native';
+import { text } from '../../../shell/kit/look';
+import { rentEventNames, rentScreenNames } from '../../../shell/rentAnalytics';
+import { useRentNavigation } from '../../core/navigation';
+import { completion } from '../../core/paid';
+import type { RentScreenProps } from '../../core/routes';
+import { kalvoTransfer } from '../../core/transfers';
+import { useChain } from '../../core/useChain';
+import { FactsCard } from '../../kit/FactsCard';
+import { GradientButton } from '../../kit/GradientButton';
+import { ClassicOtpSheet } from '../../kit/otpSheets';
+import { ClassicPage } from '../../kit/pages';
+import { usePassword } from '../../kit/usePassword';
+import { businessTransfer, passwordEvents } from '../accountTransfer';
+import { classicEnds } from './classicEnds';
+
+/** The last look at a transfer on the business host, which a password confirms. */
+export function TransferConfirmationScreen({ route }: RentScreenProps<'PreConfirm'>) {
+  const { fromAcc, payee, paymentMode, type, amount, remarks, date, time, paymentId } =
+    route.params;
+  const fromAccNo = fromAcc.accNo;
+  const chain = useChain();
+  const { open } = useRentNavigation();
+  const password = usePassword(chain, { events: passwordEvents, Sheet: ClassicOtpSheet });
+
+  function proceed() {
+    const recorded = rentEventNames.PAYRENT_PAY_WITH_ACC_PAYMENT_SUCCESS;
+    const ends = { ...classicEnds(() => open('NewDashboard')), recorded };
+    const listed = { accNum: payee.account, accName: payee.name, payeeListId: payee.payeeId };
+    const transfer = { amount, fromAccount: fromAccNo, payee: listed, note: remarks };
+    chain.start(
+      businessTransfer(
+        otp => kalvoTransfer(type, transfer, otp),
+        ({ refID = '', txnAmount }) =>
+          completion(
+            {
+              paymentId,
+              paymentRefNo: refID,
+              paymentRemarks: remarks,
+              paymentStatus: 'S',
+              payMode: paymentMode,
+              // What the bank has moved counts, not what was typed.
+              amount: txnAmount || amount,
+              fromAccNo,
+            },
+            ends,
+          ),
+        { askPassword: password.ask, ends },
+      ),
+    );
+  }
+
+  return (
+    <ClassicPage
+      title="Pre Confirmation"
+      view={rentScreenNames.PAY_WITH_ACC_PRE_CONFIRMATION_PAGE}
+      footer={<GradientButton title="PROCEED" disabled={chain.hasPaid} onPress={proceed} />}
+    >
+      <Text style={[text.body, styles.line]}>
+        {'You have chosen to make the following fund transfer.\nPlease confirm to proceed'}
+      </Text>
+      <FactsCard
+        facts={[
+          ['From', fromAccNo],
+          ['Mode of Payment', `FT(Fund Transfer), ${paymentMode}`],
+          ['To Account', payee.account],
+          ['Amount', `INR ${amount}`],
+          ['Transaction Date', date],
+          ['Transaction Time', time],
+          ['Remarks', remarks],
+        ]}
+      />
+      {password.sheet}
+    </ClassicPage>
+  );
+}
+
+const styles = StyleSheet.create({ line: { textAlign: 'center' } });

@@ -1,0 +1,121 @@
+import { useState } from 'react';
+import { Card } from '../../../shell/kit/Card';
+import { ChipField } from '../../../shell/kit/ChipField';
+import { rentEventNames as events, rentScreenNames } from '../../../shell/rentAnalytics';
+import { gaRentTrackEvent } from '../../core/analytics';
+import { mayHaveAsked } from '../../core/chain';
+import { after, tell } from '../../core/endings';
+import { isHarlune } from '../../core/hostApp';
+import { useRentNavigation } from '../../core/navigation';
+import type { RentScreenProps } from '../../core/routes';
+import { upiCollection } from '../../core/upiRoads';
+import { useChain } from '../../core/useChain';
+import { firstChoice } from '../../kit/dropdownRules';
+import { ValidationTextInput } from '../../kit/fields';
+import { isValidText } from '../../kit/fields/inputConfig';
+import { GradientButton } from '../../kit/GradientButton';
+import { PickerDropdown } from '../../kit/PickerDropdown';
+import { ClassicPage } from '../../kit/pages';
+import { firstFault } from '../../properties/partySides';
+import { collectChecks, collectForm } from './collectForm';
+import { entryFaults, ownAddressItems, upiAddressField, type WholeEntry } from './rentEntry';
+import { PaymentDay } from './SeriesFields';
+import { useRentEntry } from './useRentEntry';
+
+const tenantField = {
+  ...upiAddressField,
+  label: 'VPA',
+  placeholder: 'Please enter VPA',
+  errorMsgs: [
+    'VPA cannot be blank',
+    'Please enter VPA',
+    'Please enter valid VPA(only _@.&- are allowed)',
+  ],
+} as const;
+
+const later = 'Something went wrong. Please try after sometime.';
+const lostSteps = {
+  address: 'Unable to validate vpa at this moment. Please try after some time',
+  account: later,
+  request: `${later} ${mayHaveAsked}`,
+};
+
+/** An owner asks a tenant for the rent of a property by UPI. */
+export function UpiCollectionScreen({ route }: RentScreenProps<'CollectRent'>) {
+  const addresses = ownAddressItems(route.params?.upiList?.vpas);
+  const [own, setOwn] = useState(() => firstChoice(addresses)?.name ?? '');
+  const [typed, setTyped] = useState<{ key: string; address: string }>();
+  const chain = useChain();
+  const navigation = useRentNavigation();
+  const { back } = navigation;
+  const { entry, fields, key, page, start } = useRentEntry(chain, collectForm, () => {
+    gaRentTrackEvent(events.COLLECTRENT_NO_LINKED_TNTS);
+    return after(500, tell('Info', 'No linked Tenants to this property.'));
+  });
+  const { party, parties } = entry;
+  const other = typed?.key === key ? typed.address : (party?.vpa ?? '');
+
+  function proceed() {
+    const fault = firstFault(collectChecks, {
+      ...entryFaults(entry, collectForm),
+      own: parties.length > 0 && !own,
+      address: party !== undefined && !isValidText(other, tenantField),
+    });
+    if (start(fault, asking)) gaRentTrackEvent(events.COLLECTRENT_UPI_PROCEED_TO_COLLECT);
+  }
+
+  function asking({ amount, remarks }: WholeEntry) {
+    const sent = isHarlune()
+      ? 'Collect Request Sent to Tenant successfully.'
+      : 'Collect request sent to tenant successfully.';
+    return upiCollection(
+      { own, other, amount, note: remarks },
+      {
+        navigation,
+        unknownAddress: ({ bodyText }) => bodyText || 'Please try after sometime',
+        sent: () => tell('Success', sent, back),
+        failures: {
+          lost: step => tell('Failure', lostSteps[step], back),
+          refused(step, refusal) {
+            const reason = step === 'request' && !isHarlune() && refusal?.text;
+            return tell('Failure', reason || later, back);
+          },
+        },
+      },
+    );
+  }
+
+  return (
+    <ClassicPage
+      ref={page}
+      title="Collect Rent"
+      view={rentScreenNames.OWNER_COLLECT_RENT}
+      footer={<GradientButton title="PROCEED TO COLLECT" onPress={proceed} />}
+    >
+      <Card>
+        {fields.property}
+        {parties.length > 0 && (
+          <PickerDropdown
+            items={addresses}
+            value={own}
+            config={{ label: 'Your Vpa', placeholder: 'Please Select your vpa' }}
+            onItemSelect={({ name }) => setOwn(name)}
+          />
+        )}
+        {fields.party}
+      </Card>
+      {party && (
+        <Card>
+          {fields.amount}
+          <ValidationTextInput
+            key={key}
+            config={tenantField}
+            value={other}
+            onChangeText={address => setTyped({ key, address })}
+          />
+          {fields.remarks}
+        </Card>
+      )}
+    </ClassicPage>
+  );
+}

@@ -1,0 +1,101 @@
+import { useRef, useState } from 'react';
+import type { ScrollAreaHandle } from '../../../common/ScrollArea';
+import { Card } from '../../../shell/kit/Card';
+import { rentScreenNames } from '../../../shell/rentAnalytics';
+import { invalid } from '../../core/endings';
+import { useRentNavigation } from '../../core/navigation';
+import type { RentScreenProps } from '../../core/routes';
+import { upiPayment } from '../../core/upiRoads';
+import { useChain } from '../../core/useChain';
+import { firstChoice } from '../../kit/dropdownRules';
+import { ValidationTextInput } from '../../kit/fields';
+import { isValidText } from '../../kit/fields/inputConfig';
+import { GradientButton } from '../../kit/GradientButton';
+import { PickerDropdown } from '../../kit/PickerDropdown';
+import { ClassicPage } from '../../kit/pages';
+import { firstFault } from '../../properties/partySides';
+import { classicEnds } from './classicEnds';
+import { amountField, ownAddressItems, remarksField, upiAddressField } from './rentEntry';
+
+const payeeField = {
+  ...upiAddressField,
+  label: 'payee Vpa',
+  placeholder: 'Please select payee Vpa',
+  errorMsgs: [
+    'VPA cannot be blank',
+    'Please enter minimum 10 characters',
+    'Please enter valid VPA',
+  ],
+} as const;
+
+const checks = [
+  ['own', 'Please Select your vpa.'],
+  ['other', 'Please Enter valid vpa.'],
+  ['amount', 'Please Enter Valid rent amount.'],
+] as const;
+
+/** How the business host titles what has gone wrong. */
+const titles = { payment: 'Failure 1', answer: 'Failure  2', account: 'Failure 3' };
+
+/** Between which UPI addresses a recorded payment goes. */
+export function UpiTransferScreen({ route }: RentScreenProps<'UpiTransferPage'>) {
+  const { landLord, paymentId, vpas, ...typed } = route.params.upiTransferDataObj;
+  const addresses = ownAddressItems(vpas);
+  const [form, setForm] = useState({
+    own: firstChoice(addresses)?.name ?? '',
+    other: landLord.vpa,
+    amount: typed.amount,
+    note: typed.remarks,
+  });
+  const page = useRef<ScrollAreaHandle>(null);
+  const chain = useChain();
+  const navigation = useRentNavigation();
+
+  const edit = (field: keyof typeof form) => (value: string) =>
+    setForm(last => ({ ...last, [field]: value }));
+
+  /** The bank judges the landlord's address before the form is looked through. */
+  function proceed() {
+    const fault = firstFault(checks, {
+      own: !form.own,
+      other: !isValidText(form.other, payeeField),
+      amount: !isValidText(form.amount, amountField),
+    });
+    chain.start(
+      upiPayment(paymentId, form, {
+        navigation,
+        unknownAddress: ({ bodyText }) => bodyText || 'Please try again later',
+        check: () => invalid(fault, () => page.current?.showFirstFault()),
+        quotesReasons: true,
+        titles,
+        ends: classicEnds(() => navigation.open('NewDashboard')),
+      }),
+    );
+  }
+
+  return (
+    <ClassicPage
+      ref={page}
+      title="Pay Rent"
+      view={rentScreenNames.PAYRENT_PAY_WITH_UPI_PAGE}
+      footer={<GradientButton title="PROCEED" disabled={chain.hasPaid} onPress={proceed} />}
+    >
+      <Card>
+        <PickerDropdown
+          items={addresses}
+          config={{ label: 'Select your Vpa', placeholder: 'Please select your VPA address' }}
+          onItemSelect={({ name }) => edit('own')(name)}
+        />
+        <ValidationTextInput config={payeeField} value={form.other} onChangeText={edit('other')} />
+      </Card>
+      <Card>
+        <ValidationTextInput
+          config={amountField}
+          value={form.amount}
+          onChangeText={edit('amount')}
+        />
+        <ValidationTextInput config={remarksField} value={form.note} onChangeText={edit('note')} />
+      </Card>
+    </ClassicPage>
+  );
+}

@@ -1,0 +1,146 @@
+import { rentEventNames as events } from '../../../shell/rentAnalytics';
+import { gaRentTrackEvent } from '../../core/analytics';
+import { RentApi } from '../../core/api';
+import { type AnyRequest, type Next, next } from '../../core/chain';
+import { ask, type Ending, go, tell } from '../../core/endings';
+import { isHarlune } from '../../core/hostApp';
+import type { RentNavigation } from '../../core/navigation';
+import { payeeLookup } from '../../core/payeeLookup';
+import type { CardPaymentRequest } from '../../core/payment';
+import { rentSession } from '../../core/session';
+import { payingAddresses } from '../../core/upiRoads';
+import type { Chain } from '../../core/useChain';
+import { type PaymentPlan, plannedPayment } from './payRentForm';
+import type { WholeEntry } from './rentEntry';
+
+const later = 'Something went wrong. Please try after sometime.';
+
+/**
+ * Records the payment that the form asks for, and goes on to what makes it. One for a later day is only
+ * recorded: nothing of it moves now.
+ */
+function recorded(
+  entry: WholeEntry,
+  plan: PaymentPlan,
+  paymentMode: 'Account' | 'UPI',
+  { open, back }: RentNavigation,
+  making: (paymentId: string) => Next,
+): AnyRequest {
+  return next({
+    send: () => RentApi.addPayment(plannedPayment(entry, plan, paymentMode)),
+    done: ({ paymentId = '' }) =>
+      plan.whenToPay === 'L'
+        ? tell('Success', 'Transaction is scheduled successfully.', () => open('NewDashboard'))
+        : making(paymentId),
+    unanswered: () => tell('Failure', later, back),
+  });
+}
+
+/** Records a payment from an account. The next page makes it, to a payee of the host. */
+export function accountRoad(
+  entry: WholeEntry,
+  plan: PaymentPlan,
+  navigation: RentNavigation,
+): AnyRequest {
+  const { open, back } = navigation;
+  const { party: landLord, amount, remarks } = entry;
+  const broken = () => tell('Failure', later, back);
+  const unlisted = () =>
+    tell('Failure', 'Seems your payee is not yet added. Please try after some time.', back);
+
+  return recorded(entry, plan, 'Account', navigation, paymentId =>
+    payeeLookup(landLord.account, {
+      found(payees) {
+        const { PAYRENT_HLN_PAYEE_LIST_SUCCESS, PAYRENT_KALVO_PAYEE_LIST_SUCCESS } = events;
+        gaRentTrackEvent(
+          isHarlune() ? PAYRENT_HLN_PAYEE_LIST_SUCCESS : PAYRENT_KALVO_PAYEE_LIST_SUCCESS,
+        );
+        const ftDataObj = { amount, remarks, paymentId, landLord, payees };
+        return go(() => open('FundTransferPage', { ftDataObj }));
+      },
+      missing() {
+        const { PAYRENT_HLN_PAYEE_LIST_FAILURE, PAYRENT_KALVO_PAYEE_LIST_FAILURE } = events;
+        gaRentTrackEvent(
+          isHarlune() ? PAYRENT_HLN_PAYEE_LIST_FAILURE : PAYRENT_KALVO_PAYEE_LIST_FAILURE,
+        );
+        return unlisted();
+      },
+      none: refusal => (refusal ? broken() : unlisted()),
+      refused: broken,
+      unanswered: broken,
+    }),
+  );
+}
+
+/** The same by UPI, from one of the customer's own addresses. */
+export function upiRoad(
+  entry: WholeEntry,
+  plan: PaymentPlan,
+  navigation: RentNavigation,
+): AnyRequest {
+  const { party: landLord, amount, remarks } = entry;
+  return recorded(entry, plan, 'UPI', navigation, paymentId =>
+    payingAddresses(
+      vpas => {
+        const upiTransferDataObj = { amount, remarks, paymentId, landLord, vpas };
+        return go(() => navigation.open('UpiTransferPage', { upiTransferDataObj }));
+      },
+      () => tell('Failure', later),
+    ),
+  );
+}
+
+/** Asks for the bank's page on which a card pays the landlord. */
+export function cardRoad(entry: WholeEntry, { open, back }: RentNavigation): AnyRequest {
+  function failed(text: string) {
+    gaRentTrackEvent(events.PAYRENT_PAY_WITH_CC_WEB_URL_FAILURE);
+    return tell('Failure', text, back, 'Ok');
+  }
+  const refused = ({ bodyText = '' }) => failed(bodyText || 'Please try again after sometime');
+
+  return next({
+    send: () => RentApi.paymentInitiationThruCC(cardRequest(entry)),
+    done({ URL: rUrl }) {
+      if (!rUrl) return refused({});
+      gaRentTrackEvent(events.PAYRENT_PAY_WITH_CC_WEB_URL_SUCCESS);
+      return go(() => open('WebViewLauncher', { dataObj: { rUrl, mode: 'rentPayment' } }));
+    },
+    refused,
+    unanswered: () => failed('Something went wrong. Please try again later.'),
+  });
+}
+
+function cardRequest({ property, party, amount, remarks }: WholeEntry): CardPaymentRequest {
+  const { mobileNo = '', fullName = '' } = rentSession.user;
+  return {
+    qoid: party.qoid,
+    mobileno: mobileNo,
+    payOrCollect: 'P',
+    propertyId: property.propertyId,
+    tranAmount: amount,
+    propertName: property.name,
+    paymentMode: 'Credit Card',
+    remarks,
+    landlordTenantId: party.landlordTenantId,
+    payerName: fullName,
+    payeeName: party.name,
+  };
+}
+
+/** A landlord can be paid by card once he is enrolled; the bank can ask him to. */
+export function invitation(
+  chain: Chain,
+  { party: { mobileNo } }: WholeEntry,
+  { back }: RentNavigation,
+): Ending {
+  const inviting = {
+    send: () => RentApi.intimateLandlordForMerchantRegistration({ mobileNo }),
+    done: () => tell('Success', 'Request sent to your landlord successfully.', back),
+    unanswered: () => tell('Failure', later, back),
+  };
+  return ask(
+    'Enroll',
+    'To enable credit card mode of payment, your landlord needs to be registered on Dravolumen. Do you wish to intimate your landlord to register on Dravolumen.',
+    [{ text: 'Ok', onPress: () => chain.start(inviting) }, { text: 'Cancel' }],
+  );
+}
