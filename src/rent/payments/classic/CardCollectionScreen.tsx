@@ -29,7 +29,7 @@ export function CardCollectionScreen() {
   const { entry, fields, page, start } = useRentEntry(chain, form, () =>
     after(500, tell('Info', 'No linked Tenants to this property.')),
   );
-  const fault = firstFault(collectChecks, { ...entryFaults(entry, form), remarks: false });
+  const fault = firstFault(collectChecks, entryFaults(entry, form));
 
   function askConfirmation() {
     const enroll =

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { Card } from '../../../shell/kit/Card';
-import { ChipField } from '../../../shell/kit/ChipField';
 import { rentEventNames as events, rentScreenNames } from '../../../shell/rentAnalytics';
 import { gaRentTrackEvent } from '../../core/analytics';
 import { mayHaveAsked } from '../../core/chain';
@@ -19,7 +18,6 @@ import { ClassicPage } from '../../kit/pages';
 import { firstFault } from '../../properties/partySides';
 import { collectChecks, collectForm } from './collectForm';
 import { entryFaults, ownAddressItems, upiAddressField, type WholeEntry } from './rentEntry';
-import { PaymentDay } from './SeriesFields';
 import { useRentEntry } from './useRentEntry';
 
 const tenantField = {
