@@ -13,7 +13,6 @@ import { useChain } from '../../core/useChain';
 import { ClctnCustomAlert } from '../../kit/ClctnCustomAlert';
 import { GradientButton } from '../../kit/GradientButton';
 import { ClassicPage } from '../../kit/pages';
-import { firstFault } from '../../properties/partySides';
 import { collectChecks, collectForm } from './collectForm';
 import { entryFaults, type WholeEntry } from './rentEntry';
 import { useRentEntry } from './useRentEntry';

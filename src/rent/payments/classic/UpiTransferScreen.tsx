@@ -9,11 +9,10 @@ import { upiPayment } from '../../core/upiRoads';
 import { useChain } from '../../core/useChain';
 import { firstChoice } from '../../kit/dropdownRules';
 import { ValidationTextInput } from '../../kit/fields';
-import { isValidText } from '../../kit/fields/inputConfig';
+import { firstFault, isValidText } from '../../kit/fields/inputConfig';
 import { GradientButton } from '../../kit/GradientButton';
 import { PickerDropdown } from '../../kit/PickerDropdown';
 import { ClassicPage } from '../../kit/pages';
-import { firstFault } from '../../properties/partySides';
 import { classicEnds } from './classicEnds';
 import { amountField, ownAddressItems, remarksField, upiAddressField } from './rentEntry';
 

@@ -2,8 +2,7 @@ import { type Day, dayOf } from '../../../common/kolkata';
 import { newPayment, type RentPayment, rentFacts } from '../../core/payment';
 import { rentSession } from '../../core/session';
 import { rentStore } from '../../core/store';
-import { isValidText } from '../../kit/fields/inputConfig';
-import { firstFault } from '../../properties/partySides';
+import { firstFault, isValidText } from '../../kit/fields/inputConfig';
 import {
   amountField,
   entryFaults,
