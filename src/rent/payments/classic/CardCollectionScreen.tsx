@@ -11,6 +11,7 @@ import { rentSession } from '../../core/session';
 import { useRentState } from '../../core/store';
 import { useChain } from '../../core/useChain';
 import { ClctnCustomAlert } from '../../kit/ClctnCustomAlert';
+import { firstFault } from '../../kit/fields/inputConfig';
 import { GradientButton } from '../../kit/GradientButton';
 import { ClassicPage } from '../../kit/pages';
 import { collectChecks, collectForm } from './collectForm';
