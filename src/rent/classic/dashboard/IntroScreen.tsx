@@ -61,7 +61,7 @@ function walkthroughSteps(tagging: string): WalkthroughStep[] {
 /** For the host: which of its customers have seen the walkthrough. */
 function rememberEnd() {
   try {
-    createMMKV().set('copilot', 'completed');
+    createMMKV({ id: 'rent' }).set('copilot', 'completed');
   } catch (error) {
     console.warn(error);
   }
