@@ -4,7 +4,7 @@ import { formatAmount } from '../core/amounts';
 import type { DebitAccount } from '../core/records';
 import { fetchBankBalance } from '../core/services/clients';
 import { useBank } from '../core/useBank';
-import { Box, Text } from './base';
+import { Box, Text, useMfTheme } from './base';
 import { RadioRow } from './forms';
 
 interface BankAccountRadioListProps {
@@ -25,11 +25,12 @@ export function BankAccountRadioList({
   half,
   separator,
 }: BankAccountRadioListProps) {
+  const { colors } = useMfTheme();
   const balances = useBalances(data);
   if (!balances) {
     return (
       <Box height={50} paddingBottom="m" justifyContent="center">
-        <ActivityIndicator />
+        <ActivityIndicator color={colors.primary} />
       </Box>
     );
   }

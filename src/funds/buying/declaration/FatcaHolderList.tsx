@@ -8,7 +8,7 @@ import { keepDeclaration } from '../../core/services/fatca';
 import { cvlCheck } from '../../core/services/kyc';
 import { useMfSelector } from '../../core/store/store';
 import { useDeclaration } from '../../core/useDeclaration';
-import { Box, Text } from '../../kit/base';
+import { Box, Text, useMfTheme } from '../../kit/base';
 import { IconButton } from '../../kit/IconButton';
 import { PencilIcon } from '../../kit/icons';
 import { useQuestions } from '../../kit/useQuestions';
@@ -27,6 +27,7 @@ import {
 export function FatcaHolderList() {
   const { resetTimer } = useScreenProps();
   const { put, dialogs } = useQuestions();
+  const { colors } = useMfTheme();
   const client = useMfSelector(state => state.user.clientCode);
   const { isKyc } = useMfSelector(state => state.cvl.cvlStatus);
   const { viewFatcaError, fatcaMaster } = useMfSelector(state => state.fatca);
@@ -78,7 +79,7 @@ export function FatcaHolderList() {
       {holders.length === 0 && (
         <Box padding="sm">
           {isLoading ? (
-            <ActivityIndicator aria-label="Loading" />
+            <ActivityIndicator color={colors.primary} aria-label="Loading" />
           ) : (
             <Text variant="cardHeaderLarge">{viewFatcaError}</Text>
           )}
