@@ -11,6 +11,7 @@ import {
 import { Overlay } from '../../common/Overlay';
 import { trackEvent } from '../core/analytics';
 import { useStores } from '../core/stores/StoreContext';
+import { CloseButton } from './CloseButton';
 import { Icon } from './Icon';
 import type { IconName } from './icons';
 import { Text } from './Text';
@@ -116,14 +117,7 @@ function ListHeader({ title, onClose }: { title: string; onClose: () => void }) 
   return (
     <View style={styles.header}>
       <Text accessibilityRole="header" text={title} style={styles.title} />
-      <TouchableOpacity
-        accessibilityRole="button"
-        accessibilityLabel="Close"
-        style={styles.close}
-        onPress={onClose}
-      >
-        <Icon icon="close" style={styles.closeMark} />
-      </TouchableOpacity>
+      <CloseButton onPress={onClose} />
     </View>
   );
 }
@@ -186,8 +180,6 @@ const styles = StyleSheet.create({
     paddingTop: 8,
   },
   title: { fontFamily: typography.MulishBold, fontSize: 17 },
-  close: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  closeMark: { width: 20, height: 20 },
   list: { paddingHorizontal: 20, paddingBottom: 12 },
   item: {
     flexDirection: 'row',

@@ -8,6 +8,7 @@ export { BusyCover } from './BusyCover';
 export { Button } from './Button';
 export { Callout } from './Callout';
 export { Checkbox } from './Checkbox';
+export { CloseButton } from './CloseButton';
 export { Dropdown, type PickerItem } from './Dropdown';
 export { ErrorAlert, ModalError, ModalPop } from './ErrorAlert';
 export { ErrorBlock } from './ErrorBlock';

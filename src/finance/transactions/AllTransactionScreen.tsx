@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { getSnapshot } from 'mobx-state-tree';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { onDemand } from '../../common/onDemand';
 import { useReport } from '../analysis/useReport';
 import { monthOfKey, monthOption, withMonth } from '../core/months';
@@ -27,6 +27,7 @@ export const AllTransactionScreen = observer(function AllTransactionScreen({
   const { type, monthData, sortBy = 'date', tnxCategory = 'all' } = params;
   const { CategoryWiseGraphSummary } = useStores();
   const { hasBudget, report } = useReport('allTransaction');
+  const window = useWindowDimensions();
   const [monthKey, setMonthKey] = useState(monthOption(params.month, params.year).value);
   const [sort, setSort] = useState<TransactionSort>(sortBy);
   const [category, setCategory] = useState(tnxCategory);
@@ -84,7 +85,8 @@ export const AllTransactionScreen = observer(function AllTransactionScreen({
     loadAgain();
   }
 
-  const isFiltered = !isSameCategory(category, 'all');
+  // A small phone with large text needs the room for the list.
+  const isHeadingFixed = isSameCategory(category, 'all') && window.height / window.fontScale > 500;
   const hasList = isLoading ? hasTransactions : sections.length > 0;
   const heading = hasList && (
     <ListHeading
@@ -115,7 +117,7 @@ export const AllTransactionScreen = observer(function AllTransactionScreen({
       </TopBar>
       <View style={styles.sheet}>
         {hasTransactions && <ChipStrip chips={chips} onChoose={chooseCategory} />}
-        {!isFiltered && heading}
+        {isHeadingFixed && heading}
         <TransactionList
           finalFilteredListData={sections}
           showManage={mode !== 'read'}
@@ -123,7 +125,7 @@ export const AllTransactionScreen = observer(function AllTransactionScreen({
           selectedYear={month.year}
           parentSendSelected={setSections}
           header={
-            isFiltered ? (
+            isHeadingFixed ? undefined : (
               <>
                 {graph && (
                   <BarGraph
@@ -136,7 +138,7 @@ export const AllTransactionScreen = observer(function AllTransactionScreen({
                 )}
                 {heading}
               </>
-            ) : undefined
+            )
           }
           placeholder={
             isLoading || failure ? (

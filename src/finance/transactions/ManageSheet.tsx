@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { getSnapshot } from 'mobx-state-tree';
-import { ScrollView, StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { allAccounts } from '../analysis/months/analysisTabs';
 import { useReport } from '../analysis/useReport';
 import { MoveTarget } from '../budget/MoveTarget';
@@ -8,7 +8,16 @@ import { useMove } from '../budget/useMove';
 import { type RouteParameters, useOpenRoute } from '../core/navigation/routes';
 import type { TransactionRecord } from '../core/stores/AllTransactionList';
 import { useStores } from '../core/stores/StoreContext';
-import { BottomSheet, Button, color, Icon, palette, Text, typography, Waiting } from '../kit';
+import {
+  BottomSheet,
+  Button,
+  CloseButton,
+  color,
+  palette,
+  Text,
+  typography,
+  Waiting,
+} from '../kit';
 import { budgetCategories } from './categories';
 
 /** Transactions are read, ticked, or about to go to another category. */
@@ -85,14 +94,7 @@ export const ManageSheet = observer(function ManageSheet(props: ManageSheetProps
             text={`${count} transaction${count > 1 ? 's' : ''} selected`}
             style={styles.count}
           />
-          <TouchableOpacity
-            accessibilityRole="button"
-            accessibilityLabel="Close"
-            style={styles.close}
-            onPress={() => onMode('read')}
-          >
-            <Icon icon="close" style={styles.closeMark} />
-          </TouchableOpacity>
+          <CloseButton ink={palette.darkRed} onPress={() => onMode('read')} />
         </View>
         <View style={styles.body}>
           <Text
@@ -168,8 +170,6 @@ const styles = StyleSheet.create({
     backgroundColor: palette.bgOrange,
   },
   count: { fontFamily: typography.MulishBold, fontSize: 13, color: palette.darkRed },
-  close: { width: 44, height: 40, alignItems: 'center', justifyContent: 'center' },
-  closeMark: { width: 18, height: 18, tintColor: palette.darkRed },
   body: { flex: 1, paddingHorizontal: 16, paddingTop: 12 },
   title: { fontFamily: typography.MulishBold, fontSize: 17, lineHeight: 23 },
   sentence: {

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { writeAmount } from '../../core/amounts';
 import { useOpenRoute } from '../../core/navigation/routes';
 import { useStores } from '../../core/stores/StoreContext';
-import { Button, Icon, palette, SpringDialog, Text, typography } from '../../kit';
+import { Button, CloseButton, Icon, palette, SpringDialog, Text, typography } from '../../kit';
 
 /** Celebrates a budget that was just set. */
 export const BudgetSetDialog = observer(function BudgetSetDialog({
@@ -30,9 +30,7 @@ export const BudgetSetDialog = observer(function BudgetSetDialog({
 
   return (
     <SpringDialog visible={visible} name="Congratulations" onClose={close} style={styles.panel}>
-      <Button preset="link" accessibilityLabel="Close" style={styles.close} onPress={close}>
-        <Icon icon="cross" style={styles.cross} />
-      </Button>
+      <CloseButton style={styles.close} onPress={close} />
       <View style={styles.disc}>
         <Icon icon="tick" style={styles.tick} />
       </View>
@@ -61,16 +59,7 @@ export const BudgetSetDialog = observer(function BudgetSetDialog({
 
 const styles = StyleSheet.create({
   panel: { alignItems: 'center', gap: 10, paddingTop: 32 },
-  close: {
-    position: 'absolute',
-    top: 6,
-    right: 6,
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  cross: { width: 20, height: 20 },
+  close: { position: 'absolute', top: 6, right: 6 },
   disc: {
     width: 56,
     height: 56,

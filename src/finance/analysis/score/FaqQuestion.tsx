@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ScrollArea } from '../../../common/ScrollArea';
 import { useStores } from '../../core/stores/StoreContext';
-import { Button, color, Icon, palette, Text, typography } from '../../kit';
+import { CloseButton, color, Icon, palette, Text, typography } from '../../kit';
 import { useReport } from '../useReport';
 import { FaqVideo } from './FaqVideo';
 
@@ -30,14 +30,7 @@ export function FaqQuestion({ removeFAQScreen }: FaqQuestionProps) {
     <View style={{ maxHeight: height - 190 }}>
       <View style={styles.header}>
         <Text accessibilityRole="header" text="FAQs for Tovrix" style={styles.title} />
-        <Button
-          preset="link"
-          accessibilityLabel="Close"
-          hitSlop={14}
-          onPress={() => removeFAQScreen(false)}
-        >
-          <Icon icon="cross" style={styles.cross} />
-        </Button>
+        <CloseButton style={styles.close} onPress={() => removeFAQScreen(false)} />
       </View>
       <ScrollArea showsVerticalScrollIndicator={false} style={styles.scroll}>
         {questions.map(({ question, answer }, index) => {
@@ -72,7 +65,7 @@ export function FaqQuestion({ removeFAQScreen }: FaqQuestionProps) {
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   title: { flexShrink: 1, fontFamily: typography.MulishBold, fontSize: 17, lineHeight: 23 },
-  cross: { width: 20, height: 20 },
+  close: { margin: -12 },
   scroll: { flexGrow: 0, flexShrink: 1, marginTop: 8 },
   entry: { borderBottomWidth: 1, borderBottomColor: color.line },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48, paddingVertical: 8 },

@@ -6,6 +6,7 @@ import { useKeyboardHeight } from '../../../common/useKeyboardHeight';
 import {
   ActionLink,
   Button,
+  CloseButton,
   color,
   palette,
   RemotePicture,
@@ -97,15 +98,7 @@ export function BudgetAmountDialog(props: BudgetAmountDialogProps) {
     >
       <View style={styles.header}>
         <Text accessibilityRole="header" text="Category distribution" style={styles.title} />
-        <Button
-          preset="link"
-          accessibilityLabel="Close"
-          hitSlop={0}
-          style={styles.close}
-          onPress={close}
-        >
-          <Icon name="close" size={20} color={color.text} />
-        </Button>
+        <CloseButton style={styles.close} onPress={close} />
       </View>
       <ScrollArea>
         <View style={styles.intro}>
@@ -215,7 +208,7 @@ const styles = StyleSheet.create({
   card: { gap: 12, padding: 16 },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { flexShrink: 1, fontFamily: typography.MulishExtraBold, fontSize: 18, lineHeight: 24 },
-  close: { width: 44, height: 44, margin: -10, alignItems: 'center', justifyContent: 'center' },
+  close: { margin: -10 },
   intro: { gap: 4, paddingBottom: 8 },
   question: { fontFamily: typography.MulishMedium, fontSize: 14, lineHeight: 20 },
   row: {

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { openRoute, type PlentoraScreenProps } from '../../core/navigation/routes';
-import { Button } from '../../kit';
 import { CategoryGrid } from './CategoryGrid';
-import { WizardPage } from './WizardPage';
+import { WizardButton, WizardPage } from './WizardPage';
 
 const entries = [
   'Salary',
@@ -33,7 +32,7 @@ export function AddCategoryScreen({ navigation }: PlentoraScreenProps<'addCatego
       title="Your income categories"
       texts={['Select/deselect categories based on your incomes']}
       onBack={() => openRoute(navigation, 'plentora')}
-      footer={<Button preset="accent" text="Save" style={{ flex: 1 }} />}
+      footer={<WizardButton text="Save" />}
     >
       <CategoryGrid
         categories={entries}

@@ -30,7 +30,7 @@ import { type Share, totalOf } from '../split/shares';
 import { monthIncome } from './monthIncome';
 import { useProposal } from './useProposal';
 import { useWizardReport } from './useWizardReport';
-import { WizardPage } from './WizardPage';
+import { WizardButton, WizardPage } from './WizardPage';
 
 /** The last step to a budget: what each category gets. It may also move transactions to a new one. */
 export const BudgetScreen = observer(function BudgetScreen({
@@ -117,12 +117,9 @@ export const BudgetScreen = observer(function BudgetScreen({
       texts={['How do you want to divide your budget?']}
       onBack={goBack}
       footer={
-        <Button
-          preset="accent"
+        <WizardButton
           text={move ? 'SAVE AND MOVE TRANSACTION' : 'SAVE BUDGET'}
           disabled={!shares}
-          style={[styles.save, !shares && styles.faint]}
-          textStyle={styles.saveText}
           onPress={() => shares && run(() => save(shares))}
         />
       }
@@ -195,9 +192,6 @@ function SplitHeading({ origin, total, onEdit }: SplitHeadingProps) {
 }
 
 const styles = StyleSheet.create({
-  save: { flex: 1 },
-  saveText: { fontSize: 13 },
-  faint: { opacity: 0.5 },
   heading: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 14 },
   note: {
     flexGrow: 1,

@@ -4,11 +4,11 @@ import { StyleSheet } from 'react-native';
 import { openRoute, type PlentoraScreenProps } from '../../core/navigation/routes';
 import type { Category } from '../../core/stores/CategoryList';
 import { useStores } from '../../core/stores/StoreContext';
-import { Button, ErrorAlert, ModalError, ModalPop, Waiting } from '../../kit';
+import { ErrorAlert, ModalError, ModalPop, Waiting } from '../../kit';
 import { CategoryGrid } from './CategoryGrid';
 import { useCategories } from './useCategories';
 import { useWizardReport } from './useWizardReport';
-import { WizardPage } from './WizardPage';
+import { WizardButton, WizardPage } from './WizardPage';
 
 interface CategoryChoiceProps {
   navigation: PlentoraScreenProps<'budgetStep2'>['navigation'];
@@ -65,12 +65,10 @@ export const CategoryChoice = observer(function CategoryChoice(props: CategoryCh
       ]}
       onBack={goBack}
       footer={
-        <Button
-          preset="accent"
+        <WizardButton
           text="Next"
           disabled={isTooMany}
-          style={[styles.next, (isTooMany || selection.length === 0) && styles.faint]}
-          textStyle={styles.nextText}
+          isFaint={selection.length === 0}
           onPress={goOn}
         />
       }
@@ -98,8 +96,5 @@ export const CategoryChoice = observer(function CategoryChoice(props: CategoryCh
 });
 
 const styles = StyleSheet.create({
-  next: { flex: 1 },
-  nextText: { fontSize: 14 },
-  faint: { opacity: 0.5 },
   waiting: { minHeight: 280 },
 });

@@ -5,11 +5,11 @@ import { StyleSheet, TextInput, View } from 'react-native';
 import { writeAmount } from '../../core/amounts';
 import { openRoute, type PlentoraScreenProps } from '../../core/navigation/routes';
 import { useStores } from '../../core/stores/StoreContext';
-import { Button, cardLook, color, Icon, palette, Text, typography } from '../../kit';
+import { cardLook, color, Icon, palette, Text, typography } from '../../kit';
 import { BudgetSlider } from './BudgetSlider';
 import { monthIncome } from './monthIncome';
 import { useWizardReport } from './useWizardReport';
-import { WizardPage } from './WizardPage';
+import { WizardButton, WizardPage } from './WizardPage';
 
 /** The first step to a budget: how much the customer wants to spend in a month. */
 export const CreateBudgetScreen = observer(function CreateBudgetScreen({
@@ -65,7 +65,7 @@ export const CreateBudgetScreen = observer(function CreateBudgetScreen({
       footer={
         <View style={styles.footer}>
           {fault !== '' && <Text accessibilityRole="alert" text={fault} style={styles.fault} />}
-          <Button preset="accent" text="Next" textStyle={styles.next} onPress={goOn} />
+          <WizardButton text="Next" onPress={goOn} />
         </View>
       }
     >
@@ -127,7 +127,6 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: palette.error,
   },
-  next: { fontSize: 14 },
   card: { ...cardLook, gap: 12 },
   warning: { flexDirection: 'row', alignItems: 'center' },
   disc: {

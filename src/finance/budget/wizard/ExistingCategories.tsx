@@ -2,7 +2,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ScrollArea } from '../../../common/ScrollArea';
 import { openRoute, type PlentoraScreenProps } from '../../core/navigation/routes';
-import { BottomSheet, Button, color, Icon, Text, typography } from '../../kit';
+import { BottomSheet, CloseButton, color, Text, typography } from '../../kit';
 import { MoveTarget } from '../MoveTarget';
 import type { MoveTargetParams } from '../routes';
 import { useMove } from '../useMove';
@@ -42,15 +42,7 @@ export function ExistingCategories(props: ExistingCategoriesProps) {
             <Text accessibilityRole="header" text="Move transactions" style={styles.title} />
             <Text text="Add the selected transactions to any category." style={styles.text} />
           </View>
-          <Button
-            preset="link"
-            accessibilityLabel="Close"
-            hitSlop={0}
-            style={styles.close}
-            onPress={onClose}
-          >
-            <Icon icon="close" style={styles.cross} />
-          </Button>
+          <CloseButton style={styles.close} onPress={onClose} />
         </View>
         <ScrollArea contentContainerStyle={[styles.targets, { paddingBottom: bottom }]}>
           {params.dataExisting.map(({ id, catName, iconUrl }) => (
@@ -68,14 +60,6 @@ const styles = StyleSheet.create({
   words: { flex: 1, gap: 2 },
   title: { fontFamily: typography.MulishExtraBold, fontSize: 18, lineHeight: 24 },
   text: { fontFamily: typography.MulishMedium, fontSize: 13, lineHeight: 18, color: color.dim },
-  close: {
-    width: 44,
-    height: 44,
-    marginTop: -12,
-    marginRight: 8,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  cross: { width: 20, height: 20 },
+  close: { marginTop: -12, marginRight: 8 },
   targets: { paddingHorizontal: 20 },
 });

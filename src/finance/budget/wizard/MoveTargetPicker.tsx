@@ -10,7 +10,7 @@ import type { MoveTargetParams } from '../routes';
 import { CategoryGrid } from './CategoryGrid';
 import { ExistingCategories } from './ExistingCategories';
 import { useCategories } from './useCategories';
-import { WizardPage } from './WizardPage';
+import { WizardButton, WizardPage } from './WizardPage';
 
 interface MoveTargetPickerProps {
   navigation: PlentoraScreenProps<'budgetStep2'>['navigation'];
@@ -54,16 +54,7 @@ export const MoveTargetPicker = observer(function MoveTargetPicker(props: MoveTa
         title="Select a new category"
         texts={['Selected transaction(s) will be moved to the category you will select']}
         onBack={() => navigation.goBack()}
-        footer={
-          <Button
-            preset="accent"
-            text="Next"
-            disabled={!target}
-            style={[styles.next, !target && styles.faint]}
-            textStyle={styles.nextText}
-            onPress={goOn}
-          />
-        }
+        footer={<WizardButton text="Next" disabled={!target} onPress={goOn} />}
       >
         {isThere ? (
           <CategoryGrid
@@ -104,9 +95,6 @@ function categoryOf({ title, icon }: MoveTargetParams['allTransactionData'][numb
 }
 
 const styles = StyleSheet.create({
-  next: { flex: 1 },
-  nextText: { fontSize: 14 },
-  faint: { opacity: 0.5 },
   waiting: { minHeight: 280 },
   existing: { ...cardLook, alignItems: 'center', gap: 8 },
   question: {

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { BackPill, palette, Screen, sheetLook, Text, typography } from '../../kit';
+import { BackPill, Button, palette, Screen, sheetLook, Text, typography } from '../../kit';
+import type { ButtonProps } from '../../kit/Button';
 
 interface WizardPageProps {
   title?: string;
@@ -29,6 +30,23 @@ export function WizardPage({ title, texts, step, onBack, footer, children }: Wiz
       {/* Also with nothing on it, it hides the end of the picture. */}
       <View style={[styles.sheet, { minHeight: height * 0.4 }]}>{children}</View>
     </Screen>
+  );
+}
+
+interface WizardButtonProps extends ButtonProps {
+  /** There is nothing to go on with yet: always so while the button is disabled. */
+  isFaint?: boolean;
+}
+
+/** Leads on from the foot of a step. */
+export function WizardButton({ isFaint, ...button }: WizardButtonProps) {
+  return (
+    <Button
+      preset="accent"
+      {...button}
+      style={[styles.button, (isFaint || button.disabled) && styles.faint]}
+      textStyle={styles.buttonText}
+    />
   );
 }
 
@@ -78,4 +96,7 @@ const styles = StyleSheet.create({
     color: palette.white,
   },
   sheet: { ...sheetLook, gap: 16 },
+  button: { flexGrow: 1 },
+  buttonText: { fontSize: 13 },
+  faint: { opacity: 0.5 },
 });
