@@ -10,6 +10,7 @@ interface Question {
 interface Confirmation {
   title?: string;
   message: string;
+  msgTextAlign?: 'left' | 'center';
   /** The labels of the buttons. */
   no?: string;
   yes: string;

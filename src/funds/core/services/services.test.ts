@@ -28,6 +28,7 @@ import { saveOrder } from './orders';
 import { fetchPortfolio, fetchRebalancedPortfolio } from './portfolio';
 import { fetchReport } from './reports';
 import { searchSchemes } from './schemes';
+import { fetchCapitalGainLoss } from './selling';
 
 // The host's encryption is played by records that hold the plain text.
 vi.mock('../host', () => ({
@@ -347,6 +348,32 @@ test('a search names only what it asks for', async () => {
     SchemeName: 'Index',
     IsMarivelSWP: '',
   });
+});
+
+test('what units have gained is known only when the bank says that all is well', async () => {
+  const line = { FundCode: 'QRV100', FolioNo: '1', AmountOrUnit: 'U', TxnAmountUnit: '60' };
+  const glitch = expect.stringContaining('(#008)');
+  const gains = [{ FolioNo: '1', Units: 60 }];
+  const endings = [
+    [
+      { ErrorDescription: ' ', Data: gains },
+      { ended: 'done', result: gains[0] },
+    ],
+    [
+      { ErrorDescription: 'Locked', Data: gains },
+      { ended: 'refused', text: 'Locked' },
+    ],
+    [
+      { ErrorDescription: '', Data: [] },
+      { ended: 'refused', text: glitch },
+    ],
+    [{ Data: gains }, { ended: 'refused', text: glitch }],
+  ];
+  for (const [reply, answer] of endings) {
+    answers.capitalGainloss = sealed(reply);
+    expect(await fetchCapitalGainLoss(line, '0')).toEqual(answer);
+  }
+  expect(bodyOf('capitalGainloss')).toMatchObject({ FolioNo: '1', Units: '60', Amount: '0' });
 });
 
 test('each service gets its own headers', async () => {

@@ -3,6 +3,7 @@ import type { FolioRecord } from '../../core/records';
 import { firstChoice, inMode, withAll, withAmount, withFolio, withWhole } from './folioChoice';
 import { saleKinds } from './saleKinds';
 import { saleLines } from './saleLines';
+import { switchFault } from './switchLimits';
 
 const folio = (FolioNo: string, more: Partial<FolioRecord> = {}): FolioRecord => ({
   SchemeCode: 'QRV100',
@@ -101,4 +102,21 @@ test('an amount that may not leave its folio says why', () => {
     if (text) expect(fault).toContain(text);
     else expect(fault).toBeUndefined();
   }
+});
+
+test('rupees that are switched keep to the limits of their target, units have none', () => {
+  const limits = {
+    SCM_SCHEME_NAME: 'Bond',
+    SCM_MIN_PURCHASE_AMT: '5000',
+    SCM_MAX_PURCHASE_AMT: 20_000,
+    SCM_PUR_MULTIPLES_AMT: 1000,
+  };
+  const faultOf = (total: number, more = {}) =>
+    switchFault({ ...limits, ...more }, 'Amount', total);
+  expect(faultOf(4999)).toContain('Minimum Investment Amount for Fund Bond is ₹5000,');
+  expect(faultOf(21_000)).toContain('Maximum Investment Amount for Fund Bond is ₹20000,');
+  expect(faultOf(21_000, { SCM_MAX_PURCHASE_AMT: '' })).toBeUndefined();
+  expect(faultOf(5500)).toContain('amount 5500 should be in Multiples of  ₹1000,');
+  expect(faultOf(5500, { SCM_PUR_MULTIPLES_AMT: 0 })).toBeUndefined();
+  expect(switchFault(limits, 'Units', 1)).toBeUndefined();
 });

@@ -1,5 +1,4 @@
 import { useBank } from '../../core/useBank';
-import { AlertModal } from '../../kit/AlertModal';
 import { useQuestions } from '../../kit/useQuestions';
 
 export type Stopping = ReturnType<typeof useStopping>;
@@ -12,20 +11,7 @@ export function useStopping() {
   const confirm = (
     message: string,
     { no = 'Cancel', yes = 'Confirm', align = 'center' as 'left' | 'center' } = {},
-  ) =>
-    questions.put<boolean>((answer, isOpen) => (
-      <AlertModal
-        isModalVisible={isOpen}
-        title="Stop Transaction"
-        message={message}
-        msgTextAlign={align}
-        multipleBtns
-        leftBtnLabel={no}
-        onLeftBtnPress={() => answer(false)}
-        btnLabel={yes}
-        onBtnPress={() => answer(true)}
-      />
-    ));
+  ) => questions.confirm({ title: 'Stop Transaction', message, msgTextAlign: align, no, yes });
 
   return { ...bank, ...questions, confirm };
 }
