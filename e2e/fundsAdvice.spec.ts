@@ -1,6 +1,6 @@
 import { expect, type Page, test } from '@playwright/test';
 import { button, heading, startFunds } from './fundsRoad';
-import { encryptedBody, requestsTo } from './phone';
+import { answerSealed, encryptedBody, openRoute, requestsTo } from './phone';
 
 const dialog = (page: Page, name: string) => page.getByRole('dialog', { name, exact: true });
 
@@ -48,4 +48,43 @@ test('a client of privileged banking answers question by question', async ({ pag
   await button(page, 'Submit').dblclick();
   await expect(heading(page, 'Aggressive')).toBeVisible();
   expect(await requestsTo(page, '/saveRisk')).toHaveLength(1);
+});
+
+test('a newcomer takes the advice: each fund goes into the cart once, also when one was refused', async ({
+  page,
+}) => {
+  await startFunds(page, 'newcomer');
+  await expect(heading(page, 'Mutual Funds')).toBeVisible();
+  await openRoute(page, 'RoboAdvisory');
+  await button(page, 'VIEW SUGGESTED PORTFOLIO').click();
+  const amount = page.getByRole('textbox', { name: 'Total Investment Value' });
+  const invest = button(page, 'Start Investing Now');
+  await expect(invest).toBeEnabled();
+  await expect(amount).toHaveValue('10,000');
+  expect(await encryptedBody(page, 'Goal_Type')).toMatchObject({
+    Investor_Changed_Amount: 10_000,
+    Goal_Type: '2',
+    Rebalance_Flag: '1',
+    Risk_Profile_Name: 'Balanced',
+  });
+
+  await amount.fill('499');
+  await amount.blur();
+  await expect(page.getByText('The minimum amount required for SIP')).toBeVisible();
+  await expect(invest).toBeDisabled();
+  await amount.fill('20000');
+  await amount.blur();
+  await expect(page.getByText('₹7,000')).toBeVisible();
+  expect(await requestsTo(page, '/modelportfolio')).toHaveLength(2);
+
+  await answerSealed(page, '/saveInvestment', { ErrorCode: '7', ErrorDescription: 'Try later' });
+  await invest.dblclick();
+  const alert = dialog(page, 'Alert');
+  await expect(alert).toHaveText(/^AlertQorvi [^\n]* Fund - Growth\s*Try laterOk$/);
+  await alert.getByRole('button', { name: 'Ok' }).click();
+  await expect(page.getByRole('button', { name: /^Actions for/ })).toHaveCount(1);
+  await invest.dblclick();
+  await expect(heading(page, 'Cart')).toBeVisible();
+  await expect(page.getByLabel('Lines in the cart').last()).toHaveText('4');
+  expect(await requestsTo(page, '/saveInvestment')).toHaveLength(5);
 });

@@ -57,6 +57,8 @@ test.each([
   ['5-3-2027', 'D-M-YYYY', '2027-03-05'],
   ['20270305', 'YYYYMMDD', '2027-03-05'],
   ['5-3-2027', 'DD-MM-YYYY', undefined],
+  ['05 Mar 2027', 'DD MMM YYYY', '2027-03-05'],
+  ['05 Mai 2027', 'DD MMM YYYY', undefined],
   ['30-02-2027', 'DD-MM-YYYY', undefined],
   ['2027-03-05T10:00', 'YYYY-MM-DD', undefined],
   ['', 'DD-MM-YYYY', undefined],

@@ -93,7 +93,7 @@ export function formatDay(day: Day, pattern: string): string {
 }
 
 /**
- * Reads a day that a server wrote, from a pattern of YYYY, MM and DD; M and D also take one digit.
+ * Reads a day that a server wrote, from a pattern of YYYY, MM or MMM ("Apr"), and DD; M and D also take one digit.
  * Gives nothing when the text has another form or names a day that doesn't exist.
  */
 export function readDay(text: string, pattern: string): Day | undefined {
@@ -101,15 +101,21 @@ export function readDay(text: string, pattern: string): Day | undefined {
     YYYY: '(?<year>\\d{4})',
     MM: '(?<month>\\d{2})',
     M: '(?<month>\\d{1,2})',
+    MMM: '(?<name>[a-z]{3})',
     DD: '(?<date>\\d{2})',
     D: '(?<date>\\d{1,2})',
   };
-  const form = pattern.replace(/YYYY|MM|M|DD|D/g, part => forms[part] ?? part);
-  const { year = '', month = '', date = '' } = new RegExp(`^${form}$`).exec(text)?.groups ?? {};
+  const form = pattern.replace(/YYYY|MMM|MM|M|DD|D/g, part => forms[part] ?? part);
+  const parts = new RegExp(`^${form}$`, 'i').exec(text)?.groups ?? {};
+  const { year = '', name = '', month = monthNumber(name), date = '' } = parts;
   const day = `${year}-${month.padStart(2, '0')}-${date.padStart(2, '0')}`;
   const count = dayCount(day);
   return Number.isFinite(count) && dayOfCount(count) === day ? day : undefined;
 }
+
+/** "4" for "Apr"; "0" for no month. */
+const monthNumber = (name: string) =>
+  String(months.findIndex(month => month.slice(0, 3).toLowerCase() === name.toLowerCase()) + 1);
 
 function inIndia(instant: Date | number): string {
   return new Date(Number(instant) + offset).toISOString();

@@ -3,6 +3,7 @@ import { apiAction } from '../../../src/funds/core/gateway/apiAction';
 import { encrypt } from '../../../src/funds/core/gateway/envelope';
 import type { StartProps } from '../../../src/funds/core/hostParams';
 import { cartModes, cartOrder } from '../../../src/funds/core/orderLines';
+import * as advice from '../../../src/funds/core/services/advice';
 import * as cart from '../../../src/funds/core/services/cart';
 import * as clients from '../../../src/funds/core/services/clients';
 import { callCrm } from '../../../src/funds/core/services/crm';
@@ -76,14 +77,14 @@ test('a client is known, saves, invests and stops a plan, each through its own s
   await Promise.all([
     clients.fetchBankAccounts(),
     portfolio.fetchPortfolio(client),
-    portfolio.fetchRebalancedPortfolio(adviser, code),
+    advice.fetchRebalancedPortfolio({ ...adviser, Type: '1' }, code),
     fatca.fetchFatcaMaster(),
     fatca.fetchNomineeDetails(),
     callCrm('Buy Now'),
   ]);
   expect(state().user.bankAccounts).toHaveLength(1);
   expect(state().portfolio[code]?.Portfoliodetails[0]?.ValueResearchRating).toBeTruthy();
-  expect(state().rebalancedPortfolio[code]).toHaveLength(3);
+  expect(state().rebalancedPortfolio[code]).toHaveLength(4);
   expect(state().fatca.fatcaMaster.StateMaster).not.toEqual([]);
   expect(state().fatca.nominee.nomineeDetails).toHaveLength(1);
   expect(told).toEqual(['Lead for the CRM: Buy Now']);
@@ -96,6 +97,7 @@ test('a client is known, saves, invests and stops a plan, each through its own s
     resultOf(schemes.fetchSIPOrderValidations([scheme])),
     resultOf(schemes.fetchTransferTargets('QRV')),
     resultOf(fatca.fetchViewFatca()),
+    resultOf(advice.fetchModelPortfolio({ ...adviser, Investor_Changed_Amount: 10_000 })),
     resultOf(risk.getRiskProfile()),
     resultOf(risk.getRetailRiskProfile(client)),
     resultOf(risk.fetchQuestions()),

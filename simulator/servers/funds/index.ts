@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { defineBackEnd, file, page } from '../backEnd';
+import * as adviser from './adviser';
 import * as clients from './clients';
 import * as fatca from './fatca';
 import { fundCard } from './fundCard';
@@ -25,8 +26,9 @@ const fundServices: Record<string, (call: FundsCall) => ReturnType<ReturnType<ty
   balanceInquiry: sealed(clients.balance),
 
   portfoliofetch: sealed(portfolio.portfolio),
-  rebalancingdetails: sealed(portfolio.rebalancing),
-  assetallocation: sealed(portfolio.allocation),
+  modelportfolio: sealed(adviser.modelPortfolio),
+  rebalancingdetails: sealed(adviser.rebalancing),
+  assetallocation: sealed(adviser.allocation),
   getriskprofile: sealed(portfolio.wealthProfile),
   getquestion: sealed(portfolio.questions),
   saveRisk: sealed(portfolio.saveWealthProfile),

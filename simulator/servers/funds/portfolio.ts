@@ -1,8 +1,8 @@
-import { createDecipheriv } from 'node:crypto';
-import settings from '../../../settings/simulator/Zelmarquin.json';
 import { dayOf } from '../../../src/common/kolkata';
 import { RiskProfileArr } from '../../../src/funds/core/riskProfiles';
+import { modelShares } from './adviser';
 import { noClient, refusal, rows } from './gateway';
+import type { Scheme } from './schemes';
 import {
   type ClientState,
   clientOf,
@@ -18,6 +18,9 @@ const rupees = (value: number) => Math.round(value * 100) / 100;
 const worthOf = ({ scheme, folios }: ClientState['holdings'][number]) =>
   folios.reduce((value, { units }) => value + units * scheme.LatestNAV, 0);
 
+const assetClasses: Record<string, string> = { Debt: 'Debt', Balanced: 'Hybrid' };
+const assetClass = ({ SCM_TYPE_OF_FUND }: Scheme) => assetClasses[SCM_TYPE_OF_FUND] ?? 'Equity';
+
 /** The rows come flat: level 0 is a scheme, level 1 one of its folios. */
 export function portfolio(call: FundsCall, data: Fields) {
   const client = clientOf(call, data);
@@ -29,15 +32,15 @@ export function portfolio(call: FundsCall, data: Fields) {
     PortfolioInvestment: invested,
     PortfolioAnnualReturn: invested ? rupees(((total - invested) / invested) * 100) : 0,
   };
-  const types = [...new Set(client.holdings.map(one => one.scheme.SCM_TYPE_OF_FUND))];
+  const classes = [...new Set(client.holdings.map(one => assetClass(one.scheme)))];
   return rows([
     {
       PortfolioSummary: client.holdings.length > 0 ? [summary] : [],
-      AssetWiseSummary: types.map(type => ({
-        AssetClass: type,
-        CurrentValue: rupees(
+      AssetWiseSummary: classes.map(AssetClassName => ({
+        AssetClassName,
+        CurrentFundValueTotal: rupees(
           client.holdings
-            .filter(one => one.scheme.SCM_TYPE_OF_FUND === type)
+            .filter(one => assetClass(one.scheme) === AssetClassName)
             .reduce((sum, one) => sum + worthOf(one), 0),
         ),
       })),
@@ -97,60 +100,6 @@ export function capitalGain(call: FundsCall, { SchemeCode, FolioNo, Units, Amoun
     },
   ]);
 }
-
-/** Opens a single field for the adviser's platform. */
-function decipher(value: unknown): string {
-  const key = Buffer.alloc(16);
-  key.write(settings.adviserPassPhrase);
-  const cipher = createDecipheriv('aes-128-cbc', key, key);
-  return cipher.update(String(value), 'base64', 'utf8') + cipher.final('utf8');
-}
-
-/** The adviser answers with a text of JSON inside JSON. */
-export const adviser =
-  (answer: (client: ClientState) => object) =>
-  ({ state }: FundsCall, data: Fields) => {
-    const isKnown = data.username === settings.adviserUser && data.pwd === settings.adviserPassword;
-    const client = isKnown && state.byClient[decipher(data.Client_Code)];
-    return JSON.stringify(client ? answer(client) : { err_desc: 'Not authorised' });
-  };
-
-export const rebalancing = adviser(client => ({
-  err_desc: 'Success',
-  RBDetails: [
-    ...client.holdings.slice(0, 2).map(({ scheme }, index) => ({
-      txntype: index === 0 ? 'Purchase' : 'Redemption',
-      schemeid: scheme.SchemeCode,
-      schemename: scheme.SCM_SCHEME_NAME,
-      amount: 10_000 + 5000 * index,
-    })),
-    ...client.plans.slice(0, 1).map(({ scheme, RequestID, Amount }) => ({
-      txntype: 'StopSIP',
-      schemeid: scheme.SchemeCode,
-      schemename: scheme.SCM_SCHEME_NAME,
-      scheme_name: scheme.SCM_SCHEME_NAME,
-      SIPDetails: [{ requestid: RequestID, amount: Amount, txnamount: Amount }],
-    })),
-  ],
-}));
-
-/** Shares in per cent for each risk profile: large companies, other companies, bonds, cash. */
-const modelShares: Record<string, [number, number, number, number]> = {
-  'Risk Averse': [0, 0, 70, 30],
-  Conservative: [15, 5, 65, 15],
-  Balanced: [35, 15, 40, 10],
-  Growth: [45, 25, 25, 5],
-  Aggressive: [50, 40, 10, 0],
-};
-
-export const allocation = adviser(() => ({
-  Data: Object.entries(modelShares).flatMap(([risk_profile_name, [large, other, bonds, cash]]) => [
-    { risk_profile_name, asset_type: 'Equity', scheme_category: 'Large cap', weightage: large },
-    { risk_profile_name, asset_type: 'Equity', scheme_category: 'Multi cap', weightage: other },
-    { risk_profile_name, asset_type: 'Debt', scheme_category: 'Corporate bond', weightage: bonds },
-    { risk_profile_name, asset_type: 'Debt', scheme_category: 'Liquid', weightage: cash },
-  ]),
-}));
 
 export function wealthProfile({ state }: FundsCall, { MWIClientCode }: Fields) {
   const { profile } = state;

@@ -89,11 +89,17 @@ const readTotals = recordReader({
   PortfolioAnnualReturn: figureOf,
 });
 
+const readAssetClass = recordReader({
+  /** "Equity", "Debt" or "Hybrid". */
+  AssetClassName: textOf,
+  CurrentFundValueTotal: figureOf,
+});
+
 /** A portfolio as the server sends it: schemes and folios in one list. */
 export const readPortfolio = recordReader({
   /** One row, or none. */
   PortfolioSummary: value => recordsOf(value, readTotals) ?? [],
-  AssetWiseSummary: asItCame,
+  AssetWiseSummary: value => recordsOf(value, readAssetClass) ?? [],
   Portfoliodetails: value => recordsOf(value, readFolio),
 });
 
@@ -107,14 +113,34 @@ export const readRebalancingLine = recordReader({
   txntype: someText,
   schemeid: someText,
   scheme_name: someText,
+  category: someText,
+  /** "Equity", "Debt" and the like. */
+  asset_type: someText,
+  amfi_code: someText,
+  value_research_rating: figureOf,
+  /** Blank or "0" for a new folio. */
   folioid: someText,
+  /** The folios that the client has with the fund house, separated by commas. */
+  amcfolio: someText,
   txnamount: figureOf,
+  min_amt: figureOf,
   IsDividend: flagOf,
   DividendOption: someText,
+  /** Of a SIP to start: "DD MMM YYYY", the days of the month that are allowed, and how long it runs. */
+  sip_start_date: someText,
+  sipdates: someText,
+  sipmonths: figureOf,
+  sip_mn_amt: figureOf,
+  sip_mn_ins: figureOf,
+  /** Of a sale: whether only a part is sold. */
+  selltype: someText,
   /** Of a running SIP that is to stop. */
   requestid: figureOf,
-  pendinginstallments: figureOf,
+  amount: figureOf,
   startdate: someText,
+  enddate: someText,
+  noofinstallments: figureOf,
+  pendinginstallments: figureOf,
 });
 
 export type CartItem = ReturnType<typeof readCartItem> & JsonRecord;

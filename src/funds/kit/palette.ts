@@ -34,6 +34,9 @@ export const palette = {
   mustardYellow: '#F89C27',
   orange: '#EF8B24',
   mustard: '#F6E1B8',
+  amber: '#FDB92A',
+  /** For texts beside what is amber. */
+  darkAmber: '#9A5B00',
   aliceBlue: '#E3EDF8',
   kleinBlue: '#222F9C',
   silver: '#FAFAFA',

@@ -102,7 +102,8 @@ export function MultiSwitchButtons({
         index > 0 && { borderLeftWidth: 0.5, borderColor: colors.black },
         disabled && !isSelected && { opacity: 0.5 },
       ]}
-      variant="text10"
+      // Of many segments, each is narrow.
+      variant={data.length > 3 ? 'text10' : 'cardHeaderLarge'}
       color="text"
     />
   );

@@ -7,8 +7,10 @@ export const portfolioScreens: Screens<PortfolioRoutes> = {
   RiskProfile: onDemand(
     async () => (await import('./riskProfile/RiskProfileScreen')).RiskProfileScreen,
   ),
-  RoboAdvisory: screenToCome('Robo advisory'),
-  Suggestions: screenToCome('Suggestions'),
+  RoboAdvisory: onDemand(
+    async () => (await import('./advice/RoboAdvisoryScreen')).RoboAdvisoryScreen,
+  ),
+  Suggestions: onDemand(async () => (await import('./advice/SuggestionsScreen')).SuggestionsScreen),
   StopTransactions: onDemand(
     async () => (await import('./plans/StopTransactionsScreen')).StopTransactionsScreen,
   ),

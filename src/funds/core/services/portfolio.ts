@@ -1,25 +1,19 @@
-import { type JsonRecord, recordsOf, textOf } from '../../../common/reading';
 import {
   type ClientCodeRecord,
   type FolioRecord,
-  type OrderValidationRecord,
   type Portfolio,
   type PortfolioHolding,
-  type RebalancingLine,
   readPortfolio,
-  readRebalancingLine,
   readScheme,
 } from '../records';
 import { getRandomNumber } from '../requestParts';
 import { Globals } from '../session';
-import { setPortfolioDetails, setRebalancedPortfolio } from '../store/actions';
+import { setPortfolioDetails } from '../store/actions';
 import { store } from '../store/store';
-import { fetchBuyOrderValidations } from './schemes';
 import {
   callService,
   done,
   isAccepted,
-  readAdviserReply,
   readResponse,
   refused,
   rowsOf,
@@ -90,46 +84,3 @@ function withRatings(portfolio: Portfolio, ratings: Rating[]): Portfolio {
   });
   return { ...portfolio, Portfoliodetails };
 }
-
-/** Loads what the adviser suggests to change in a client's portfolio. */
-export async function fetchRebalancedPortfolio(data: object, clientCode: string): Promise<void> {
-  const answer = await callService({
-    path: 'rebalancingdetails',
-    busy: 'rebalancingPortfolioLoading',
-    body: data,
-    read(reply) {
-      const { err_desc, RBDetails } = readAdviserReply(reply);
-      if (wordOf(err_desc) !== 'success') return refused(textOf(err_desc));
-      const rows = recordsOf(RBDetails, readSuggestion);
-      if (!rows) throw new Error('The reply has no plan');
-      return done(rows);
-    },
-    lost: '',
-  });
-  const plan = answer.ended === 'done' ? await planOf(answer.result) : null;
-  store.dispatch(setRebalancedPortfolio({ [clientCode]: plan }));
-}
-
-const readSuggestion = (row: unknown): RebalancingLine => readRebalancingLine(row);
-const wordOf = (value: unknown) => textOf(value).trim().toLowerCase();
-
-/** The purchases, sales and switches first, then a line for each SIP to stop. */
-async function planOf(rows: RebalancingLine[]): Promise<RebalancingLine[] | null> {
-  const isStopSip = (row: RebalancingLine) => wordOf(row.txntype) === 'stopsip';
-  const stopped = rows.filter(isStopSip).flatMap(({ SIPDetails, ...row }) => {
-    const sips = recordsOf(SIPDetails, readRebalancingLine) ?? [];
-    return sips.map((sip): JsonRecord => ({ ...row, ...sip }));
-  });
-  const others = rows.filter(row => !isStopSip(row));
-  const rules = await fetchBuyOrderValidations(others.map(row => row.schemeid ?? ''));
-  return rules.ended === 'done' ? [...others.map(withDividend(rules.result)), ...stopped] : null;
-}
-
-const withDividend = (rules: OrderValidationRecord[]) => (line: RebalancingLine) => {
-  const rule = rules.find(one => one.SchemeCode === line.schemeid);
-  return {
-    ...line,
-    IsDividend: rule?.IsDividend || 0,
-    DividendOption: rule?.DividendOption || 'P',
-  };
-};

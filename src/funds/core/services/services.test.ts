@@ -18,6 +18,7 @@ import {
   updateCrmScreens,
 } from '../store/actions';
 import { store } from '../store/store';
+import { fetchRebalancedPortfolio } from './advice';
 import { fetchInvestmentCart, saveInvestmentCart } from './cart';
 import { fetchBankAccounts } from './clients';
 import { callCrmCallback } from './crm';
@@ -25,7 +26,7 @@ import { fetchFatcaMaster, fetchNomineeDetails, fetchViewFatca, keepDeclaration 
 import { fetchFundCardDetails } from './fundCard';
 import { cvlCheck } from './kyc';
 import { saveOrder } from './orders';
-import { fetchPortfolio, fetchRebalancedPortfolio } from './portfolio';
+import { fetchPortfolio } from './portfolio';
 import { fetchReport } from './reports';
 import { searchSchemes } from './schemes';
 import { fetchCapitalGainLoss } from './selling';

@@ -4,6 +4,7 @@ import Svg, { Circle } from 'react-native-svg';
 import type { AllocationRecord } from '../../core/records';
 import type { RiskProfileKind } from '../../core/riskProfiles';
 import { Box, Card, Text, useMfTheme } from '../../kit/base';
+import { palette } from '../../kit/palette';
 import { Picture } from '../../kit/pictures/Picture';
 import { weightOf } from './allocation';
 
@@ -89,7 +90,11 @@ function Donut({ equity, debt }: { equity: number; debt: number }) {
         ))}
       </Svg>
       {parts.map(({ label, weight, color }) => (
-        <Text key={label} variant="text12Bold" {...(color === 'primary' ? { color } : darkAmber)}>
+        <Text
+          key={label}
+          variant="text12Bold"
+          style={{ color: color === 'primary' ? colors.primary : palette.darkAmber }}
+        >
           {`${label} - ${weight}%`}
         </Text>
       ))}
@@ -98,9 +103,6 @@ function Donut({ equity, debt }: { equity: number; debt: number }) {
 }
 
 const fromTheTop = { position: 'absolute', transform: [{ rotate: '-90deg' }] } as const;
-
-/** The amber of the ring is too light for a text. */
-const darkAmber = { style: { color: '#9A5B00' } };
 
 const content = { paddingVertical: 20, paddingHorizontal: 4, gap: 20 } as const;
 const card = { flexDirection: 'row', alignItems: 'center', gap: 16, borderRadius: 12 } as const;

@@ -14,7 +14,6 @@ import { getAssetAllocation } from '../../core/services/riskProfile';
 import { riskProfileOf } from '../../core/store/reducers';
 import { useMfSelector } from '../../core/store/store';
 import { useBank } from '../../core/useBank';
-import { AlertModal } from '../../kit/AlertModal';
 import { Button } from '../../kit/Button';
 import { ScreenContainer } from '../../kit/frames';
 import { EmptyState, OverlayLoader } from '../../kit/status';
@@ -35,7 +34,7 @@ export function RiskProfileResultScreen({ navigation }: DrawerScreenProps) {
   const isLoading = useMfSelector(state => state.appState.riskProfileLoading === true);
   const allocations = useMfSelector(state => state.riskProfile.assetAllocationData);
   const { ask, press, isBusy } = useBank();
-  const { put, tell, dialogs } = useQuestions();
+  const { confirm, tell, dialogs } = useQuestions();
   const current = RiskProfileArr.findIndex(({ label }) => label === profileName(profile));
   const [choice, setChoice] = useState<{ index: number; of?: RiskProfileRecord }>();
   // What was chosen beside a former profile is over.
@@ -72,15 +71,10 @@ export function RiskProfileResultScreen({ navigation }: DrawerScreenProps) {
     press(async () => {
       const chosen = RiskProfileArr[selected];
       if (!client || !chosen) return;
-      const isSure = await put<boolean>((answer, isOpen) => (
-        <AlertModal
-          isModalVisible={isOpen}
-          message={`You have changed your risk profile to ${chosen.label}, you will not be able to change it for the next 90 days`}
-          multipleBtns
-          onLeftBtnPress={() => answer(false)}
-          onBtnPress={() => answer(true)}
-        />
-      ));
+      const isSure = await confirm({
+        message: `You have changed your risk profile to ${chosen.label}, you will not be able to change it for the next 90 days`,
+        yes: 'Ok',
+      });
       if (isSure) await tell(await ask(changeProfile(client, profile, chosen)));
     });
 

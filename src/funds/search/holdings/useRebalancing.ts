@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { adviceRequest } from '../../core/adviser';
 import type { ClientCodeRecord, RiskProfileRecord } from '../../core/records';
-import { fetchRebalancedPortfolio } from '../../core/services/portfolio';
+import { fetchRebalancedPortfolio } from '../../core/services/advice';
 import { riskProfileOf } from '../../core/store/reducers';
 import { useMfSelector } from '../../core/store/store';
 

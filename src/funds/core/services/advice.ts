@@ -1,0 +1,83 @@
+import { type JsonRecord, recordsOf, textOf } from '../../../common/reading';
+import { technicalGlitch } from '../failureTexts';
+import { type OrderValidationRecord, type RebalancingLine, readRebalancingLine } from '../records';
+import { setRebalancedPortfolio } from '../store/actions';
+import { store } from '../store/store';
+import { fetchBuyOrderValidations } from './schemes';
+import { type Answer, callService, done, readAdviserReply, refused } from './service';
+
+/** Asks for the funds of a model portfolio, for a client without any. */
+export const fetchModelPortfolio = (data: object) =>
+  askAdviser({ path: 'modelportfolio', data, failure: technicalGlitch('(#002)') });
+
+/** Asks what a client who has funds should add to them. */
+export const fetchAdvisoryPortfolio = (data: object) =>
+  askAdviser({ path: 'rebalancingdetails', data });
+
+/** Loads what the adviser suggests to change in a client's portfolio. */
+export async function fetchRebalancedPortfolio(data: object, clientCode: string): Promise<void> {
+  const busy = 'rebalancingPortfolioLoading';
+  const answer = await askAdviser({ path: 'rebalancingdetails', busy, data });
+  const plan = answer.ended === 'done' ? await planOf(answer.result) : null;
+  store.dispatch(setRebalancedPortfolio({ [clientCode]: plan }));
+}
+
+function askAdviser({
+  path,
+  busy,
+  data,
+  failure = 'Some unexpected error occured',
+}: {
+  path: string;
+  busy?: string;
+  data: object;
+  failure?: string;
+}) {
+  return callService<RebalancingLine[]>({
+    path,
+    busy,
+    body: data,
+    read(reply) {
+      const { err_desc, ErrorDescription, RBDetails } = readAdviserReply(reply);
+      if (wordOf(err_desc) !== 'success') return refused(textOf(ErrorDescription) || failure);
+      const rows = recordsOf(RBDetails, readLine);
+      if (!rows) throw new Error('The reply has no list');
+      return done(rows);
+    },
+    lost: failure,
+  });
+}
+
+const readLine = (row: unknown): RebalancingLine => readRebalancingLine(row);
+const wordOf = (value: unknown) => textOf(value).trim().toLowerCase();
+
+export const isStopSip = ({ txntype }: RebalancingLine) => wordOf(txntype) === 'stopsip';
+export const isStartSip = ({ txntype }: RebalancingLine) => wordOf(txntype) === 'startsip';
+
+/** The purchases, sales and switches first, then a line for each SIP to stop. */
+async function planOf(rows: RebalancingLine[]): Promise<RebalancingLine[] | null> {
+  const stopped = rows.filter(isStopSip).flatMap(({ SIPDetails, ...row }) => {
+    const sips = recordsOf(SIPDetails, readRebalancingLine) ?? [];
+    return sips.map((sip): JsonRecord => ({ ...row, ...sip }));
+  });
+  const others = await withDividends(rows.filter(row => !isStopSip(row)));
+  return others.ended === 'done' ? [...others.result, ...stopped] : null;
+}
+
+/** Adds what the schemes do with their dividends; all of them are asked for at once. */
+export async function withDividends(lines: RebalancingLine[]): Promise<Answer<RebalancingLine[]>> {
+  if (lines.length === 0) return { ended: 'done', result: [] };
+  const rules = await fetchBuyOrderValidations(lines.map(line => line.schemeid ?? ''));
+  return rules.ended === 'done'
+    ? { ended: 'done', result: lines.map(withDividend(rules.result)) }
+    : rules;
+}
+
+const withDividend = (rules: OrderValidationRecord[]) => (line: RebalancingLine) => {
+  const rule = rules.find(one => one.SchemeCode === line.schemeid);
+  return {
+    ...line,
+    IsDividend: rule?.IsDividend || 0,
+    DividendOption: rule?.DividendOption ?? 'P',
+  };
+};

@@ -1,0 +1,35 @@
+import type { Portfolio, RebalancingLine } from '../../core/records';
+
+/** How money is spread: each a part of 1. */
+export interface Shares {
+  equityPercent: number;
+  debtPercent: number;
+}
+
+const sumOf = (values: unknown[]) =>
+  values.reduce<number>((sum, value) => sum + (Number(value) || 0), 0);
+
+export const totalOf = (lines: RebalancingLine[]): number =>
+  Math.round(sumOf(lines.map(line => line.txnamount)) * 100) / 100;
+
+/** How the suggested amounts are spread. Of nothing, both parts are 0. */
+export function suggestedShares(lines: RebalancingLine[]): Shares {
+  const total = totalOf(lines);
+  const share = (type: string) =>
+    total > 0
+      ? Number((totalOf(lines.filter(line => line.asset_type === type)) / total).toFixed(2))
+      : 0;
+  return { equityPercent: share('Equity'), debtPercent: share('Debt') };
+}
+
+/** How the holdings are spread. A fund of both kinds counts as debt. */
+export function currentShares(portfolio: Portfolio | null | undefined): Shares {
+  const total = Number(portfolio?.PortfolioSummary[0]?.GrandTotal);
+  const share = (...names: string[]) => {
+    const classes = names.map(name =>
+      portfolio?.AssetWiseSummary.find(({ AssetClassName }) => AssetClassName === name),
+    );
+    return total > 0 ? sumOf(classes.map(one => one?.CurrentFundValueTotal)) / total : 0;
+  };
+  return { equityPercent: share('Equity'), debtPercent: share('Debt', 'Hybrid') };
+}
