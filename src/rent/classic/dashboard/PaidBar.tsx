@@ -5,6 +5,7 @@ import { text } from '../../../shell/kit/look';
 import type { PropertyRentFigures } from '../../core/dashboardReply';
 import { amountText } from '../../core/money';
 import { Drawing } from '../../kit/drawings';
+import { barShares } from './barShares';
 
 export const paidColor = '#ff7600';
 export const unpaidColor = '#8f0000';
@@ -44,19 +45,19 @@ export function PropertyTotal(props: BarProps) {
 /** Paid against unpaid; a tap on either part shows its amount. */
 function PaidBar({ rProperty, names: [paid, unpaid] }: BarProps) {
   const { propertyName, paidAmount, unpaidAmount } = rProperty;
-  const isAllUnpaid = paidAmount === 0;
+  const [paidShare, unpaidShare] = barShares(rProperty);
   return (
     <View style={styles.bar}>
       <Part
         name={`${paid}, ${propertyName}`}
         amount={paidAmount}
-        share={paidAmount}
+        share={paidShare}
         color={paidColor}
       />
       <Part
         name={`${unpaid}, ${propertyName}`}
         amount={unpaidAmount}
-        share={isAllUnpaid ? 1 : unpaidAmount}
+        share={unpaidShare}
         color={unpaidColor}
       />
     </View>
