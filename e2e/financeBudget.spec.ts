@@ -202,7 +202,12 @@ test('transactions move at once to a category that the budget covers already', a
   await answerSealed(page, 'moveTransaction', refusal);
   await press(page, 'Medical');
   await acknowledge(page, 'We are unable to process your request right now.');
+  await answerNext(page, 'moveTransaction', { connection: 'silent' });
+  await press(page, 'Medical');
+  await expect(page.getByText('Moving your transactions')).toBeVisible();
+  await page.clock.runFor(60_000);
+  await acknowledge(page, 'We are unable to process your request right now.');
   await press(page, 'Medical');
   await expect(heading(page, 'All transactions')).toBeVisible();
-  expect(await moves(page)).toHaveLength(2);
+  expect(await moves(page)).toHaveLength(3);
 });

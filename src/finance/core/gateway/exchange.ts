@@ -37,8 +37,11 @@ export interface GeneralApiProblem {
   temporary?: true;
 }
 
-export async function exchange(request: Omit<JsonRequest, 'timeout'>): Promise<HttpReply> {
-  const outcome = await requestJson({ ...request, timeout: waitingTime });
+export async function exchange({
+  timeout = waitingTime,
+  ...request
+}: JsonRequest): Promise<HttpReply> {
+  const outcome = await requestJson({ ...request, timeout });
   const problem = problemOf(outcome);
   const data = outcome.ok ? outcome.body : undefined;
   return { ok: problem === null, problem, status: outcome.status, data };

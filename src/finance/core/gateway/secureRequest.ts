@@ -12,6 +12,8 @@ export interface SecureOperation {
   url: string;
   /** Names the sender to the host when it decrypts the reply. */
   tag: string;
+  /** Milliseconds until the exchange counts as lost; left out, it waits as long as the connection is open. */
+  timeout?: number;
 }
 
 export interface SecureRequestEnvelope {
@@ -56,7 +58,7 @@ export async function secureRequest(
     const sealed = await seal(session, operation.requestKey, plainBody);
     if (!sealed || session.ended) return { ended: 'stopped' };
     sending();
-    const answer = await getAPiResponse(operation.url, {
+    const envelope: SecureRequestEnvelope = {
       requestId: '',
       service: '',
       encryptedKey: sealed.encryptedKey,
@@ -65,7 +67,8 @@ export async function secureRequest(
       encryptedData: sealed.encryptedData,
       clientInfo: '',
       optionalParam: session.accessToken,
-    });
+    };
+    const answer = await getAPiResponse(operation.url, envelope, operation.timeout);
     if (!answer) return { ended: 'stopped' };
     if ('problem' in answer) return { ended: 'problem', problem: answer.problem };
     return await open(session, answer.body, operation.tag);
@@ -104,6 +107,7 @@ function open(session: Session, sealed: Sealed, tag: string): Promise<SecureOutc
 export async function getAPiResponse(
   url: string,
   envelope: SecureRequestEnvelope,
+  timeout?: number,
 ): Promise<{ problem: GeneralApiProblem } | { body: Sealed } | undefined> {
   const sent = Date.now();
   const reply = await exchange({
@@ -111,6 +115,7 @@ export async function getAPiResponse(
     method: 'POST',
     headers: { apikey: settings.gatewayKey, 'Content-Type': 'application/json' },
     body: envelope,
+    timeout,
   });
   const problem = reply.ok ? null : getGeneralApiProblem(reply);
   if (problem) return { problem };

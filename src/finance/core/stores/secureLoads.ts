@@ -22,6 +22,9 @@ export interface SecureLoad extends SecureOperation {
   isSave?: true;
 }
 
+/** What changes something at the bank keeps the customer from going on, but not for ever. */
+const save = { isSave: true, timeout: 60_000 } as const;
+
 const { API } = DEFAULT_API_CONFIG;
 const { generalRequestKey, spendingRequestKey, serviceRequestKey, accountsRequestKey } = settings;
 
@@ -82,7 +85,7 @@ export const secureLoads = {
     url: API.budget.saveUrl,
     tag: 'profile',
     otherText: () => generalMessage,
-    isSave: true,
+    ...save,
   },
   categoryGraph: {
     requestKey: generalRequestKey,
@@ -115,7 +118,7 @@ export const secureLoads = {
     url: API.categoryList.saveUrl,
     tag: 'move transaction info ',
     otherText: wordsOf,
-    isSave: true,
+    ...save,
   },
 } satisfies Record<string, SecureLoad>;
 
