@@ -14,6 +14,7 @@ export const holdingPaternErr =
   'Your account type is other than single, request you to visit branch to register for MF services. You can start investing online after successful registration.(#009g)';
 
 export const wentWrong = 'Something went wrong';
+export const tryLater = 'Something went wrong, please try again later';
 
 /** The text for an unexpected failure. The reference tells support which request it was. */
 export const technicalGlitch = (reference: string) =>

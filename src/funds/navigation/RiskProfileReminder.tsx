@@ -1,5 +1,6 @@
 import type { DrawerContentComponentProps } from '@react-navigation/drawer';
 import { useEffect, useState } from 'react';
+import { tryLater } from '../core/failureTexts';
 import type { ClientCodeRecord, RiskProfileRecord } from '../core/records';
 import { isRetailCustomer } from '../core/session';
 import { useBank } from '../core/useBank';
@@ -55,7 +56,7 @@ function reminderFor(client: ClientCodeRecord, profile: RiskProfileRecord | unde
   const state = profileState(profile);
   const isRetail = isRetailCustomer();
   if (!profile || state === 'missing') {
-    return isRetail ? 'Something went wrong, please try again later' : CREATE_PROFILE;
+    return isRetail ? tryLater : CREATE_PROFILE;
   }
   // A retail profile's age was looked at when the customer came in.
   if (state === 'expired' && !isRetail) return PROFILE_EXPIRED;

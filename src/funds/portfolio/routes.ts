@@ -1,4 +1,5 @@
 import type { OrderValidationRecord, PortfolioHolding, SchemeRecord } from '../core/records';
+import type { ReportTypeOption } from './reports/reportTypes';
 
 export type PortfolioRoutes = {
   RiskProfile: { popOnSave?: boolean; hideBackBtn?: boolean } | undefined;
@@ -10,7 +11,7 @@ export type PortfolioRoutes = {
   SWP: { schemeDetails: PortfolioHolding; selectedFund: OrderValidationRecord };
   STP: { portfolioDetails: PortfolioHolding; schemeDetails: SchemeRecord };
   Switch: { portfolioDetails: PortfolioHolding; schemeDetails: SchemeRecord };
-  ReportDetail: object | undefined;
+  ReportDetail: { reportType: ReportTypeOption };
 };
 
 export type PortfolioDrawerRoutes = {

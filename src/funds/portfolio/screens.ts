@@ -3,6 +3,11 @@ import type { Screens } from '../navigation/routes';
 import { screenToCome } from '../navigation/ScreenToCome';
 import type { PortfolioDrawerRoutes, PortfolioRoutes } from './routes';
 
+/** In the side menu, and as a tab of the home. */
+export const ReportTypesScreen = onDemand(
+  async () => (await import('./reports/ReportTypesScreen')).ReportTypesScreen,
+);
+
 export const portfolioScreens: Screens<PortfolioRoutes> = {
   RiskProfile: onDemand(
     async () => (await import('./riskProfile/RiskProfileScreen')).RiskProfileScreen,
@@ -19,7 +24,9 @@ export const portfolioScreens: Screens<PortfolioRoutes> = {
   SWP: onDemand(async () => (await import('./selling/SWPScreen')).SWPScreen),
   STP: onDemand(async () => (await import('./selling/STPScreen')).STPScreen),
   Switch: onDemand(async () => (await import('./selling/SwitchScreen')).SwitchScreen),
-  ReportDetail: screenToCome('Report'),
+  ReportDetail: onDemand(
+    async () => (await import('./reports/ReportDetailScreen')).ReportDetailScreen,
+  ),
 };
 
 export const portfolioDrawerScreens: Screens<PortfolioDrawerRoutes> = {
@@ -29,6 +36,6 @@ export const portfolioDrawerScreens: Screens<PortfolioDrawerRoutes> = {
   RiskProfileResult: onDemand(
     async () => (await import('./riskProfile/RiskProfileResultScreen')).RiskProfileResultScreen,
   ),
-  ReportsScreen: screenToCome('Reports'),
+  ReportsScreen: ReportTypesScreen,
   OrderHistory: screenToCome('Order History'),
 };

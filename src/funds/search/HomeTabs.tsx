@@ -7,7 +7,7 @@ import { type CrmScreen, crmPriority } from '../core/crmPriority';
 import { updateCrmScreens } from '../core/store/actions';
 import { store } from '../core/store/store';
 import { CoinIcon, HomeIcon, InvestMoreIcon, ReportsIcon } from '../kit/icons';
-import { screenToCome } from '../navigation/ScreenToCome';
+import { ReportTypesScreen } from '../portfolio/screens';
 import { FundDashboardScreen } from './dashboard/FundDashboardScreen';
 import type { TabRoutes } from './routes';
 
@@ -45,7 +45,7 @@ const tabs: Tab[] = [
     label: 'Reports',
     eventAction: 'reports_tile',
     Icon: ReportsIcon,
-    screen: screenToCome('Reports'),
+    screen: ReportTypesScreen,
   },
   {
     name: 'PopularInvestment',

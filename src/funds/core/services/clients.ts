@@ -7,6 +7,7 @@ import {
   missingOberlynxIdErrMsg,
   onBoardingSamePanErr,
   samePanErr,
+  tryLater,
   wentWrong,
 } from '../failureTexts';
 import { type ClientCodeRecord, readClientCode, readDebitAccount } from '../records';
@@ -24,8 +25,6 @@ import {
   selectedClient,
   unexpected,
 } from './service';
-
-const LOST = 'Something went wrong, please try again later';
 
 const identificationErrors: Record<string, string> = {
   999: applicationErr,
@@ -59,7 +58,7 @@ export function fetchClientIdentification() {
         ? refused(Message, { event: 'failed', label: Message })
         : unexpected(wentWrong);
     },
-    lost: LOST,
+    lost: tryLater,
   });
 }
 
@@ -78,7 +77,7 @@ export function callClientCreation(data: { MWIClientCode: string }) {
       const all = uniqueCodes([...records, ...store.getState().user.userData]);
       return client ? done(client, keptClients(all)) : unexpected(wentWrong);
     },
-    lost: LOST,
+    lost: tryLater,
   });
 }
 
@@ -106,7 +105,7 @@ export async function fetchBankAccounts() {
     path: 'fetchAccountNumber',
     body: { userId: Globals.OberlynxID },
     read: reply => done(recordsOf(recordOf(reply)?.AccountNo, readDebitAccount) ?? []),
-    lost: LOST,
+    lost: tryLater,
   });
   // A non-resident client who was chosen meanwhile pays from its own account only.
   if (selectedClient()?.MWIClientType === 'NRI') return;

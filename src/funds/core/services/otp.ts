@@ -1,5 +1,5 @@
 import { figureOf, recordOf, textOf } from '../../../common/reading';
-import { wentWrong } from '../failureTexts';
+import { tryLater, wentWrong } from '../failureTexts';
 import type { FolioReply } from '../folios';
 import { readFolioMobile } from '../records';
 import { getRandomNumber } from '../requestParts';
@@ -13,7 +13,7 @@ export interface OtpRequest {
 
 const oneTimePassword = {
   urlType: 'OTP',
-  lost: 'Something went wrong, please try again later',
+  lost: tryLater,
 } as const;
 
 /** Has a new one-time password sent to a mobile number. */
