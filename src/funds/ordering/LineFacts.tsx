@@ -18,11 +18,27 @@ export const FactRow = ({ children }: { children: ReactNode }) => (
 );
 
 /** A fact that shares a row with others. */
-export const Fact = (fact: LineFact) => (
+export const Fact = (fact: FactTextProps) => (
   <Box flex={1}>
     <FactText {...fact} />
   </Box>
 );
+
+/** Facts of which four fit side by side on a small phone. */
+export const SmallFacts = ({ facts }: { facts: LineFact[] }) => (
+  <FactRow>
+    {facts.map(fact => (
+      <Fact key={fact.label} variant="text12Bold" {...fact} />
+    ))}
+  </FactRow>
+);
+
+interface FactTextProps extends LineFact {
+  variant?: 'cardHeaderLarge' | 'text14Bold' | 'text12Bold';
+  color?: keyof MfTheme['colors'];
+  /** Stands after the value. */
+  sign?: ReactNode;
+}
 
 export function FactText({
   value,
@@ -31,12 +47,7 @@ export function FactText({
   variant = 'cardHeaderLarge',
   color = 'title',
   sign,
-}: LineFact & {
-  variant?: 'cardHeaderLarge' | 'text14Bold';
-  color?: keyof MfTheme['colors'];
-  /** Stands after the value. */
-  sign?: ReactNode;
-}) {
+}: FactTextProps) {
   return (
     <>
       <Box flexDirection="row" alignItems="center" gap="xs">

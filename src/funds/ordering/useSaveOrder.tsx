@@ -162,7 +162,10 @@ export function useSaveOrder() {
   async function tellMaybePlaced(text: string) {
     const cart = fetchInvestmentCart();
     const looks = await confirm({ message: text, no: 'Ok', yes: 'Order History' });
-    if (looks) return returnTo(navigation, 'AppDrawer', { screen: 'OrderHistory' });
+    if (looks) {
+      const params = { askedAt: Date.now() };
+      return returnTo(navigation, 'AppDrawer', { screen: 'OrderHistory', params, merge: true });
+    }
     await ask(cart);
   }
 

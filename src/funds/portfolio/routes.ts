@@ -1,4 +1,10 @@
-import type { OrderValidationRecord, PortfolioHolding, SchemeRecord } from '../core/records';
+import type {
+  OrderStatus,
+  OrderValidationRecord,
+  PortfolioHolding,
+  SchemeRecord,
+} from '../core/records';
+import type { ChosenPeriod, Period } from './period/periods';
 import type { ReportTypeOption } from './reports/reportTypes';
 
 export type PortfolioRoutes = {
@@ -11,6 +17,7 @@ export type PortfolioRoutes = {
   SWP: { schemeDetails: PortfolioHolding; selectedFund: OrderValidationRecord };
   STP: { portfolioDetails: PortfolioHolding; schemeDetails: SchemeRecord };
   Switch: { portfolioDetails: PortfolioHolding; schemeDetails: SchemeRecord };
+  ChoosePeriod: { type: OrderStatus; selectedPeriod?: Period };
   ReportDetail: { reportType: ReportTypeOption };
 };
 
@@ -18,5 +25,6 @@ export type PortfolioDrawerRoutes = {
   SystematicTransactions: undefined;
   RiskProfileResult: undefined;
   ReportsScreen: { isDeepLinking?: boolean } | undefined;
-  OrderHistory: undefined;
+  /** The periods that were chosen for its tabs. A new `askedAt` asks the bank anew. */
+  OrderHistory: ({ askedAt?: number } & Partial<Record<OrderStatus, ChosenPeriod>>) | undefined;
 };

@@ -24,6 +24,9 @@ export const portfolioScreens: Screens<PortfolioRoutes> = {
   SWP: onDemand(async () => (await import('./selling/SWPScreen')).SWPScreen),
   STP: onDemand(async () => (await import('./selling/STPScreen')).STPScreen),
   Switch: onDemand(async () => (await import('./selling/SwitchScreen')).SwitchScreen),
+  ChoosePeriod: onDemand(
+    async () => (await import('./history/ChoosePeriodScreen')).ChoosePeriodScreen,
+  ),
   ReportDetail: onDemand(
     async () => (await import('./reports/ReportDetailScreen')).ReportDetailScreen,
   ),
@@ -37,5 +40,7 @@ export const portfolioDrawerScreens: Screens<PortfolioDrawerRoutes> = {
     async () => (await import('./riskProfile/RiskProfileResultScreen')).RiskProfileResultScreen,
   ),
   ReportsScreen: ReportTypesScreen,
-  OrderHistory: screenToCome('Order History'),
+  OrderHistory: onDemand(
+    async () => (await import('./history/OrderHistoryStatusScreen')).OrderHistoryStatusScreen,
+  ),
 };

@@ -41,11 +41,9 @@ export function StatementList({
       </Box>
       <Box borderWidth={0.5} borderColor="border" borderRadius="l" overflow="hidden">
         <Box {...line} backgroundColor="cardSubBg">
-          {['Date & Ref. No.', 'Status', 'Download'].map(title => (
-            <Text key={title} variant="smallLight" color="title" flex={1}>
-              {title}
-            </Text>
-          ))}
+          <ColumnTitle text="Date & Ref. No." />
+          <ColumnTitle text="Status" />
+          <ColumnTitle text="Download" textAlign="center" />
         </Box>
         {shown.map(row => (
           <StatementRow key={row.FileReferenceNumber} row={row} onDownload={onDownload} />
@@ -68,6 +66,12 @@ export function StatementList({
     </Box>
   );
 }
+
+const ColumnTitle = ({ text, textAlign }: { text: string; textAlign?: 'center' }) => (
+  <Text variant="smallLight" color="title" flex={1} textAlign={textAlign}>
+    {text}
+  </Text>
+);
 
 function StatementRow({ row, onDownload }: { row: ReportStatusRecord; onDownload: OnDownload }) {
   const { colors } = useMfTheme();

@@ -1,0 +1,30 @@
+import { useEffect, useState } from 'react';
+import { dayText } from '../../core/orderDays';
+import type { OrderStatus } from '../../core/records';
+import { fetchOrderHistoryReport } from '../../core/services/reports';
+import { useBank } from '../../core/useBank';
+import { type ChosenPeriod, lastTransactions } from '../period/periods';
+
+/** What the bank calls the orders of each tab. */
+const orderStatuses = { inProcess: 'IP', processed: 'P', failed: 'F' };
+
+const usualPeriod: ChosenPeriod = { period: lastTransactions };
+
+/** Loads the orders of one tab into the store, and again for every new period. A new `askedAt` loads them anew. */
+export function useOrders(type: OrderStatus, chosen = usualPeriod, askedAt?: number) {
+  const { ask } = useBank();
+  const [isLoading, setIsLoading] = useState(true);
+  const timeRange = chosen.period?.value === 'L5' ? 'L5' : 'Date';
+  const customFromDate = dayText(chosen.from);
+  const customToDate = dayText(chosen.to);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: see `askedAt`
+  useEffect(() => {
+    setIsLoading(true);
+    const orderStatus = orderStatuses[type];
+    const request = { timeRange, customFromDate, customToDate, orderStatus, type };
+    ask(fetchOrderHistoryReport(request)).then(() => setIsLoading(false));
+  }, [ask, timeRange, customFromDate, customToDate, type, askedAt]);
+
+  return { chosen, isLoading };
+}
