@@ -1,10 +1,8 @@
-import type { DrawerNavigationProp } from '@react-navigation/drawer';
-import type { CompositeNavigationProp } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { TabView } from 'react-native-tab-view';
 import { customerFields, triggerAPIGTMEvent, triggerGTMEvent } from '../../core/analytics';
 import { ScreenContainer, ThemedTabBar } from '../../kit/frames';
-import type { DrawerRoutes, RootNavigation } from '../../navigation/routes';
+import type { DrawerRoutes, DrawerScreenProps } from '../../navigation/routes';
 import { ScreenHeader } from '../../navigation/ScreenHeader';
 import { OrderHistoryList } from './OrderHistoryList';
 import { useOrders } from './useOrders';
@@ -37,8 +35,7 @@ const tabs = [
 export function OrderHistoryStatusScreen({
   navigation,
   route: { params = {} },
-}: {
-  navigation: CompositeNavigationProp<DrawerNavigationProp<DrawerRoutes>, RootNavigation>;
+}: DrawerScreenProps & {
   route: { params?: DrawerRoutes['OrderHistory'] };
 }) {
   const [index, setIndex] = useState(0);
