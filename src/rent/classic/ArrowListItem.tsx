@@ -2,9 +2,10 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Icon } from '../../common/Icon';
 import { colors, text } from '../../shell/kit/look';
 import { rentColors } from '../core/theme';
-import { Drawing, type DrawingName } from '../kit/drawings';
+import type { DrawingName } from '../kit/drawings';
+import { RoundDrawing } from '../kit/RoundDrawing';
 
-/** A row that leads on, with a picture and what is found there. */
+/** A row that leads on: where to, with a picture. */
 export function ArrowListItem({
   picture,
   title,
@@ -13,7 +14,7 @@ export function ArrowListItem({
 }: {
   picture: DrawingName;
   title: string;
-  description: string;
+  description?: string;
   onSelected: () => void;
 }) {
   return (
@@ -24,12 +25,10 @@ export function ArrowListItem({
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
       onPress={onSelected}
     >
-      <View style={styles.picture}>
-        <Drawing name={picture} size={30} />
-      </View>
+      <RoundDrawing name={picture} />
       <View style={styles.words}>
         <Text style={text.strong}>{title}</Text>
-        <Text style={text.muted}>{description}</Text>
+        {description && <Text style={text.muted}>{description}</Text>}
       </View>
       <Icon name="chevronRight" size={20} color={rentColors.action} />
     </Pressable>
@@ -50,13 +49,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.card,
   },
   pressed: { opacity: 0.6 },
-  picture: {
-    width: 48,
-    height: 48,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 24,
-    backgroundColor: '#FDEBD8',
-  },
   words: { flex: 1, gap: 2 },
 });

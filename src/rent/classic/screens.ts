@@ -29,7 +29,7 @@ export const classicScreens: Screens<ClassicRoutes> = {
   Profile: ScreenToCome,
   UpdateProfile: ScreenToCome,
   Enroll: ScreenToCome,
-  Manage: ScreenToCome,
+  Manage: onDemand(() => import('./manage/ManageScreen').then(file => file.ManageScreen)),
   FormProperty: onDemand(() => propertyForm().then(file => file.NewPropertyScreen)),
   UpdateProperty: onDemand(() => propertyForm().then(file => file.StoredPropertyScreen)),
   FormOwner: onDemand(() => partyForm().then(file => file.NewLandlordScreen)),

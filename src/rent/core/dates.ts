@@ -22,11 +22,27 @@ export function sentDay(day: Day): string {
 
 /** A text may name a time too: with its zone, the day is the one in India at that time. */
 export function dayIn(date: Date | string | null | undefined): Day | undefined {
+  const moment = momentIn(date);
+  return moment === undefined ? undefined : dayOf(moment);
+}
+
+/** The moment that a date names; that of a day alone is its beginning. */
+function momentIn(date: Date | string | null | undefined): number | undefined {
   if (!date) return undefined;
-  const instant = date instanceof Date || /T.*(Z|[+-]\d\d:?\d\d)$/.test(date);
-  if (!instant) return readDay(date.slice(0, 10), 'YYYY-MM-DD');
+  const isInstant = date instanceof Date || /T.*(Z|[+-]\d\d:?\d\d)$/.test(date);
+  if (!isInstant) {
+    const day = readDay(date.slice(0, 10), 'YYYY-MM-DD');
+    return day === undefined ? undefined : instantOf(day).getTime();
+  }
   const time = new Date(date).getTime();
-  return Number.isNaN(time) ? undefined : dayOf(time);
+  return Number.isNaN(time) ? undefined : time;
+}
+
+/** How often 24 hours pass until a date; what is left over doesn't count. Of a past date it is negative. */
+export function daysUntil(date: string): number | undefined {
+  const moment = momentIn(date);
+  // Without the sum, less than a day ago would be -0.
+  return moment === undefined ? undefined : Math.trunc((moment - Date.now()) / 86_400_000) + 0;
 }
 
 /** The moment as result pages tell it: "Mon, 05 Jul 2021 at 3:04 PM". */

@@ -1,3 +1,4 @@
+import { RentApi } from './api';
 import { type LandlordTenant, partyItem } from './party';
 import type { RentSide } from './property';
 import { rentStore } from './store';
@@ -15,15 +16,34 @@ export function refreshLandlordTenantLists(parties: LandlordTenant[], side: Rent
   });
 }
 
+/**
+ * Loads the landlords or the tenants, and tells whether the bank has none. Then, as after a failure, the store
+ * stays as it was. What was changed meanwhile stays too.
+ */
+export async function loadPartyList(side: RentSide): Promise<boolean> {
+  const former = partiesIn(side);
+  const answer = await (side === 'LRD' ? RentApi.getLandLords() : RentApi.getTenants());
+  if (answer.ended !== 'done') return false;
+  const { landlords, tenants }: { landlords?: LandlordTenant[]; tenants?: LandlordTenant[] } =
+    answer.body;
+  const parties = landlords ?? tenants ?? [];
+  if (parties.length > 0 && partiesIn(side) === former) refreshLandlordTenantLists(parties, side);
+  return parties.length === 0;
+}
+
 /** The bank has asked a party to share the credit score. */
 export function markScoreRequested(landlordTenantId: string, side: RentSide): void {
-  const { landLords, tenants } = rentStore.read();
-  const parties = side === 'LRD' ? landLords : tenants;
+  const parties = partiesIn(side);
   const asked = parties.find(party => party.landlordTenantId === landlordTenantId);
   const marked = parties.map(party =>
     party === asked ? { ...party, cbilAproveStatus: 'P' } : party,
   );
   keep(marked, side);
+}
+
+function partiesIn(side: RentSide): LandlordTenant[] {
+  const { landLords, tenants } = rentStore.read();
+  return side === 'LRD' ? landLords : tenants;
 }
 
 function keep(payload: LandlordTenant[], side: RentSide) {

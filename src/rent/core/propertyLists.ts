@@ -34,14 +34,16 @@ function paymentSummary(
 
 /**
  * Loads the properties of both sides. An empty list, like a failure, leaves the store as it was; the answer
- * tells the caller which it was. A screen may give its picker more than the name.
+ * tells the caller which it was. What was changed meanwhile stays too. A screen may give its picker more than
+ * the name.
  */
 export async function loadPropertyList(
   itemOf: (property: RentProperty) => DropdownItem = namedItem,
 ) {
+  const former = rentStore.read().properties;
   const answer = await RentApi.getProperties();
   const properties = answer.ended === 'done' ? (answer.body.properties ?? []) : [];
-  if (properties.length > 0) {
+  if (properties.length > 0 && rentStore.read().properties === former) {
     rentStore.dispatch({ type: 'USER_PROPERTIES', payload: properties });
     rentStore.dispatch({ type: 'USER_PROPERTIES_DD', payload: properties.map(itemOf) });
   }

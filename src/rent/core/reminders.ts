@@ -2,7 +2,7 @@ import { addDays, type Day, dayOf } from '../../common/kolkata';
 import { RentApi } from './api';
 import { type AnyRequest, next } from './chain';
 import { dateValidator } from './dates';
-import type { Ending } from './endings';
+import { type Ending, tell } from './endings';
 import type { ReminderEntry, RentReminder } from './records';
 import type { Refusal } from './reply';
 import { type SideEventName, trackSideEvent } from './sideEvents';
@@ -16,7 +16,12 @@ export async function loadReminders(): Promise<void> {
   if (rentStore.read().reminders.length > 0) return;
   const answer = await RentApi.getReminders();
   const reminders = answer.ended === 'done' ? (answer.body.reminders ?? []) : [];
-  if (reminders.length > 0) rentStore.dispatch({ type: 'USER_REMAINDERS', payload: reminders });
+  const isFirst = rentStore.read().reminders.length === 0;
+  if (reminders.length > 0 && isFirst) keep(reminders);
+}
+
+function keep(payload: RentReminder[]) {
+  rentStore.dispatch({ type: 'USER_REMAINDERS', payload });
 }
 
 /** Saves a reminder, and brings the store in step. */
@@ -39,12 +44,34 @@ export function reminderSaving(
   return next({
     send: () => RentApi.addReminder(reminder),
     done({ reminderList }) {
-      if (reminderList) rentStore.dispatch({ type: 'USER_REMAINDERS', payload: reminderList });
+      if (reminderList) keep(reminderList);
       return reported('RENTED_PROPERTIES_MANAGE_SAVE_REMINDER_SUCCESS', ends.saved());
     },
     refused: refusal => failed(ends.refused(refusal)),
     unanswered: () => failed(ends.unanswered()),
   });
+}
+
+/** Deletes a reminder. What the answer didn't tell, the list does: the bank may have deleted it all the same. */
+export function reminderRemoval(reminderId: string): AnyRequest {
+  const failed = () => tell('Failure', 'Failed to delete Reminder. Please try after sometime.');
+  return next({
+    send: () => RentApi.deleteReminder({ reminderId }),
+    done({ reminderList }) {
+      if (!reminderList) return failed();
+      keep(reminderList);
+      return undefined;
+    },
+    unanswered() {
+      readBack();
+      return failed();
+    },
+  });
+}
+
+async function readBack() {
+  const answer = await RentApi.getReminders();
+  if (answer.ended === 'done') keep(answer.body.reminders ?? []);
 }
 
 /** The day of a property's first reminder, "DD/MM/YYYY"; nothing when it has none. */

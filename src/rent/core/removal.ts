@@ -90,6 +90,28 @@ export function landlordRemoval(
   });
 }
 
+/** Removes a tenant. The dashboard tells what the answer didn't. */
+export function tenantRemoval({ landlordTenantId }: LandlordTenant): AnyRequest {
+  function failed() {
+    gaRentTrackEvent(rentEventNames.DELETE_TENANT_FAILURE);
+    return tell('Failure', 'Failed to delete Tenant. Please try after sometime.');
+  }
+
+  return next({
+    send: () => RentApi.deleteTenant({ landlordTenantId }),
+    done({ landLoradTenatList }) {
+      if (!landLoradTenatList) return failed();
+      gaRentTrackEvent(rentEventNames.DELETE_TENANT_SUCCESS);
+      refreshLandlordTenantLists(landLoradTenatList, 'TNT');
+      return undefined;
+    },
+    unanswered() {
+      reloadDashboard();
+      return failed();
+    },
+  });
+}
+
 /** Removes a landlord who is among the payees of the host bank; on the business host with a password. */
 export function payeeRemoval(
   landlord: LandlordTenant,

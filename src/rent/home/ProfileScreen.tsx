@@ -18,11 +18,11 @@ import type { RentScreenProps } from '../core/routes';
 import { rentStore } from '../core/store';
 import { launchRentTermsAndConditions } from '../core/terms';
 import { useChain } from '../core/useChain';
-import { Drawing } from '../kit/drawings';
 import { GradientHeader } from '../kit/headers';
 import { OverlayModal } from '../kit/OverlayModal';
 import { RentPage } from '../kit/pages';
 import { RevampDropdown } from '../kit/RevampDropdown';
+import { RoundDrawing } from '../kit/RoundDrawing';
 
 const taggings = [
   { id: 1, name: 'LNT', label: 'Property Owner & Tenant' },
@@ -120,9 +120,7 @@ export function ProfileScreen({ route }: RentScreenProps<'userProfile'>) {
       }
     >
       <Card style={styles.identity}>
-        <View style={styles.user}>
-          <Drawing name="person" size={52} />
-        </View>
+        <RoundDrawing name="person" size={72} />
         <View style={styles.facts}>
           <Fact stacked name="User Name" value={user.fullName} />
           <Fact stacked name="PAN Number" value={user.pan?.trim()} />
@@ -181,15 +179,6 @@ export function ProfileScreen({ route }: RentScreenProps<'userProfile'>) {
 
 const styles = StyleSheet.create({
   identity: { flexDirection: 'row', alignItems: 'center', gap: 16 },
-  user: {
-    width: 72,
-    height: 72,
-    alignItems: 'center',
-    justifyContent: 'flex-end',
-    overflow: 'hidden',
-    borderRadius: 36,
-    backgroundColor: '#FDEBD8',
-  },
   facts: { flex: 1, gap: 10 },
   // As high as "Save Changes", so that the fields stay where they are.
   pencil: { marginVertical: -12, marginRight: -12 },

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { colors, text } from '../../shell/kit/look';
-import { Drawing, type DrawingName } from '../kit/drawings';
+import type { DrawingName } from '../kit/drawings';
+import { RoundDrawing } from '../kit/RoundDrawing';
 
 /** One of a few shortcuts that stand side by side. */
 export function QuickActionCard({
@@ -23,9 +24,7 @@ export function QuickActionCard({
       onPress={onPress}
     >
       <View style={styles.picture}>
-        <View style={styles.circle}>
-          <Drawing name={picture} size={28} />
-        </View>
+        <RoundDrawing name={picture} size={44} />
       </View>
       <View style={styles.words}>
         <Text style={[text.body, styles.word]}>{heading}</Text>
@@ -49,14 +48,6 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
     borderBottomWidth: 1,
     borderBottomColor: colors.line,
-  },
-  circle: {
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 22,
-    backgroundColor: '#FDEBD8',
   },
   words: {
     flex: 1,

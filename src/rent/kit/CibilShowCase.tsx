@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
-import Svg, { Circle, Path } from 'react-native-svg';
 import { Gradient } from '../../common/Gradient';
 import { Button, IconButton } from '../../shell/kit/Button';
 import { rentColors } from '../core/theme';
 import { scoreBand, scoreBands } from './creditScore';
+import { ScoreGauge } from './ScoreGauge';
 
 /** A tenant's credit score as one of four words. The screen shows it on a bottom sheet. */
 export function CibilShowCase({
@@ -27,7 +27,7 @@ export function CibilShowCase({
       <View style={styles.card}>
         <Gradient from="#D6DBE6" to="#B4BFD7" />
         <View>
-          <ScoreGauge band={band} />
+          <ScoreGauge colors={scoreBands.map(({ color }) => color)} band={band} />
         </View>
         <View style={styles.texts}>
           {tenantName ? <Text style={styles.text}>{`${tenantName}'s `}</Text> : null}
@@ -41,41 +41,6 @@ export function CibilShowCase({
         <Button title="Okay" onPress={close} />
       </View>
     </View>
-  );
-}
-
-const centre = 60;
-const radius = 44;
-
-function onArc(part: number, distance = radius): string {
-  const angle = Math.PI * (1 - part);
-  return `${centre + distance * Math.cos(angle)} ${78 - distance * Math.sin(angle)}`;
-}
-
-function ScoreGauge({ band }: { band?: number }) {
-  const share = 1 / scoreBands.length;
-  return (
-    <Svg width={120} height={120} viewBox="0 0 120 120">
-      {scoreBands.map(({ word, color }, index) => (
-        <Path
-          key={word}
-          d={`M${onArc(index * share + 0.012)}A${radius} ${radius} 0 0 1 ${onArc((index + 1) * share - 0.012)}`}
-          fill="none"
-          stroke={color}
-          strokeWidth={index === band ? 16 : 10}
-          opacity={band === undefined || index === band ? 1 : 0.55}
-        />
-      ))}
-      {band === undefined ? null : (
-        <Path
-          d={`M${centre} 78L${onArc((band + 0.5) * share, 30)}`}
-          stroke={rentColors.action}
-          strokeWidth={5}
-          strokeLinecap="round"
-        />
-      )}
-      <Circle cx={centre} cy={78} r={7} fill={rentColors.action} />
-    </Svg>
   );
 }
 

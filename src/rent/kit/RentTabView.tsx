@@ -9,13 +9,19 @@ export interface RentTab extends Route {
   title1?: string;
 }
 
-/** Tabs that change with a tap or a swipe. They are read once, when the view is made. */
+/**
+ * Tabs that change with a tap or a swipe, each drawn when the customer first comes to it. They are read once,
+ * when the view is made.
+ */
 export function RentTabView({
   routes,
   scenes,
+  onChange,
 }: {
   routes: RentTab[];
   scenes: Record<string, ReactNode>;
+  /** Hears of the place of the tab that the customer comes to. */
+  onChange?: (index: number) => void;
 }) {
   const { width } = useWindowDimensions();
   const [tabs] = useState(routes);
@@ -25,7 +31,11 @@ export function RentTabView({
       navigationState={{ index, routes: tabs }}
       initialLayout={{ width }}
       renderScene={({ route }) => scenes[route.key]}
-      onIndexChange={setIndex}
+      onIndexChange={next => {
+        setIndex(next);
+        onChange?.(next);
+      }}
+      lazy
       renderTabBar={props => (
         <TabBar
           {...props}

@@ -1,8 +1,7 @@
 import { type ComponentProps, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Button, IconButton } from '../../../shell/kit/Button';
 import { Card } from '../../../shell/kit/Card';
-import { text } from '../../../shell/kit/look';
 import { getRentMonths } from '../../core/dropdownItem';
 import { useRentNavigation } from '../../core/navigation';
 import { turnToOtherSide } from '../../core/role';
@@ -13,6 +12,7 @@ import { GradientButton } from '../../kit/GradientButton';
 import { PickerDropdown } from '../../kit/PickerDropdown';
 import { ClassicPage } from '../../kit/pages';
 import { SideSwitch, SwitchBar } from '../../kit/SideSwitch';
+import { Legend } from '../Legend';
 import { type PartNames, PropertyBar, PropertyTotal, paidColor, unpaidColor } from './PaidBar';
 import { TransactionTable } from './TransactionTable';
 import { useLinkedParties } from './useLinkedParties';
@@ -85,30 +85,17 @@ export function MonthDashboard({ openProfile, legend, collect, ...wayOut }: Mont
               ))}
             </Spot>
             {figures.total && <PropertyTotal rProperty={figures.total} names={names} />}
-            <Legend names={names} />
+            <Legend
+              entries={[
+                { word: names[0], color: paidColor },
+                { word: names[1], color: unpaidColor },
+              ]}
+            />
           </>
         )}
       </Card>
       <Transactions recent={recentTransactions} upcoming={upcomingTransactions} />
     </ClassicPage>
-  );
-}
-
-function Legend({ names: [paid, unpaid] }: { names: PartNames }) {
-  return (
-    <View style={styles.legend}>
-      <LegendEntry color={paidColor} name={paid} />
-      <LegendEntry color={unpaidColor} name={unpaid} />
-    </View>
-  );
-}
-
-function LegendEntry({ color, name }: { color: string; name: string }) {
-  return (
-    <View style={styles.entry}>
-      <View style={[styles.square, { backgroundColor: color }]} />
-      <Text style={text.label}>{name}</Text>
-    </View>
   );
 }
 
@@ -135,7 +122,4 @@ function Transactions({ recent, upcoming }: { recent: Payments; upcoming: Paymen
 const styles = StyleSheet.create({
   button: { flex: 1, flexDirection: 'row' },
   bars: { gap: 12 },
-  legend: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
-  entry: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  square: { width: 12, height: 12, borderRadius: 2 },
 });

@@ -1,0 +1,83 @@
+import { expect, type Page, test } from '@playwright/test';
+import {
+  answerAlert,
+  answerNext,
+  openRoute,
+  pressBack,
+  requestsTo,
+  type StartOptions,
+  startProgram,
+} from './phone';
+import { button, enterClassicPassword, lastBody, press } from './rentRoad';
+
+async function startManaging(page: Page, choice: StartOptions) {
+  await startProgram(page, { at: '2024-01-01T10:00:00+05:30', ...choice });
+  await button(page, 'Add Property').waitFor();
+  await openRoute(page, 'Manage');
+}
+
+const choose = (page: Page, tab: string) => page.getByRole('tab', { name: tab }).last().click();
+
+test('an owner finds a property, sees what his tenants share, and deletes a tenant and a reminder', async ({
+  page,
+}) => {
+  await startManaging(page, { customer: 'owner' });
+  const search = page.getByLabel('Search');
+  await search.fill('pALM');
+  await expect(button(page, 'Palm Grove 14')).toBeVisible();
+  await expect(button(page, 'Garden House')).toHaveCount(0);
+  await search.fill('Lakeside');
+  await expect(page.getByText('No Results Found')).toBeVisible();
+
+  await choose(page, 'Tenants');
+  await press(page, 'View CIBIL Score');
+  await expect(page.getByRole('dialog', { name: 'Cibil Score' })).toContainText('Neha Joshi');
+  await press(page, 'Ok');
+  await press(page, 'Check CIBIL Score');
+  await answerAlert(page, /Success.*waiting for tenant/, 'Ok');
+  await press(page, 'Awaiting Response');
+  await answerAlert(page, 'Awaiting Confirmation', 'Ok');
+  expect(await requestsTo(page, 'getCbillScore')).toHaveLength(1);
+
+  await press(page, 'Delete Neha Joshi');
+  await answerAlert(page, 'Delete Tenant?', 'Cancel');
+  await answerNext(page, 'deleteTenant', { body: { status: { code: '200' }, body: {} } });
+  await press(page, 'Delete Neha Joshi');
+  await answerAlert(page, 'Delete Tenant?', 'Ok');
+  await answerAlert(page, 'Failed to delete Tenant.', 'OK');
+  await press(page, 'Delete Neha Joshi');
+  await answerAlert(page, 'Delete Tenant?', 'Ok');
+  await expect(button(page, 'Delete Neha Joshi')).toHaveCount(0);
+  await expect(button(page, 'Delete Imran Shaikh')).toBeVisible();
+
+  await choose(page, 'Reminders');
+  await expect(page.getByText('1 day to go')).toBeVisible();
+  // The bank deletes it, but its answer is lost.
+  await answerNext(page, 'deleteReminder', { connection: 'lost' });
+  await press(page, 'Delete Palm Grove 12');
+  await answerAlert(page, 'Delete Reminder?', 'Ok');
+  await answerAlert(page, 'Failed to delete Reminder.', 'OK');
+  await expect(page.getByText('No Reminders Found....')).toBeVisible();
+});
+
+test('a landlord goes at once on the retail host, and with a password on the business host', async ({
+  page,
+}) => {
+  for (const from of ['Harlune', 'KALVO'] as const) {
+    await startManaging(page, { customer: 'tenant', from });
+    await choose(page, 'Landlords');
+    await press(page, 'Delete Suresh Kulkarni');
+    await answerAlert(page, 'Delete Owner?', 'Ok');
+    if (from === 'KALVO') await enterClassicPassword(page);
+    await expect(page.getByText('No Landlords Found....')).toBeVisible();
+    expect(await requestsTo(page, 'generateOtp')).toHaveLength(from === 'KALVO' ? 1 : 0);
+    expect(await requestsTo(page, 'deleteLandLord')).toHaveLength(1);
+    expect(await lastBody(page, 'deleteLandLord')).toMatchObject(
+      from === 'KALVO'
+        ? { deleteAccountRequestVO: { bankType: 'OTHER', manageType: 'D', otpType: 'KELMOTP' } }
+        : { harluneDeletePayeeRequestVO: { timeStamp: '01 - 01 - 2024' } },
+    );
+  }
+  await pressBack(page);
+  await expect(page.getByRole('heading', { name: 'DashBoard' })).toBeVisible();
+});

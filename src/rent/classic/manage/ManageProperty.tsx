@@ -1,0 +1,48 @@
+import { restartSessionExpiry } from '../../core/keeper';
+import { useRentNavigation } from '../../core/navigation';
+import { getPropertiesByRole } from '../../core/property';
+import { loadPropertyList } from '../../core/propertyLists';
+import { trackSideEvent } from '../../core/sideEvents';
+import { useRentState } from '../../core/store';
+import { ArrowListItem } from '../ArrowListItem';
+import { ManageList } from './ManageList';
+
+/** The properties of the side shown. */
+export function ManageProperty() {
+  const { open } = useRentNavigation();
+  const { properties, isTenant } = useRentState(state => state);
+  const shown = getPropertiesByRole(properties, isTenant);
+
+  async function load() {
+    const answer = await loadPropertyList();
+    return answer.ended === 'done' && !answer.body.properties?.length;
+  }
+
+  return (
+    <ManageList
+      name={isTenant ? 'TENANT_MANAGE_PROPERTY' : 'OWNER_MANAGE_PROPERTY'}
+      load={load}
+      rows={shown}
+      none={shown.length === 0 && { picture: 'homes', line: 'No Properties Found....' }}
+      search={{
+        placeholder: 'enter',
+        isOffered: shown.length > 4,
+        textsOf: property => [property.name],
+      }}
+      hint="You can view and edit property details after selecting property"
+    >
+      {property => (
+        <ArrowListItem
+          key={property.propertyId}
+          picture="homes"
+          title={property.name}
+          onSelected={() => {
+            restartSessionExpiry();
+            trackSideEvent('RENTED_PROPERTIES_MANAGE_EDIT_PROPERTY_BUTTON');
+            open('UpdateProperty', { rProperties: property });
+          }}
+        />
+      )}
+    </ManageList>
+  );
+}
