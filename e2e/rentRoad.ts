@@ -47,3 +47,9 @@ export async function enterClassicPassword(page: Page): Promise<void> {
   await sheet.getByLabel('One-time password').fill(await lastPassword(page));
   await pressTwiceOn(sheet.getByRole('button', { name: 'SUBMIT' }));
 }
+
+/** Picks a row of a classic picker. */
+export async function choose(page: Page, picker: string, row: string | RegExp) {
+  await page.getByRole('combobox', { name: picker, exact: true }).last().click();
+  await page.getByRole('radio', { name: row }).filter({ visible: true }).last().click();
+}

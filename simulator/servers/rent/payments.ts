@@ -49,11 +49,12 @@ export const paymentOperations: Record<string, Operation> = {
     request.amount('amount') > 500_000
       ? wrapped('IMPS takes up to 5,00,000.')
       : retailTransfer(call, request),
-  /** With a date ahead it only plans the transfers. */
-  neftTransfer: (call, request) =>
-    Number(request.text('totalNoOfPayments')) > 0
-      ? accepted({ refrenceNo: reference(call.state) })
-      : retailTransfer(call, request),
+  /** With a number of payments it only plans them. */
+  neftTransfer(call, request) {
+    if (!(Number(request.text('totalNoOfPayments')) > 0)) return retailTransfer(call, request);
+    const fault = retailPayeeFault(call.state, request);
+    return fault ? refused('157', fault) : accepted({ refrenceNo: reference(call.state) });
+  },
   rtgsTransfer: (call, request) =>
     request.amount('amount') < 200_000
       ? wrapped('RTGS starts at 2,00,000.')

@@ -16,7 +16,8 @@ import { ClassicPage } from '../../kit/pages';
 import { type PaymentPlan, payNow, payRentFault, payRentForm } from './payRentForm';
 import { accountRoad, cardRoad, invitation, upiRoad } from './payRentRoads';
 import type { WholeEntry } from './rentEntry';
-import { frequencyItems, instalmentsField, PaymentDay, SeriesFields } from './SeriesFields';
+import { PaymentDay, SeriesFields } from './SeriesFields';
+import { frequencyItems, instalmentsField } from './series';
 import { useRentEntry } from './useRentEntry';
 
 /** A tenant pays the rent of a property: from an account, by UPI or by card. */

@@ -18,7 +18,8 @@ import { PickerDropdown } from '../../kit/PickerDropdown';
 import { ClassicPage } from '../../kit/pages';
 import { payRentForm, plannedPayment } from './payRentForm';
 import { entryFaults, type WholeEntry } from './rentEntry';
-import { frequencyItems, instalmentsField, PaymentDay, SeriesFields } from './SeriesFields';
+import { PaymentDay, SeriesFields } from './SeriesFields';
+import { frequencyItems, instalmentsField } from './series';
 import { useRentEntry } from './useRentEntry';
 
 const form = {

@@ -3,19 +3,7 @@ import type { DropdownItem } from '../../core/dropdownItem';
 import { DateMonthPickerTwoFld } from '../../kit/DateField';
 import { type InputConfig, ValidationTextInput } from '../../kit/fields';
 import { PickerDropdown } from '../../kit/PickerDropdown';
-
-/** How often a payment is made again, and how often in all. */
-export interface Series {
-  frequency: string;
-  instalments: string;
-}
-
-const periods = ['Monthly', 'Quarterly', 'Half Yearly', 'Yearly'];
-
-/** The frequencies by the codes that a service has for them, from monthly to yearly. */
-export function frequencyItems(codes: readonly string[]): DropdownItem[] {
-  return codes.map((name, index) => ({ id: index + 1, name, label: periods[index] ?? '' }));
-}
+import type { Series } from './series';
 
 export function SeriesFields({
   series,
@@ -46,15 +34,6 @@ export function SeriesFields({
     </>
   );
 }
-
-export const instalmentsField = {
-  label: 'Installments',
-  regexp: /^[0-9]*$/,
-  isRequired: true,
-  maxLength: 20,
-  keyBoardType: 'number-pad',
-  errorMsg: 'Enter no of installments',
-} satisfies InputConfig;
 
 /** The day of a payment: one of the year from today on, or from tomorrow. */
 export function PaymentDay({

@@ -10,7 +10,7 @@ import {
   remarksField,
   type WholeEntry,
 } from './rentEntry';
-import { instalmentsField, type Series } from './SeriesFields';
+import { instalmentsField, type Series } from './series';
 
 /** When a payment is made: now, or on a later day; once, or again and again. */
 export interface PaymentPlan extends Series {
