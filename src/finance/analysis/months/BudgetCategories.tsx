@@ -21,6 +21,7 @@ export function BudgetCategories({
 }: BudgetCategoriesProps) {
   const openRoute = useOpenRoute();
   const { report } = useReport('BudgetLanding');
+  const overspent = categories?.filter(({ overSpent }) => overSpent) ?? [];
 
   function open({ catName = '' }: BudgetCategory) {
     report(['Budget', 'Categories', `${catName}_Click`], { withSegment: false });
@@ -30,35 +31,37 @@ export function BudgetCategories({
 
   return (
     <>
-      <View style={styles.heading}>
-        <Icon icon="warning" style={styles.warning} />
-        <Text
-          accessibilityRole="header"
-          text="Categories with overspent amount"
-          style={styles.title}
-        />
-      </View>
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        style={styles.wide}
-        contentContainerStyle={styles.row}
-      >
-        {categories
-          ?.filter(({ overSpent }) => overSpent)
-          .map(category => (
-            <Pressable
-              key={category.catName}
-              accessibilityRole="button"
-              style={styles.category}
-              onPress={() => open(category)}
-            >
-              <RemotePicture url={category.categoryIconUrl} style={styles.picture} />
-              <Text text={category.catName} style={styles.name} />
-              <Text text={`₹${currencyFormat(category.expensesAmtText)}`} style={styles.amount} />
-            </Pressable>
-          ))}
-      </ScrollView>
+      {overspent.length > 0 && (
+        <>
+          <View style={styles.heading}>
+            <Icon icon="warning" style={styles.warning} />
+            <Text
+              accessibilityRole="header"
+              text="Categories with overspent amount"
+              style={styles.title}
+            />
+          </View>
+          <ScrollView
+            horizontal
+            showsHorizontalScrollIndicator={false}
+            style={styles.wide}
+            contentContainerStyle={styles.row}
+          >
+            {overspent.map(category => (
+              <Pressable
+                key={category.catName}
+                accessibilityRole="button"
+                style={styles.category}
+                onPress={() => open(category)}
+              >
+                <RemotePicture url={category.categoryIconUrl} style={styles.picture} />
+                <Text text={category.catName} style={styles.name} />
+                <Text text={`₹${currencyFormat(category.expensesAmtText)}`} style={styles.amount} />
+              </Pressable>
+            ))}
+          </ScrollView>
+        </>
+      )}
       {categories && <GroupedBarChart dataOfGraph={categories} style={styles.wide} />}
     </>
   );
