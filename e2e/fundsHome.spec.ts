@@ -35,6 +35,19 @@ test('a fund of the dashboard is ordered once, and rules that come late open not
   expect(await requestsTo(page, '/saveOrderApi')).toHaveLength(1);
 });
 
+test('a second press on a button that leaves with its sheet reaches nothing below it', async ({
+  page,
+}) => {
+  await page.emulateMedia({ reducedMotion: 'no-preference' });
+  // Here the sheet's button stands over that of a tab.
+  await page.setViewportSize({ width: 360, height: 640 });
+  await startFunds(page, 'asha');
+  await button(page, 'Buy Now').first().click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Buy Now' }).dblclick();
+  await dialog(page, 'Cut-Off Alert').getByRole('button', { name: 'Cancel' }).click();
+  await expect(heading(page, 'Mutual Funds')).toBeVisible();
+});
+
 test('a newcomer starts with the best funds, and finds two of them on the dashboard afterwards', async ({
   page,
 }) => {

@@ -26,6 +26,7 @@ test.each<[number | string, AmountForm | undefined, string]>([
   [0.1 + 0.2 - 0.3, ceiling, '0'],
   ['1,999.99', cut, '1,999'],
   ['12345678901234567890.12', undefined, '1,23,45,67,89,01,23,45,67,890.12'],
+  [1e22, undefined, '10,00,00,00,00,00,00,00,00,00,000'],
   ['', undefined, ''],
   ['.', undefined, ''],
   ['12 lakh', undefined, ''],

@@ -30,8 +30,10 @@ export function groupIndian(
 /** Sums of amounts end in traces such as 3.0000000000000004, which a ceiling would turn into 4. */
 function decimalText(amount: number | string): string {
   if (typeof amount === 'string') return amount.replace(/[₹,\s]/g, '');
-  const text = String(Number(amount.toPrecision(15)));
-  return text.includes('e-') ? '0' : text;
+  const rounded = Number(amount.toPrecision(15));
+  const text = String(rounded);
+  if (text.includes('e-')) return '0';
+  return text.includes('e+') ? String(BigInt(rounded)) : text;
 }
 
 function roundsAway(dropped: string, rounding: AmountForm['rounding'], negative: boolean): boolean {

@@ -44,7 +44,8 @@ export function useQuestions() {
         resolve(value);
       }
       const question = { id, isOpen: true, draw: (isOpen: boolean) => draw(answer, isOpen) };
-      setQuestions(all => [...all.filter(one => one.isOpen), question]);
+      // The one just answered still covers the page while it leaves: a second press on its button reaches nothing below.
+      setQuestions(all => [...all.filter(one => one.isOpen || one === all.at(-1)), question]);
     });
   }
 

@@ -2,7 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Pressable } from 'react-native';
 import { SvgXml } from 'react-native-svg';
-import { formatAmount, removeComma, shownAmount } from '../../core/amounts';
+import { groupIndian } from '../../../common/amounts';
+import { removeComma, shownAmount } from '../../core/amounts';
 import { triggerScreenGTMEvent } from '../../core/analytics';
 import { calculateAmount } from '../../core/calculators';
 import { useMfSelector } from '../../core/store/store';
@@ -105,7 +106,9 @@ export function InvestmentCalculator() {
             backgroundColor="primaryOpaque0_05"
           >
             <Text variant="cardHeaderLarge">Current Value</Text>
-            <Text variant="bigText" aria-live="polite">{`₹${formatAmount(String(result))}`}</Text>
+            <Text variant="bigText" textAlign="center" aria-live="polite">
+              {`₹${groupIndian(result)}`}
+            </Text>
           </Box>
           <SuggestionsButton />
         </Box>
