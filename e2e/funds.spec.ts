@@ -37,7 +37,7 @@ test('a customer with one client code enters and finds every part of the program
   await expect(button(page, 'Order History')).not.toBeInViewport();
   await button(page, 'Menu').click();
   await button(page, 'Order History').click();
-  await expect(heading(page, 'Order History')).toBeVisible();
+  await expect(heading(page, 'Order History Report')).toBeVisible();
   await pressBack(page);
   await page.getByRole('tab', { name: 'My MF' }).click();
   await expect(heading(page, 'My Mutual Funds')).toBeVisible();

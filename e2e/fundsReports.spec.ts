@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
-import { button, startFunds } from './fundsRoad';
+import { button, passwordField, sentPassword, startFunds } from './fundsRoad';
 import { answerNext, answerSealed, callsOf, encryptedBody, requestsTo } from './phone';
 
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click();
@@ -181,4 +181,24 @@ test('the order history belongs to the chosen client, with a period for each tab
   await expect.poll(async () => (await requestsTo(page, '/GetOrderHistoryReport')).length).toBe(7);
   const { MWIClientCode } = await encryptedBody(page, 'TimeRange');
   expect(MWIClientCode).toBe('MF100202');
+});
+
+test('after an order without an answer the order history is asked anew, and shows the order', async ({
+  page,
+}) => {
+  await startFunds(page, 'sales', { at: '2026-03-10T10:00:00+05:30' });
+  await openEntry(page, 'Order History');
+  const inProcess = page.getByText('Order Status: In Process');
+  await expect(inProcess).toHaveCount(1);
+  await button(page, 'Cart').click();
+  await page.getByRole('checkbox').click();
+  await button(page, 'Place Order').click();
+  await button(page, 'Ok').click();
+  await page.getByRole('dialog', { name: '2-Factor Authentication' }).getByText('Ok').click();
+  await passwordField(page).fill(await sentPassword(page));
+  await answerNext(page, '/saveOrderApi', { connection: 'lost' });
+  await button(page, 'Submit').click();
+  await alert(page).getByRole('button', { name: 'Order History' }).click();
+  // Three sales have joined what was there.
+  await expect(inProcess).toHaveCount(4);
 });
