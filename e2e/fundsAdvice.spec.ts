@@ -1,6 +1,6 @@
 import { expect, type Page, test } from '@playwright/test';
-import { button, heading, startFunds } from './fundsRoad';
-import { answerSealed, encryptedBody, openRoute, requestsTo } from './phone';
+import { button, heading, pressOn, startFunds } from './fundsRoad';
+import { answerNext, answerSealed, encryptedBody, openRoute, requestsTo } from './phone';
 
 const dialog = (page: Page, name: string) => page.getByRole('dialog', { name, exact: true });
 
@@ -87,4 +87,41 @@ test('a newcomer takes the advice: each fund goes into the cart once, also when 
   await expect(heading(page, 'Cart')).toBeVisible();
   await expect(page.getByLabel('Lines in the cart').last()).toHaveText('4');
   expect(await requestsTo(page, '/saveInvestment')).toHaveLength(5);
+});
+
+test('a rebalancing plan is carried out once: purchases first, and only the sales are left', async ({
+  page,
+}) => {
+  await startFunds(page, 'wealth', { at: '2026-03-10T10:00:00+05:30' });
+  const openPlan = async () => {
+    await page.getByRole('tab', { name: 'My MF' }).click();
+    await button(page, /Your Portfolio Needs Attention/).click();
+  };
+  const execute = async () => {
+    await button(page, 'Execute').click();
+    await dialog(page, 'Alert').getByRole('button', { name: 'Ok' }).click();
+    await dialog(page, 'Cut-Off Alert').getByRole('button', { name: 'Ok' }).click();
+  };
+  await openPlan();
+  await answerSealed(page, '/balanceInquiry', { balance: '9999' });
+  await execute();
+  const alert = dialog(page, 'Alert');
+  await expect(alert).toContainText("You can't place order at this moment");
+  await alert.getByRole('button', { name: 'Ok' }).click();
+
+  await answerNext(page, '/balanceInquiry', { delay: 10_000 });
+  const inquiry = page.waitForResponse(/balanceInquiry/);
+  await execute();
+  await inquiry;
+  await pressOn(button(page, 'Execute'));
+  await page.clock.fastForward(10_000);
+  await expect(heading(page, 'Transaction Successful')).toBeVisible();
+  await expect(heading(page, 'Stop Sip (1)')).toBeVisible();
+  expect(await requestsTo(page, '/saveOrderApi')).toHaveLength(1);
+  expect(await requestsTo(page, '/stopSelectedTransaction')).toHaveLength(1);
+
+  await button(page, 'Go To Dashboard').click();
+  await openPlan();
+  await expect(page.getByRole('tab', { name: 'Redemption' })).toBeVisible();
+  await expect(page.getByRole('tab')).toHaveCount(1);
 });

@@ -6,7 +6,8 @@ export const startFunds = (page: Page, customer: string, options: StartOptions =
 
 export const heading = (page: Page, name: string) =>
   page.getByRole('heading', { name, exact: true });
-export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+export const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true });
 
 /** Presses a button again and again, also while what follows already comes over it. */
 export const pressOn = (pressed: Locator) =>

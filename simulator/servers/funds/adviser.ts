@@ -56,6 +56,9 @@ function suggestions(client: ClientState, data: Fields, { state, now }: FundsCal
   return { err_desc: 'Success', RBDetails: rows.flat() };
 }
 
+const assetTypeOf = ({ SCM_TYPE_OF_FUND }: Scheme) =>
+  SCM_TYPE_OF_FUND === 'Debt' ? 'Debt' : 'Equity';
+
 function adviceOf(
   { holdings }: ClientState,
   scheme: Scheme,
@@ -69,7 +72,7 @@ function adviceOf(
     schemeid: scheme.SchemeCode,
     scheme_name: scheme.SCM_SCHEME_NAME,
     category: scheme.SchemeCategory,
-    asset_type: scheme.SCM_TYPE_OF_FUND === 'Debt' ? 'Debt' : 'Equity',
+    asset_type: assetTypeOf(scheme),
     amfi_code: scheme.Amficode,
     value_research_rating: scheme.ValueResearchRating,
     txnamount: txnamount.toFixed(2),
@@ -105,6 +108,7 @@ function rebalancingPlan({ holdings, plans, ...client }: ClientState, now: Date)
         schemeid: scheme.SchemeCode,
         scheme_name: scheme.SCM_SCHEME_NAME,
         category: scheme.SchemeCategory,
+        asset_type: assetTypeOf(scheme),
         amfi_code: scheme.Amficode,
         SIPDetails: [
           {

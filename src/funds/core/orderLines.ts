@@ -73,6 +73,8 @@ export interface SaveOrderItem extends Transaction {
   GuardianPan?: string;
   GuardianRelationship?: string;
   GuardianAddress?: string;
+  /** The line of the adviser's plan that it carries out; the order goes out without it. */
+  advice?: string;
 }
 
 /** What a customer chose for one scheme. */

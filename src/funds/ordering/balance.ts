@@ -9,6 +9,7 @@ import { isBuy } from '../core/transactionTypes';
 export function balanceFault(
   lines: SaveOrderItem[],
   balance: DebitAccount['balance'],
+  tooLittle = 'You do not have sufficient balance, kindly add funds to your account.',
 ): string | undefined {
   const today = dayText(dayOf());
   const due = lines.filter(
@@ -18,7 +19,5 @@ export function balanceFault(
   const available = Number(balance);
   if (!available) return 'Unable to fetch bank balance';
   const total = due.reduce((sum, line) => sum + Number(line.TxnAmountUnit), 0);
-  return decimalRound(total) > available
-    ? 'You do not have sufficient balance, kindly add funds to your account.'
-    : undefined;
+  return decimalRound(total) > available ? tooLittle : undefined;
 }

@@ -23,12 +23,13 @@ interface LastChoice {
 
 /**
  * The number of the account that pays for an order and covers what is taken from it today. Without one the customer has
- * been told why, or has given up.
+ * been told why, or has given up. `tooLittle` is what they read when the balance isn't enough.
  */
 export async function chooseDebitAccount(
   lines: SaveOrderItem[],
   { ask, put, tell }: Dialogs,
   last: LastChoice = { current: undefined },
+  tooLittle?: string,
 ): Promise<string | undefined> {
   const { bankAccounts } = store.getState().user;
   const [only, ...others] = bankAccounts;
@@ -50,7 +51,11 @@ export async function chooseDebitAccount(
     eventLabel: 'Proceed',
   });
   const balance = await ask(fetchBankBalance(chosen));
-  const fault = balanceFault(lines, balance.ended === 'done' ? balance.result : undefined);
+  const fault = balanceFault(
+    lines,
+    balance.ended === 'done' ? balance.result : undefined,
+    tooLittle,
+  );
   if (fault) return void (await tell(fault));
   return chosen;
 }

@@ -1,22 +1,24 @@
 import { useNavigation } from '@react-navigation/native';
 import { returnTo } from '../../common/navigation';
+import { adviceKey } from '../core/adviceLines';
 import { kycRefusal } from '../core/clientKinds';
 import { checkFolioMobValidation, checkFolioValidation, type FolioReply } from '../core/folios';
 import type { SaveOrderItem } from '../core/orderLines';
 import type { RebalancingLine } from '../core/records';
 import { fetchInvestmentCart } from '../core/services/cart';
 import { fetchViewFatca } from '../core/services/fatca';
-import { saveOrder } from '../core/services/orders';
+import { type OrderRow, saveOrder } from '../core/services/orders';
 import { fetchFolioMobileDetails } from '../core/services/otp';
+import type { Answer } from '../core/services/service';
 import { stopSelectedTransaction } from '../core/services/systematic';
-import { updateCrmOrderStatus } from '../core/store/actions';
+import { followAdvice, updateCrmOrderStatus } from '../core/store/actions';
 import { store } from '../core/store/store';
 import { isBuy, isSale } from '../core/transactionTypes';
 import { useBank } from '../core/useBank';
 import { useQuestions } from '../kit/useQuestions';
 import type { RootNavigation } from '../navigation/routes';
 import { CutOffAlertModal } from './CutOffAlertModal';
-import { orderStatus, stopStatus } from './orderStatus';
+import { isPlaced, orderStatus, stopStatus } from './orderStatus';
 import { FolioSheet, PasswordSheet } from './TwoFactorModal';
 
 interface Placing {
@@ -28,6 +30,15 @@ interface Placing {
 
 /** How a press for an order ended. "failed" is the bank's doing, "stopped" the customer's or that of a rule. */
 type Ending = 'placed' | 'failed' | 'stopped';
+
+const nothingOrdered: Answer<OrderRow[]> = { ended: 'done', result: [] };
+
+/** Takes what was carried out from the adviser's plan, so that nothing of it is done twice. */
+function follow(advice: (string | undefined)[]) {
+  const clientCode = store.getState().user.clientCode?.MWIClientCode;
+  const keys = advice.filter(key => key !== undefined);
+  if (clientCode && keys.length > 0) store.dispatch(followAdvice({ clientCode, keys }));
+}
 
 /** How long the result takes to come up after the answer. */
 const RESULT_PAUSE = 500;
@@ -86,12 +97,12 @@ export function useSaveOrder() {
     navigation.navigate('FatcaNomination', { saveOrderData: lines, showEmployeeId: true });
   }
 
-  /** Places an order and shows what became of it. */
+  /** Places an order and shows what became of it. Without lines there are only plans to stop. */
   async function place(
     lines: SaveOrderItem[],
     { withPassword = false, stops }: Placing = {},
   ): Promise<Ending> {
-    if (!(await mayOrder())) return 'stopped';
+    if (lines.length > 0 && !(await mayOrder())) return 'stopped';
     const isLeadOver = lines.some(line => line.TransactionType === 0 || line.TransactionType === 1);
     if (isLeadOver) store.dispatch(updateCrmOrderStatus(true));
     if (withPassword || lines.some(isSale)) {
@@ -99,12 +110,13 @@ export function useSaveOrder() {
       if (hindrance) return hindrance;
       if (!(await passesPassword(lines)) || !(await mayOrder())) return 'stopped';
     }
-    const answer = await ask(saveOrder(lines));
+    const answer = lines.length > 0 ? await ask(saveOrder(lines)) : nothingOrdered;
     if (answer.ended !== 'done') {
       await (answer.ended === 'unknown' ? tellMaybePlaced(answer.text) : tell(answer.text));
       return 'failed';
     }
     const placed = orderStatus(lines, answer.result);
+    follow(placed.filter(isPlaced).map(({ advice }) => advice));
     const stopped = stops?.length ? await stop(stops) : [];
     // The loader stays: nobody leaves between an order and its result.
     await ask(pause(RESULT_PAUSE));
@@ -152,7 +164,9 @@ export function useSaveOrder() {
   async function stop(plans: RebalancingLine[]) {
     const ids = plans.map(({ requestid = '' }) => requestid);
     const answer = await ask(stopSelectedTransaction(ids, 'SIP'));
-    return stopStatus(plans, answer.ended === 'done' ? answer.result : undefined);
+    const stopped = stopStatus(plans, answer.ended === 'done' ? answer.result : undefined);
+    follow(plans.filter((_, place) => stopped[place] && isPlaced(stopped[place])).map(adviceKey));
+    return stopped;
   }
 
   /**

@@ -19,7 +19,7 @@ export const portfolioScreens: Screens<PortfolioRoutes> = {
   StopTransactions: onDemand(
     async () => (await import('./plans/StopTransactionsScreen')).StopTransactionsScreen,
   ),
-  Rebalancing: screenToCome('Rebalancing'),
+  Rebalancing: onDemand(async () => (await import('./advice/RebalancingScreen')).RebalancingScreen),
   Sell: onDemand(async () => (await import('./selling/SellScreen')).SellScreen),
   SWP: onDemand(async () => (await import('./selling/SWPScreen')).SWPScreen),
   STP: onDemand(async () => (await import('./selling/STPScreen')).STPScreen),

@@ -1,4 +1,5 @@
 import { type JsonRecord, recordsOf, textOf } from '../../../common/reading';
+import { adviceKey, isStopSip } from '../adviceLines';
 import { technicalGlitch } from '../failureTexts';
 import { type OrderValidationRecord, type RebalancingLine, readRebalancingLine } from '../records';
 import { setRebalancedPortfolio } from '../store/actions';
@@ -19,7 +20,10 @@ export async function fetchRebalancedPortfolio(data: object, clientCode: string)
   const busy = 'rebalancingPortfolioLoading';
   const answer = await askAdviser({ path: 'rebalancingdetails', busy, data });
   const plan = answer.ended === 'done' ? await planOf(answer.result) : null;
-  store.dispatch(setRebalancedPortfolio({ [clientCode]: plan }));
+  // The adviser may not know yet what was just ordered.
+  const followed = store.getState().followedAdvice[clientCode] ?? [];
+  const open = plan?.filter(line => !followed.includes(adviceKey(line))) ?? null;
+  store.dispatch(setRebalancedPortfolio({ [clientCode]: open }));
 }
 
 function askAdviser({
@@ -50,9 +54,6 @@ function askAdviser({
 
 const readLine = (row: unknown): RebalancingLine => readRebalancingLine(row);
 const wordOf = (value: unknown) => textOf(value).trim().toLowerCase();
-
-export const isStopSip = ({ txntype }: RebalancingLine) => wordOf(txntype) === 'stopsip';
-export const isStartSip = ({ txntype }: RebalancingLine) => wordOf(txntype) === 'startsip';
 
 /** The purchases, sales and switches first, then a line for each SIP to stop. */
 async function planOf(rows: RebalancingLine[]): Promise<RebalancingLine[] | null> {

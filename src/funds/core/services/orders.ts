@@ -24,7 +24,7 @@ const MAYBE_PLACED =
  * have been placed all the same; the answer's text tells the customer so.
  */
 export function saveOrder(lines: SaveOrderItem[]) {
-  const CartDetails = lines.map(({ SWPFundName: _, ...line }) => ({
+  const CartDetails = lines.map(({ SWPFundName: _, advice: __, ...line }) => ({
     ...line,
     FundName: withoutApostrophe(line.FundName),
   }));

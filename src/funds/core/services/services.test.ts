@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { loadClientData } from '../../navigation/clientData';
+import { adviceKey } from '../adviceLines';
 import { crmPriority } from '../crmPriority';
 import { NON_KYC_USER_MSG } from '../failureTexts';
 import { getTopRatedData } from '../fundLists';
@@ -9,6 +10,7 @@ import type { CartItem, ClientCodeRecord } from '../records';
 import { Globals } from '../session';
 import { endSession, startSession } from '../startSession';
 import {
+  followAdvice,
   selectClientCode,
   setBankAccounts,
   setCartDetails,
@@ -294,6 +296,13 @@ test("the adviser's plan has its purchases first and a line for each SIP to stop
     { schemeid: 'X', RequestID: 1 },
     { schemeid: 'X', RequestID: 2 },
   ]);
+
+  // What was ordered stays out of it, whether the adviser knows of the order or not.
+  const [purchase] = store.getState().rebalancedPortfolio.MF1 ?? [];
+  if (purchase) store.dispatch(followAdvice({ clientCode: 'MF1', keys: [adviceKey(purchase)] }));
+  expect(store.getState().rebalancedPortfolio.MF1).toHaveLength(2);
+  await fetchRebalancedPortfolio({}, 'MF1');
+  expect(store.getState().rebalancedPortfolio.MF1).toHaveLength(2);
 });
 
 test('only accounts of the right kind can pay', async () => {

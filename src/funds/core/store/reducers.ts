@@ -1,4 +1,5 @@
 import { type AnyAction, combineReducers, createReducer } from '@reduxjs/toolkit';
+import { adviceKey } from '../adviceLines';
 import type { CrmScreen } from '../crmPriority';
 import { NON_KYC_USER_MSG } from '../failureTexts';
 import { emptyFatcaMasters } from '../fatcaMasters';
@@ -103,10 +104,18 @@ const portfolio = createReducer({} as Record<string, Portfolio | null>, builder 
 );
 
 const rebalancedPortfolio = createReducer({} as Record<string, RebalancingLine[] | null>, builder =>
-  builder.addCase(actions.setRebalancedPortfolio, (state, { payload }) => ({
-    ...state,
-    ...payload,
-  })),
+  builder
+    .addCase(actions.setRebalancedPortfolio, (state, { payload }) => ({ ...state, ...payload }))
+    .addCase(actions.followAdvice, (state, { payload: { clientCode, keys } }) => ({
+      ...state,
+      [clientCode]: (state[clientCode] ?? []).filter(line => !keys.includes(adviceKey(line))),
+    })),
+);
+
+const followedAdvice = createReducer({} as Record<string, string[]>, builder =>
+  builder.addCase(actions.followAdvice, (state, { payload: { clientCode, keys } }) => {
+    state[clientCode] = [...(state[clientCode] ?? []), ...keys];
+  }),
 );
 
 const cart = createReducer(
@@ -246,6 +255,7 @@ const slices = combineReducers({
   fund,
   portfolio,
   rebalancedPortfolio,
+  followedAdvice,
   cart,
   systematicTransactions,
   fatca,

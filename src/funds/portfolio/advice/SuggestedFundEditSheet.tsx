@@ -1,10 +1,10 @@
 import { useEffect, useMemo, useState } from 'react';
 import { instalmentChoices } from '../../buying/invest/investChoice';
+import { isStartSip } from '../../core/adviceLines';
 import { formatAmount } from '../../core/amounts';
 import { triggerAPIGTMEvent } from '../../core/analytics';
 import { dividendChoices } from '../../core/dividends';
 import { earliestStart, entriesOf, formatSipDates, hasLeadTime } from '../../core/orderDays';
-import { isStartSip } from '../../core/services/advice';
 import { useMfSelector } from '../../core/store/store';
 import { AlertModal } from '../../kit/AlertModal';
 import { Box } from '../../kit/base';

@@ -1,7 +1,7 @@
 import { Pressable } from 'react-native';
+import { isStartSip } from '../../core/adviceLines';
 import { formatAmount } from '../../core/amounts';
 import type { RebalancingLine } from '../../core/records';
-import { isStartSip } from '../../core/services/advice';
 import { Box, Card, Text } from '../../kit/base';
 import { DotsMenu, MenuEntries } from '../../kit/DotsMenu';
 import { StarIcon } from '../../kit/icons';

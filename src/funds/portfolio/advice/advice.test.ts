@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import type { ClientCodeRecord } from '../../core/records';
+import { nextOrder, planTabs } from './rebalancing';
 import { currentShares, suggestedShares } from './shares';
 import {
   amountFault,
@@ -69,4 +70,36 @@ test('a suggested SIP goes into the cart as it stands, later for a client whose 
     Frequency: 'M',
   });
   expect(cartLineFor('BULKPR').StartDate).toBe('20260320');
+});
+
+test('of a plan the purchases go first, then the sales, and what nobody knows never goes', () => {
+  const buy = { txntype: 'PURCHASE', schemeid: 'A', folioid: ' 12/3 ', txnamount: '10000' };
+  const sip = { txntype: 'startSIP', schemeid: 'B', sip_start_date: '05 Apr 2026', sipmonths: 60 };
+  const part = { txntype: 'sell', schemeid: 'C', txnamount: 5, selltype: 'PARTIAL SELL' };
+  const whole = { txntype: 'Redemption', schemeid: 'D', txnamount: 7 };
+  const stop = { txntype: 'StopSIP', schemeid: 'A', requestid: 7 };
+  const unknown = { txntype: 'Hold', schemeid: 'E' };
+
+  const first = nextOrder([buy, part, sip, whole, unknown, stop]);
+  expect(first).toMatchObject({
+    hasBoth: true,
+    stops: [stop],
+    lines: [
+      { TransactionType: 0, FundCode: 'A', FolioNo: '12/3', TxnAmountUnit: '10000', AddtoCart: 1 },
+      { TransactionType: 1, FundCode: 'B', Frequency: 'M', NoofMonth: 60, StartDate: '20260405' },
+    ],
+  });
+  expect(first.lines[0]).not.toHaveProperty('AllorPartial');
+  const second = nextOrder([part, whole, unknown]);
+  expect(second).toMatchObject({
+    hasBoth: false,
+    lines: [
+      { TransactionType: 4, AllorPartial: 'P', AmountOrUnit: 'A' },
+      { TransactionType: 4, AllorPartial: 'A', AmountOrUnit: 'A' },
+    ],
+  });
+  expect(second.lines).toHaveLength(2);
+  expect(nextOrder([unknown, stop])).toEqual({ hasBoth: false, lines: [], stops: [stop] });
+  const titles = planTabs([buy, { ...buy, txntype: 'Purchase ' }, sip, stop]).map(tab => tab.title);
+  expect(titles).toEqual(['PURCHASE', 'StartSIP', 'StopSIP']);
 });

@@ -1,9 +1,9 @@
 import { type Day, formatDay, readDay } from '../../../common/kolkata';
+import { isStartSip } from '../../core/adviceLines';
 import { earliestStart, hasLeadTime } from '../../core/orderDays';
 import { cartLine, type FundData, purchaseOf } from '../../core/orderLines';
 import type { ClientCodeRecord, RebalancingLine } from '../../core/records';
 import { minLumpsumModelAmnt, minSipModelAmnt } from '../../core/riskProfiles';
-import { isStartSip } from '../../core/services/advice';
 
 /** A fund that the adviser suggests. */
 export interface Suggestion extends RebalancingLine {
