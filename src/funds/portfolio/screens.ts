@@ -1,6 +1,5 @@
 import { onDemand } from '../../common/onDemand';
 import type { Screens } from '../navigation/routes';
-import { screenToCome } from '../navigation/ScreenToCome';
 import type { PortfolioDrawerRoutes, PortfolioRoutes } from './routes';
 
 /** In the side menu, and as a tab of the home. */
