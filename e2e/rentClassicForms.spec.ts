@@ -1,6 +1,14 @@
 import { expect, type Page, test } from '@playwright/test';
 import { answerAlert, answerNext, openRoute, requestsTo, startProgram } from './phone';
-import { button, enterClassicPassword, fill, lastBody, press, pressTwiceOn } from './rentRoad';
+import {
+  button,
+  choose,
+  enterClassicPassword,
+  fill,
+  lastBody,
+  press,
+  pressTwiceOn,
+} from './rentRoad';
 
 test('a charge beside the rent needs a name', async ({ page }) => {
   await startProgram(page, { program: 'Sample', target: 'rentWidgets' });
@@ -14,12 +22,6 @@ test('a charge beside the rent needs a name', async ({ page }) => {
   await press(page, 'ADD');
   await expect(page.getByText('Said: Parking true false')).toBeAttached();
 });
-
-/** Picks a row of a classic picker. */
-async function choose(page: Page, picker: string, row: string) {
-  await page.getByRole('combobox', { name: picker, exact: true }).last().click();
-  await page.getByRole('radio', { name: row }).click();
-}
 
 /** Picks a day of a month that lies so many ahead of the one shown. */
 async function pickDay(page: Page, label: string, day: string, months = 0) {
