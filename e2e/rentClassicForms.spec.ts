@@ -112,7 +112,9 @@ test('a landlord is taken with his account at another bank and a password, and c
 }) => {
   await startProgram(page, { customer: 'tenant', from: 'KALVO' });
   await button(page, 'Add Property').waitFor();
-  await openRoute(page, 'FormOwner');
+  await openRoute(page, 'Manage');
+  await page.getByRole('tab', { name: 'Landlords' }).click();
+  await press(page, 'ADD LANDLORD');
   await fill(page, suresh);
   await press(page, 'SAVE');
   await answerAlert(page, 'Please add account for LandLord', 'OK');
@@ -141,15 +143,14 @@ test('a landlord is taken with his account at another bank and a password, and c
   await answerAlert(page, 'OTP cannot be blank', 'OK');
   await enterClassicPassword(page);
   await answerAlert(page, 'Owner saved successfully.', 'OK');
-  await expect(button(page, 'Add Property')).toBeVisible();
+  await expect(button(page, 'Edit Suresh K')).toBeVisible();
   expect(await requestsTo(page, 'addLanlord')).toHaveLength(1);
   expect(await lastBody(page, 'addLanlord')).toMatchObject({
     account: { accBank: 'OTHERS', accNo: '309811227744', ifscCode: 'MAPB0004411', accType: 'SA' },
     vortaAccountVO: { bankType: 'OTHER', payeeType: 'TPA' },
   });
 
-  const ulandlord = await listed(page, 'addLanlord', 'landlordTenant', 'Suresh K');
-  await openRoute(page, 'UpdateOwner', { ulandlord });
+  await press(page, 'Edit Suresh K');
   await fill(page, { 'Mobile Number': '9812345679' });
   await press(page, 'UPDATE');
   await enterClassicPassword(page);

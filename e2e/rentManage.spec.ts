@@ -2,13 +2,14 @@ import { expect, type Page, test } from '@playwright/test';
 import {
   answerAlert,
   answerNext,
+  expectEnded,
   openRoute,
   pressBack,
   requestsTo,
   type StartOptions,
   startProgram,
 } from './phone';
-import { button, enterClassicPassword, lastBody, press } from './rentRoad';
+import { button, choose, enterClassicPassword, field, fill, lastBody, press } from './rentRoad';
 
 async function startManaging(page: Page, choice: StartOptions) {
   await startProgram(page, { at: '2024-01-01T10:00:00+05:30', ...choice });
@@ -16,7 +17,7 @@ async function startManaging(page: Page, choice: StartOptions) {
   await openRoute(page, 'Manage');
 }
 
-const choose = (page: Page, tab: string) => page.getByRole('tab', { name: tab }).last().click();
+const show = (page: Page, tab: string) => page.getByRole('tab', { name: tab }).last().click();
 
 test('an owner finds a property, sees what his tenants share, and deletes a tenant and a reminder', async ({
   page,
@@ -29,7 +30,7 @@ test('an owner finds a property, sees what his tenants share, and deletes a tena
   await search.fill('Lakeside');
   await expect(page.getByText('No Results Found')).toBeVisible();
 
-  await choose(page, 'Tenants');
+  await show(page, 'Tenants');
   await press(page, 'View CIBIL Score');
   await expect(page.getByRole('dialog', { name: 'Cibil Score' })).toContainText('Neha Joshi');
   await press(page, 'Ok');
@@ -50,7 +51,7 @@ test('an owner finds a property, sees what his tenants share, and deletes a tena
   await expect(button(page, 'Delete Neha Joshi')).toHaveCount(0);
   await expect(button(page, 'Delete Imran Shaikh')).toBeVisible();
 
-  await choose(page, 'Reminders');
+  await show(page, 'Reminders');
   await expect(page.getByText('1 day to go')).toBeVisible();
   // The bank deletes it, but its answer is lost.
   await answerNext(page, 'deleteReminder', { connection: 'lost' });
@@ -65,7 +66,7 @@ test('a landlord goes at once on the retail host, and with a password on the bus
 }) => {
   for (const from of ['Harlune', 'KALVO'] as const) {
     await startManaging(page, { customer: 'tenant', from });
-    await choose(page, 'Landlords');
+    await show(page, 'Landlords');
     await press(page, 'Delete Suresh Kulkarni');
     await answerAlert(page, 'Delete Owner?', 'Ok');
     if (from === 'KALVO') await enterClassicPassword(page);
@@ -78,6 +79,54 @@ test('a landlord goes at once on the retail host, and with a password on the bus
         : { harluneDeletePayeeRequestVO: { timeStamp: '01 - 01 - 2024' } },
     );
   }
+});
+
+test('who becomes an owner finds his tenants under "Manage", but only once the bank has saved it', async ({
+  page,
+}) => {
+  await startManaging(page, { customer: 'tenant' });
+  await expect(page.getByRole('tab', { name: 'Landlords' })).toBeVisible();
   await pressBack(page);
-  await expect(page.getByRole('heading', { name: 'DashBoard' })).toBeVisible();
+  await press(page, 'My Profile');
+  await fill(page, { Name: 'Asha' });
+  await choose(page, 'Tagging', /^Property Owner$/);
+  await answerNext(page, 'updateProfile', { connection: 'unsent' });
+  await press(page, 'NEXT');
+  await answerAlert(page, 'Registration Failed try again.', 'OK');
+  await press(page, 'Back');
+
+  await press(page, 'My Profile');
+  await expect(field(page, 'Name')).toHaveValue('Asha Verma');
+  await expect(page.getByRole('combobox', { name: 'Tagging' }).last()).toHaveText('Tenant');
+  await choose(page, 'Tagging', /^Property Owner$/);
+  await press(page, 'NEXT');
+  // Owners who aren't enrolled for collections by card come to that next.
+  await expect(page.getByRole('heading', { name: 'Enroll' })).toBeVisible();
+  expect(await lastBody(page, 'updateProfile')).toMatchObject({
+    tagging: 'LRD',
+    name: 'Asha Verma',
+  });
+  await openRoute(page, 'Manage');
+  await show(page, 'Tenants');
+  await press(page, 'ADD TENANT');
+  await answerAlert(page, 'No Properties Added', 'OK');
+});
+
+test('from the classic homes an owner collects rent by UPI, and a new customer registers', async ({
+  page,
+}) => {
+  await startProgram(page, { customer: 'owner' });
+  await button(page, 'Add Property').waitFor();
+  await openRoute(page, 'LandlordHome');
+  await answerNext(page, 'qorviVpaList', { body: { status: { code: '147' } } });
+  await press(page, 'Collect Rent');
+  await answerAlert(page, /Failure.*Please try again later/, 'OK');
+  await press(page, 'Collect Rent');
+  await expect(button(page, 'Collect Rent')).toBeHidden();
+
+  await openRoute(page, 'Profile');
+  await answerNext(page, 'getDashBoardData1', { connection: 'unsent' });
+  await press(page, 'NEXT');
+  await answerAlert(page, 'Please try after sometime.', 'Ok');
+  await expectEnded(page);
 });

@@ -4,6 +4,8 @@ import { ScreenToCome } from '../core/ScreenToCome';
 import type { ClassicRoutes } from './routes';
 
 const placeholders = () => import('./PlaceholderScreens');
+const homes = () => import('./HomeScreens');
+const profile = () => import('./profile/ProfileScreens');
 const propertyForm = () => import('./forms/PropertyScreens');
 const partyForm = () => import('./forms/PartyScreens');
 
@@ -24,11 +26,11 @@ export const classicScreens: Screens<ClassicRoutes> = {
     import('./dashboard/DashboardScreen').then(file => file.DashboardScreen),
   ),
   Intro: onDemand(() => import('./dashboard/IntroScreen').then(file => file.IntroScreen)),
-  LandlordHome: ScreenToCome,
-  TenantHome: ScreenToCome,
-  Profile: ScreenToCome,
-  UpdateProfile: ScreenToCome,
-  Enroll: ScreenToCome,
+  LandlordHome: onDemand(() => homes().then(file => file.LandlordHomeScreen)),
+  TenantHome: onDemand(() => homes().then(file => file.TenantHomeScreen)),
+  Profile: onDemand(() => profile().then(file => file.RegistrationScreen)),
+  UpdateProfile: onDemand(() => profile().then(file => file.ProfileChangeScreen)),
+  Enroll: onDemand(() => import('./profile/EnrollScreen').then(file => file.EnrollScreen)),
   Manage: onDemand(() => import('./manage/ManageScreen').then(file => file.ManageScreen)),
   FormProperty: onDemand(() => propertyForm().then(file => file.NewPropertyScreen)),
   UpdateProperty: onDemand(() => propertyForm().then(file => file.StoredPropertyScreen)),

@@ -3,6 +3,13 @@ import { restartSessionExpiry } from './keeper';
 import { rentSession } from './session';
 import { rentStore } from './store';
 
+/** The roles that a customer can have, as pickers show them. */
+export const roles = [
+  { id: 1, name: 'LNT', label: 'Property Owner & Tenant' },
+  { id: 2, name: 'LRD', label: 'Property Owner' },
+  { id: 3, name: 'TNT', label: 'Tenant' },
+];
+
 /** Owners begin on the owner's side, also those who rent too; everybody else on the tenant's. */
 export function beginsAsTenant(tagging: string): boolean {
   return tagging !== 'LRD' && tagging !== 'LNT';

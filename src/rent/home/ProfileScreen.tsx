@@ -13,7 +13,7 @@ import { restartSessionExpiry } from '../core/keeper';
 import { useRentNavigation } from '../core/navigation';
 import { useScreenView } from '../core/opening';
 import { getPropertiesByRole } from '../core/property';
-import { saveRole } from '../core/role';
+import { roles, saveRole } from '../core/role';
 import type { RentScreenProps } from '../core/routes';
 import { rentStore } from '../core/store';
 import { launchRentTermsAndConditions } from '../core/terms';
@@ -23,12 +23,6 @@ import { OverlayModal } from '../kit/OverlayModal';
 import { RentPage } from '../kit/pages';
 import { RevampDropdown } from '../kit/RevampDropdown';
 import { RoundDrawing } from '../kit/RoundDrawing';
-
-const taggings = [
-  { id: 1, name: 'LNT', label: 'Property Owner & Tenant' },
-  { id: 2, name: 'LRD', label: 'Property Owner' },
-  { id: 3, name: 'TNT', label: 'Tenant' },
-];
 
 const views: Record<string, string> = {
   LNT: rentScreenNames.LANDLORD_TENANT_PROFILE_PAGE,
@@ -49,7 +43,7 @@ export function ProfileScreen({ route }: RentScreenProps<'userProfile'>) {
   useScreenView(view);
   useScreenBackKey(() => open('NewDashboard'));
 
-  const role = taggings.find(({ name }) => name === tagging);
+  const role = roles.find(({ name }) => name === tagging);
   const label = role?.label ?? 'Tenant';
 
   /** `afterFailure` comes when the customer has read that nothing was saved. */
@@ -150,7 +144,7 @@ export function ProfileScreen({ route }: RentScreenProps<'userProfile'>) {
         {isEditing ? (
           <RevampDropdown
             label="Tagging"
-            options={taggings}
+            options={roles}
             value={label}
             config={{ placeholder: 'Select Tagging', isfullwidthAvailable: true }}
             onItemSelect={({ name }) => {

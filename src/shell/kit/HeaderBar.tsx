@@ -4,6 +4,7 @@ import { IconButton } from './Button';
 import { colors, KitColorsContext, useKitColors } from './look';
 
 interface HeaderBarProps {
+  /** Empty where the name of the page stands below the bar. */
   title: string;
   /** The way out, at the left. */
   way: 'back' | 'close';
@@ -26,13 +27,15 @@ export function HeaderBar({ title, way, onLeave, action, above }: HeaderBarProps
         <View style={styles.side}>
           <IconButton icon={way} name={way === 'back' ? 'Back' : 'Close'} onPress={onLeave} />
         </View>
-        <Text
-          accessibilityRole="header"
-          numberOfLines={2}
-          style={[styles.title, { color: onPrimary }]}
-        >
-          {title}
-        </Text>
+        {title !== '' && (
+          <Text
+            accessibilityRole="header"
+            numberOfLines={2}
+            style={[styles.title, { color: onPrimary }]}
+          >
+            {title}
+          </Text>
+        )}
         <View style={[styles.side, styles.right]}>{action}</View>
       </View>
     </KitColorsContext>

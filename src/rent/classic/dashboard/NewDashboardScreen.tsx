@@ -10,13 +10,14 @@ import { useRentNavigation } from '../../core/navigation';
 import { getFrequencyLabelByTag, getPropertiesByRole } from '../../core/property';
 import { saveRole, turnToOtherSide } from '../../core/role';
 import { rentSession } from '../../core/session';
-import { rentStore, useRentState } from '../../core/store';
+import { useRentState } from '../../core/store';
 import type { OwnUpiAddresses } from '../../core/upi';
 import { useChain } from '../../core/useChain';
 import { tellComingSoon } from '../../home/comingSoon';
 import { GradientButton } from '../../kit/GradientButton';
 import { ClassicPage } from '../../kit/pages';
 import { ArrowListItem } from '../ArrowListItem';
+import { EnrollItem } from '../EnrollItem';
 import { useUpiCollection } from '../useUpiCollection';
 import { DueRentCard } from './DueRentCard';
 import { PropertySideSwitch } from './PropertySideSwitch';
@@ -59,17 +60,6 @@ export function NewDashboardScreen() {
   function collectByCard() {
     gaRentTrackEvent(events.COLLECTRENT_CARDS_NETBANKING);
     whenLinked(() => open('CollectRentCC'));
-  }
-
-  function enrol() {
-    gaRentTrackEvent(events.ENROLL_BUTTON);
-    if (!rentStore.read().dashboardData.merchantDetails) return open('MerchantRegistration');
-    const text =
-      'You are already enrolled for collections through Cards/Net banking. Press OK if you want to collect rent now.';
-    ask('Collection Request', text, [
-      { text: 'Ok', onPress: collectByCard },
-      { text: 'cancel' },
-    ]).show();
   }
 
   function afterPress(step: () => void) {
@@ -132,14 +122,7 @@ export function NewDashboardScreen() {
         description="View your transactions"
         onSelected={afterPress(() => open('TxnHistory'))}
       />
-      {!isTenant && (
-        <ArrowListItem
-          picture="card"
-          title="Enroll"
-          description="CreditCard/NetBanking Collections"
-          onSelected={afterPress(enrol)}
-        />
-      )}
+      {!isTenant && <EnrollItem goOn={collectByCard} />}
     </ClassicPage>
   );
 }
