@@ -106,6 +106,12 @@ test('a name is searched for when the customer pauses, and a late answer to an o
   await expect(page.getByRole('group', { name: /Tax Saver/ })).toHaveCount(0);
   await expect(page.getByRole('group', { name: /Short Term/ })).toHaveCount(4);
   expect(await searchesFor(page, '"SchemeName"')).toHaveLength(2);
+
+  await answerNext(page, '/TSDSearchSchemeNew', { connection: 'unsent' });
+  await search.fill('liquid');
+  await page.clock.fastForward(1000);
+  await button(page, 'Retry').click();
+  await expect(page.getByRole('group', { name: /Liquid/ })).toHaveCount(4);
 });
 
 test('top-rated funds of a kind come with its tab, the recommended ones first', async ({

@@ -49,10 +49,15 @@ export function ErrorView({
   message?: string;
   onRetry?: () => void;
 }) {
+  const isShort = useKeyboardHeight() > 0;
   return (
     <Box flex={1} alignItems="center" justifyContent="center">
-      <Box alignItems="center" marginBottom="xxl" style={{ paddingHorizontal: 48 }}>
-        <Picture name={image} width={280} height={190} style={{ marginBottom: 40 }} />
+      <Box
+        alignItems="center"
+        marginBottom={isShort ? 'm' : 'xxl'}
+        style={{ paddingHorizontal: 48 }}
+      >
+        {!isShort && <Picture name={image} width={280} height={190} style={{ marginBottom: 40 }} />}
         <Text variant="text18" textAlign="center">
           {message}
         </Text>

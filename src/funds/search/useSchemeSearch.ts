@@ -42,7 +42,7 @@ export const isSearchable = (name: string) => name.length >= SHORTEST_NAME;
 
 /**
  * Searches for schemes where the store doesn't have them yet. Gives those that the last search found, whether one still
- * runs, and by which name they were found; a failure leaves what was found before.
+ * runs, by which name they were found, and the way to search once more; a failure leaves what was found before.
  */
 export const useSchemeSearch = (filter: SchemeFilter) => useSearch(newerSearch, filter);
 
@@ -52,7 +52,7 @@ export const useFundSearch = (filter: FundFilter) => useSearch(olderSearch, filt
 function useSearch(
   { find, lists }: Search,
   { dependencies = [], ...filter }: SchemeFilter,
-): [SchemeRecord[], boolean, string] {
+): [SchemeRecord[], boolean, string, () => Promise<void>] {
   const { category, fundType, schemeName = '', IsMarivelSIP, IsMarivelSWP } = filter;
   const { ask } = useBank();
   const latest = useRef<object>(undefined);
@@ -94,7 +94,7 @@ function useSearch(
     if (IsMarivelSIP === 'Y' || IsMarivelSWP === 'Y') search();
   }, []);
 
-  return [found.schemes, isSearching, found.name];
+  return [found.schemes, isSearching, found.name, search];
 }
 
 /** Under which name the store keeps what is searched for. */

@@ -106,7 +106,7 @@ export function InvestmentCalculator() {
             backgroundColor="primaryOpaque0_05"
           >
             <Text variant="cardHeaderLarge">Current Value</Text>
-            <Text variant="bigText" textAlign="center" aria-live="polite">
+            <Text variant="bigText" textAlign="center" maxWidth="100%" aria-live="polite">
               {`₹${groupIndian(result)}`}
             </Text>
           </Box>

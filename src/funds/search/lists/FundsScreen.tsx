@@ -6,7 +6,7 @@ import type { SchemeRecord } from '../../core/records';
 import { useMfSelector } from '../../core/store/store';
 import { useMfTheme } from '../../kit/base';
 import { ScreenContainer } from '../../kit/frames';
-import { OverlayLoader } from '../../kit/status';
+import { ErrorView, OverlayLoader } from '../../kit/status';
 import type { FundScreenProps } from '../../navigation/routes';
 import { fundsNamed } from '../fundsNamed';
 import { SearchHeader } from '../SearchHeader';
@@ -31,7 +31,7 @@ function ListedFunds({ navigation, route: { params = {} } }: FundsProps) {
   const isByName = params.key === 'search';
   const { colors } = useMfTheme();
   const [text, setText] = useState('');
-  const [funds, isLoading] = useListedFunds(params, text);
+  const [funds, isLoading, retry] = useListedFunds(params, text);
   const purchase = useDirectPurchase('fundList', { eventCategory, isBalanced });
 
   return (
@@ -57,6 +57,7 @@ function ListedFunds({ navigation, route: { params = {} } }: FundsProps) {
           style={{ marginTop: 24 }}
         />
       )}
+      {retry && <ErrorView onRetry={retry} />}
       {funds && (
         <FundList
           navigation={navigation}
@@ -75,16 +76,17 @@ function ListedFunds({ navigation, route: { params = {} } }: FundsProps) {
 
 /**
  * The best three-year returns first. Lists of a kind or category are kept by the store, others are searched for by name;
- * of all but the latter the customer's text picks some. Without a list there is nothing to say yet.
+ * of all but the latter the customer's text picks some. Without a list there is nothing to say yet, or the search by
+ * name has failed and can be tried again.
  */
 function useListedFunds(
   { key, fundType, category }: ListChoice,
   text: string,
-): [SchemeRecord[] | undefined, boolean] {
+): [SchemeRecord[] | undefined, boolean, (() => void) | undefined] {
   const isByName = key === 'search';
   const isIndex = !isByName && fundType === 'Index';
   const isStored = !isByName && !isIndex;
-  const [found, isLoading, foundName] = useSchemeSearch(
+  const [found, isLoading, foundName, search] = useSchemeSearch(
     isStored ? { fundType, category } : { schemeName: isIndex ? 'Index' : text },
   );
   const stored = useMfSelector(state => state.searchSchemes.schemes[fundType || category || '']);
@@ -94,5 +96,6 @@ function useListedFunds(
     [funds, text, isByName],
   );
   const isAwaited = isByName && !(isSearchable(text) && foundName === text);
-  return [isAwaited ? undefined : shown, isLoading];
+  const hasFailed = isAwaited && isSearchable(text) && !isLoading;
+  return [isAwaited ? undefined : shown, isLoading, hasFailed ? search : undefined];
 }
