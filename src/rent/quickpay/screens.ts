@@ -1,6 +1,5 @@
 import { onDemand } from '../../common/onDemand';
 import type { Screens } from '../core/routes';
-import { ScreenToCome } from '../core/ScreenToCome';
 import type { QuickPayRoutes } from './routes';
 
 /**
@@ -41,6 +40,10 @@ export const quickPayScreens: Screens<QuickPayRoutes> = {
   Statements: onDemand(() =>
     import('./statements/StatementsScreen').then(file => file.StatementsScreen),
   ),
-  TxnHistory: ScreenToCome,
+  TxnHistory: onDemand(() =>
+    import('../classic/statements/TransactionHistoryScreen').then(
+      file => file.TransactionHistoryScreen,
+    ),
+  ),
   Error: onDemand(() => import('./ErrorScreen').then(file => file.ErrorScreen)),
 };

@@ -1,0 +1,89 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { colors, text } from '../../shell/kit/look';
+
+export interface Column<Row> {
+  heading: string;
+  /** At the usual text size. Columns that say nothing of their width share the rest. */
+  width?: number;
+  /** For icon buttons, so many side by side. */
+  icons?: number;
+  isRight?: boolean;
+  /** Texts are drawn here, anything else draws itself. */
+  cell: (row: Row, index: number) => ReactNode;
+}
+
+/** Rows of the classic screens, alternately shaded. It stands in a card. */
+export function Table<Row>({
+  columns,
+  rows,
+  keyOf,
+}: {
+  columns: Column<Row>[];
+  rows: Row[];
+  keyOf: (row: Row) => string;
+}) {
+  const { fontScale } = useWindowDimensions();
+  const places = columns.map(({ width, icons }) => {
+    if (icons) return { width: icons * 44 };
+    return width ? { width: width * fontScale } : styles.rest;
+  });
+  return (
+    <View style={styles.table}>
+      <View style={[styles.row, styles.head]}>
+        {columns.map(({ heading, isRight }, place) => (
+          <Text key={heading} style={[styles.heading, isRight && styles.right, places[place]]}>
+            {heading}
+          </Text>
+        ))}
+      </View>
+      {rows.map((row, index) => (
+        <View key={keyOf(row) || index} style={[styles.row, index % 2 === 0 && styles.odd]}>
+          {columns.map(({ heading, isRight, cell }, place) => {
+            const content = cell(row, index);
+            return (
+              <View key={heading} style={places[place]}>
+                {typeof content === 'string' ? (
+                  <Text style={[styles.text, isRight && styles.right]}>{content}</Text>
+                ) : (
+                  content
+                )}
+              </View>
+            );
+          })}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+/** A cell that says a little more under its text. */
+export function TwoLines({ line, below }: { line: string; below: string }) {
+  return (
+    <Text style={styles.text}>
+      {line}
+      {'\n'}
+      <Text style={text.label}>{below}</Text>
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Over the margins of its card: dates and amounts are read in one piece.
+  table: { marginHorizontal: -10 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingVertical: 10,
+    paddingHorizontal: 6,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: colors.line,
+  },
+  odd: { backgroundColor: '#f8f8f8' },
+  head: { borderBottomWidth: 1 },
+  heading: { fontSize: 12, fontWeight: '700', color: colors.muted },
+  text: { fontSize: 13, color: colors.ink },
+  right: { textAlign: 'right' },
+  rest: { flex: 1 },
+});
