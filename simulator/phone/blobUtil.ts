@@ -1,12 +1,24 @@
 import type { ReactNativeBlobUtil } from 'react-native-blob-util';
 import { recordCall } from '../host/bridge';
-import { addressInDownloads, files, folders, readStored, removeStored, store } from './files';
+import {
+  addressInDownloads,
+  bytesOf,
+  files,
+  folders,
+  readStored,
+  removeStored,
+  store,
+} from './files';
 
 type Real = ReactNativeBlobUtil;
 type Used<Part extends keyof Real, Names extends keyof Real[Part]> = Pick<Real[Part], Names>;
 
 const fs = {
-  dirs: { CacheDir: folders.Cache, DocumentDir: folders.Documents } as Real['fs']['dirs'],
+  dirs: {
+    CacheDir: folders.Cache,
+    DocumentDir: folders.Documents,
+    LegacyDownloadDir: folders.Download,
+  } as Real['fs']['dirs'],
   async exists(path) {
     return path in files;
   },
@@ -73,8 +85,7 @@ function config({ path = '' }: { path?: string }) {
     async fetch(method: string, url: string, headers?: Record<string, string>, body?: string) {
       store(path, '');
       const reply = await fetch(url, { method, headers, body });
-      const bytes = new Uint8Array(await reply.arrayBuffer());
-      store(path, Array.from(bytes, byte => String.fromCharCode(byte)).join(''));
+      store(path, await bytesOf(reply));
       return { info: () => ({ status: reply.status }) };
     },
   };

@@ -61,15 +61,25 @@ test('nothing stays behind when the server refuses, sends an error page or break
   });
   vi.stubGlobal('fetch', () => Promise.reject(new TypeError('Failed to fetch')));
   expect(await downloadFile(statement)).toEqual({ ok: false, reason: 'connection' });
-  expect(await saveFile(statement, btoa('not a PDF'))).toEqual({ ok: false, reason: 'refused' });
   expect(files).toEqual({});
   expect(calls).toEqual([]);
 });
 
-test('a file from a reply is saved like a download; a fetched one is shared from the app', async () => {
-  expect(await saveFile(statement, btoa('%PDF-1.4 \xe2'))).toMatchObject({ ok: true });
-  expect(files['/Download/Rent2026.pdf']).toBe('%PDF-1.4 \xe2');
+test.each([
+  ['android', '/Download/Flat.png'],
+  ['ios', '/Documents/Flat.png'],
+] as const)(
+  "the customer's own file takes the place of its former copy on %s",
+  async (os, path) => {
+    start.choice.os = os;
+    for (const content of ['first', 'second \xe2']) {
+      await saveFile({ name: 'Flat.png', type: 'image/png' }, btoa(content));
+    }
+    expect(files).toEqual({ [path]: 'second \xe2' });
+  },
+);
 
+test('a fetched file is shared from the app', async () => {
   answer('%PDF-ticket');
   const outcome = await fetchFile({ ...statement, name: 'Ticket.pdf' });
   if (!outcome.ok) throw new Error(outcome.reason);

@@ -18,6 +18,12 @@ export function readStored(place: string): string {
   return content;
 }
 
+/** As `files` keeps them. */
+export async function bytesOf(content: Blob | Response): Promise<string> {
+  const bytes = new Uint8Array(await content.arrayBuffer());
+  return Array.from(bytes, byte => String.fromCharCode(byte)).join('');
+}
+
 export function store(place: string, content: string) {
   files[pathOf(place)] = content;
 }

@@ -15,10 +15,11 @@ export type FileType = keyof typeof beginnings;
 interface FileName {
   /** Slashes are left out, so that a file always lands in its folder. */
   name: string;
-  type: FileType;
+  type: string;
 }
 
 export interface FileRequest extends FileName {
+  type: FileType;
   url: string;
   method?: 'GET' | 'POST';
   headers?: Record<string, string>;
@@ -54,12 +55,22 @@ export function fetchFile(request: FileRequest): Promise<FileOutcome> {
   return receive(request, path => transfer(request, path), keep);
 }
 
-/** Saves a file that came inside a reply to the same place as a download. */
+/**
+ * Saves a file of the customer's own, which may begin as it likes, to where downloads lie. It takes the place of
+ * a former one of its name, except on Android 10, which lets no app remove that.
+ */
 export async function saveFile(file: FileName, base64: string): Promise<FileOutcome> {
-  if (!base64.startsWith(beginnings[file.type])) return { ok: false, reason: 'refused' };
   if (!(await mayAddDownloads())) return { ok: false, reason: 'permission' };
   const write = async (path: string) => void (await fs.writeFile(path, base64, 'base64'));
-  return receive(file, write, addToDownloads);
+  return receive(file, write, async (path, saved) => {
+    await removeFile(`${downloadFolder()}/${saved.name}`);
+    return addToDownloads(path, saved);
+  });
+}
+
+/** Where the customer finds what was downloaded or saved. */
+export function downloadFolder(): string {
+  return Platform.OS === 'ios' ? fs.dirs.DocumentDir : fs.dirs.LegacyDownloadDir;
 }
 
 /** Shows the file in an app of the phone; tells whether there is one for it. */
@@ -103,7 +114,7 @@ async function receive(
   } catch {
     return { ok: false, reason: 'storage' };
   } finally {
-    await remove(incoming);
+    await removeFile(incoming);
   }
 }
 
@@ -126,7 +137,7 @@ async function beginsAs(type: FileType, path: string): Promise<boolean> {
     await fs.slice(path, beginning, 0, 6);
     return (await fs.readFile(beginning, 'base64')).startsWith(beginnings[type]);
   } finally {
-    await remove(beginning);
+    await removeFile(beginning);
   }
 }
 
@@ -134,7 +145,7 @@ async function beginsAs(type: FileType, path: string): Promise<boolean> {
 async function keep(path: string, { name }: FileName): Promise<string> {
   const folder = Platform.OS === 'ios' ? fs.dirs.DocumentDir : fs.dirs.CacheDir;
   const place = `${folder}/${name}`;
-  await remove(place);
+  await removeFile(place);
   await fs.mv(path, place);
   return place;
 }
@@ -158,7 +169,7 @@ async function addToDownloads(path: string, file: FileName): Promise<string> {
   try {
     await MediaCollection.writeToMediafile(address, path);
   } catch (error) {
-    await remove(address);
+    await removeFile(address);
     throw error;
   }
   await notify(address, file);
@@ -187,7 +198,8 @@ async function mayAddDownloads(): Promise<boolean> {
   }
 }
 
-async function remove(path: string): Promise<void> {
+/** Does nothing when there is no such file. */
+export async function removeFile(path: string): Promise<void> {
   try {
     await fs.unlink(path);
   } catch {

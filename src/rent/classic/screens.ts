@@ -40,8 +40,10 @@ export const classicScreens: Screens<ClassicRoutes> = {
   UpdateTenant: onDemand(() => partyForm().then(file => file.StoredTenantScreen)),
   FormReminder: onDemand(() => import('./forms/ReminderScreen').then(file => file.ReminderScreen)),
   ManageAccount: onDemand(() => import('./forms/AccountScreen').then(file => file.AccountScreen)),
-  Locker: ScreenToCome,
-  FavStatement: ScreenToCome,
+  Locker: onDemand(() => import('./locker/LockerScreen').then(file => file.LockerScreen)),
+  FavStatement: onDemand(() =>
+    import('./statements/FavouritesScreen').then(file => file.FavouritesScreen),
+  ),
   Preconfirmation: onDemand(() => placeholders().then(file => file.PreconfirmationScreen)),
   PayConfirmation: onDemand(() => placeholders().then(file => file.PayConfirmationScreen)),
   SamplePayment: onDemand(() =>
