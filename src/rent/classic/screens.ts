@@ -1,6 +1,5 @@
 import { onDemand } from '../../common/onDemand';
 import type { Screens } from '../core/routes';
-import { ScreenToCome } from '../core/ScreenToCome';
 import type { ClassicRoutes } from './routes';
 
 const placeholders = () => import('./PlaceholderScreens');

@@ -3,9 +3,8 @@ import type { Screens } from '../core/routes';
 import type { QuickPayRoutes } from './routes';
 
 /**
- * The screen of each route, here and in the other folders of the feature. A new screen is a file of its own
- * beside this one, which loads when it is opened: it takes the place of `ScreenToCome` as `Error` did. What
- * it is given stands in `routes.ts`.
+ * The screen of each route, here and in the other folders of the feature. A new screen is a file of its own,
+ * which loads when it is opened. What it is given stands in `routes.ts`.
  */
 export const quickPayScreens: Screens<QuickPayRoutes> = {
   PayWithUpi: onDemand(() => import('./QuickUpiScreen').then(file => file.QuickUpiScreen)),
