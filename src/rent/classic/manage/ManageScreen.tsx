@@ -1,4 +1,5 @@
 import { type ComponentType, useEffect, useState } from 'react';
+import { useKeyboardHeight } from '../../../common/useKeyboardHeight';
 import type { AnalyticsEvent } from '../../../shell/analyticsEvent';
 import { rentEventNames as events, rentScreenNames as views } from '../../../shell/rentAnalytics';
 import { gaRentTrackEvent } from '../../core/analytics';
@@ -68,6 +69,9 @@ function ManagePage({ isTenant }: { isTenant: boolean }) {
   const tabs = [properties, isTenant ? landlords : tenants, reminders];
   const [shown, setShown] = useState(properties);
 
+  // Beside the keyboard, a small phone has room for what is found only without the button.
+  const isSearching = useKeyboardHeight() > 0;
+
   // The host counts every drawing of the screen.
   useEffect(() => trackSideEvent('RENTED_PROPERTIES_MANAGE_BUTTON'));
 
@@ -86,7 +90,7 @@ function ManagePage({ isTenant }: { isTenant: boolean }) {
       ownScroll
       title="Manage"
       view={isTenant ? views.RENTED_PROPERTIES_MANAGE_PAGE : views.OWNED_PROPERTIES_MANAGE_PAGE}
-      footer={<GradientButton title={shown.button} onPress={add} />}
+      footer={!isSearching && <GradientButton title={shown.button} onPress={add} />}
     >
       <RentTabView
         routes={tabs.map(({ title }) => ({ key: title, title }))}
