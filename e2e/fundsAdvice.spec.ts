@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
-import { button, heading, pressOn, startFunds } from './fundsRoad';
+import { button, heading, passwordField, pressOn, sentPassword, startFunds } from './fundsRoad';
 import { answerNext, answerSealed, encryptedBody, openRoute, requestsTo } from './phone';
 
 const dialog = (page: Page, name: string) => page.getByRole('dialog', { name, exact: true });
@@ -89,29 +89,32 @@ test('a newcomer takes the advice: each fund goes into the cart once, also when 
   expect(await requestsTo(page, '/saveInvestment')).toHaveLength(5);
 });
 
-test('a rebalancing plan is carried out once: purchases first, and only the sales are left', async ({
-  page,
-}) => {
+async function openPlan(page: Page) {
+  await page.getByRole('tab', { name: 'My MF' }).click();
+  await button(page, /Your Portfolio Needs Attention/).click();
+}
+
+const confirm = (page: Page, name: string) =>
+  dialog(page, name).getByRole('button', { name: 'Ok' }).click();
+
+/** Carries out what comes first of a plan that has purchases and sales. */
+async function execute(page: Page) {
+  await button(page, 'Execute').click();
+  await confirm(page, 'Alert');
+  await confirm(page, 'Cut-Off Alert');
+}
+
+test('a rebalancing plan needs its money, and is ordered once', async ({ page }) => {
   await startFunds(page, 'wealth', { at: '2026-03-10T10:00:00+05:30' });
-  const openPlan = async () => {
-    await page.getByRole('tab', { name: 'My MF' }).click();
-    await button(page, /Your Portfolio Needs Attention/).click();
-  };
-  const execute = async () => {
-    await button(page, 'Execute').click();
-    await dialog(page, 'Alert').getByRole('button', { name: 'Ok' }).click();
-    await dialog(page, 'Cut-Off Alert').getByRole('button', { name: 'Ok' }).click();
-  };
-  await openPlan();
+  await openPlan(page);
   await answerSealed(page, '/balanceInquiry', { balance: '9999' });
-  await execute();
-  const alert = dialog(page, 'Alert');
-  await expect(alert).toContainText("You can't place order at this moment");
-  await alert.getByRole('button', { name: 'Ok' }).click();
+  await execute(page);
+  await expect(dialog(page, 'Alert')).toContainText("You can't place order at this moment");
+  await confirm(page, 'Alert');
 
   await answerNext(page, '/balanceInquiry', { delay: 10_000 });
   const inquiry = page.waitForResponse(/balanceInquiry/);
-  await execute();
+  await execute(page);
   await inquiry;
   await pressOn(button(page, 'Execute'));
   await page.clock.fastForward(10_000);
@@ -119,9 +122,28 @@ test('a rebalancing plan is carried out once: purchases first, and only the sale
   await expect(heading(page, 'Stop Sip (1)')).toBeVisible();
   expect(await requestsTo(page, '/saveOrderApi')).toHaveLength(1);
   expect(await requestsTo(page, '/stopSelectedTransaction')).toHaveLength(1);
+});
 
+test('what the checkout has placed leaves the plan, and the sales come next', async ({ page }) => {
+  await startFunds(page, 'asha', { os: 'ios' });
+  await openPlan(page);
+  await execute(page);
+  await button(page, 'Save').click();
+  await expect(heading(page, 'Transaction Successful')).toBeVisible();
   await button(page, 'Go To Dashboard').click();
-  await openPlan();
+
+  await openPlan(page);
   await expect(page.getByRole('tab', { name: 'Redemption' })).toBeVisible();
   await expect(page.getByRole('tab')).toHaveCount(1);
+  await button(page, 'Execute').click();
+  await confirm(page, 'Cut-Off Alert');
+  await button(page, 'Save').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Ok' }).click();
+  await passwordField(page).fill(await sentPassword(page));
+  await button(page, 'Submit').click();
+  await expect(heading(page, 'Sell (1)')).toBeVisible();
+  await button(page, 'Go To Dashboard').click();
+  await page.getByRole('tab', { name: 'My MF' }).click();
+  await expect(page.getByText('Portfolio value', { exact: true })).toBeVisible();
+  await expect(button(page, /Your Portfolio Needs Attention/)).toHaveCount(0);
 });

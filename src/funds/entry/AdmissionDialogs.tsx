@@ -21,7 +21,6 @@ export function AdmissionDialogs({
     const userType = dialogs.isNewCustomer ? 'new_user' : 'existing_user';
     triggerCustomGTMEvent('Create_Now_Click', false, 'MF_risk_profile_popup', userType);
     triggerCustomGTMEvent('create_now_click', 'risk_profile', 'MF_dashboard_new');
-    // The notice stays: a customer who comes back without a profile meets it again.
     dialogs.openRiskProfile();
   }
 

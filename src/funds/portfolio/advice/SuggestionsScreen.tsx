@@ -28,6 +28,7 @@ import { useTerms } from '../../navigation/outsidePages';
 import type { FundScreenProps } from '../../navigation/routes';
 import { ScreenHeader } from '../../navigation/ScreenHeader';
 import { TermsConsentLine } from '../../navigation/TermsConsentLine';
+import { refusalsOf } from '../../ordering/refusals';
 import { useAddToCart } from '../../ordering/useAddToCart';
 import { AdviceAmount } from './AdviceAmount';
 import { AssetAllocationCard } from './AssetAllocationCard';
@@ -95,14 +96,12 @@ export function SuggestionsScreen({ navigation }: FundScreenProps<'Suggestions'>
     press(async () => {
       reportInvesting(kind);
       const answers = await ask(Promise.all(list.map(line => add(suggestedCartLine(kind, line)))));
-      const refused = list.filter((_, place) => answers[place]?.ended !== 'done');
-      if (refused.length === 0) return navigation.replace('Cart');
+      const names = list.map(line => line.scheme_name ?? '');
+      const refusals = refusalsOf(names, answers);
+      if (!refusals) return navigation.replace('Cart');
       // What the cart has taken isn't sent again.
-      suggestions.show(refused);
-      const reasons = answers.flatMap(answer => (answer.ended === 'done' ? [] : [answer.text]));
-      await tell(
-        refused.map((line, place) => `${line.scheme_name}\n${reasons[place]}`).join('\n\n'),
-      );
+      suggestions.show(list.filter((_, place) => answers[place]?.ended !== 'done'));
+      await tell(refusals);
     });
 
   return (

@@ -4,9 +4,9 @@ import { isBranded } from '../../core/folios';
 import { cartLine, directOrder, type Transaction } from '../../core/orderLines';
 import type { PortfolioHolding } from '../../core/records';
 import { fetchCapitalGainLoss } from '../../core/services/selling';
-import type { Answer } from '../../core/services/service';
 import { store } from '../../core/store/store';
 import type { RootNavigation } from '../../navigation/routes';
+import { refusalsOf } from '../../ordering/refusals';
 import { useAddToCart } from '../../ordering/useAddToCart';
 import { useSaveOrder } from '../../ordering/useSaveOrder';
 import { CapitalGainSheet } from './CapitalGainSheet';
@@ -79,7 +79,7 @@ export function useSaleRoad(kind: SaleKind, holding: PortfolioHolding, least: Le
   async function agreesToGains(lines: Transaction[]): Promise<boolean> {
     const questions = lines.map(line => fetchCapitalGainLoss(line, kind.otherQuantity));
     const answers = await ask(Promise.all(questions));
-    const refusals = refusalsOf(lines, answers);
+    const refusals = refusalsOf(foliosOf(lines), answers);
     if (refusals) {
       await tell(refusals);
       fail();
@@ -99,7 +99,7 @@ export function useSaleRoad(kind: SaleKind, holding: PortfolioHolding, least: Le
   /** Lines that the cart has taken aren't sent again: their folios are no longer ticked. */
   async function addAll(lines: Transaction[], goOn: () => void) {
     const answers = await ask(Promise.all(lines.map(line => add(cartLine(counted(line))))));
-    const refusals = refusalsOf(lines, answers);
+    const refusals = refusalsOf(foliosOf(lines), answers);
     if (!refusals) return goOn();
     const added = lines.filter((_, place) => answers[place]?.ended === 'done');
     for (const entry of folios.selected) {
@@ -152,12 +152,4 @@ const counted = (line: Transaction): Transaction => ({
   TxnAmountUnit: Number(line.TxnAmountUnit),
 });
 
-/** Why lines were refused. Of several, the folios say which. */
-function refusalsOf(lines: Transaction[], answers: Answer<unknown>[]): string | undefined {
-  const texts = answers.flatMap((answer, place) => {
-    if (answer.ended === 'done') return [];
-    const isOnly = lines.length === 1;
-    return [isOnly ? answer.text : `Folio Number: ${lines[place]?.FolioNo}\n${answer.text}`];
-  });
-  return texts.join('\n\n') || undefined;
-}
+const foliosOf = (lines: Transaction[]) => lines.map(({ FolioNo }) => `Folio Number: ${FolioNo}`);
