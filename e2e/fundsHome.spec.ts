@@ -3,7 +3,8 @@ import { button, heading, passwordField, sentPassword, startFunds } from './fund
 import { answerNext, answerSealed, encryptedBody, pressBack, requestsTo } from './phone';
 
 const dialog = (page: Page, name: string) => page.getByRole('dialog', { name, exact: true });
-const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
+const openTab = (page: Page, name: string, options?: { timeout: number }) =>
+  page.getByRole('tab', { name }).click(options);
 
 /** Confirms the cut-off times, the last question before an order or its checkout. */
 const confirmCutOff = (page: Page) =>
@@ -105,7 +106,14 @@ test('a wealth client invests more into a folio, with enough money in the chosen
   await alert.getByRole('button', { name: 'Ok' }).click();
   expect(await requestsTo(page, '/saveOrderApi')).toEqual([]);
 
+  await answerNext(page, '/saveOrderApi', { delay: 20_000 });
   await investMore('10000');
+  await expect.poll(() => requestsTo(page, '/saveOrderApi')).toHaveLength(1);
+  // The tabs don't lead away from an order whose outcome isn't known yet.
+  await expect(openTab(page, 'Home', { timeout: 1000 })).rejects.toThrow(
+    'intercepts pointer events',
+  );
+  await page.clock.fastForward(20_000);
   await expect(heading(page, 'Transaction Successful')).toBeVisible();
   const { CartDetails } = await encryptedBody(page, 'CartDetails');
   expect(CartDetails).toMatchObject([

@@ -6,7 +6,7 @@ import { useScreenBackKey } from '../../common/navigation';
 import { PageFrame, type PageFrameProps } from '../../common/PageFrame';
 import { Globals } from '../core/session';
 import { Box, Text, useMfTheme } from './base';
-import { OverlayLoader } from './status';
+import { LoaderModal, OverlayLoader } from './status';
 import { palette } from './theme';
 
 interface ScreenContainerProps
@@ -16,7 +16,7 @@ interface ScreenContainerProps
   > {
   innerBodystyle?: StyleProp<ViewStyle>;
   noPadding?: boolean;
-  /** Covers the page with a loader. The customer can't leave before the outcome is there. */
+  /** Covers the page with a loader, and the tabs too. The customer can't leave before the outcome is there. */
   isBusy?: boolean;
 }
 
@@ -41,7 +41,7 @@ export function ScreenContainer({
         style={[{ backgroundColor: colors.white }, style]}
         contentStyle={[!noPadding && { paddingHorizontal: spacing.s }, innerBodystyle]}
       />
-      {isBusy && <PageLoader />}
+      {isBusy && (isInTabs ? <LoaderModal isLoading /> : <PageLoader />)}
     </Box>
   );
 }

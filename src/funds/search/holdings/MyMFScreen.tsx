@@ -126,7 +126,7 @@ export function MyMFScreen({ navigation }: TabScreenProps) {
     <ScreenContainer
       ownScroll
       noPadding
-      isBusy={purchase.isBusy || purchase.selectedItem !== undefined}
+      isBusy={purchase.isBusy}
       header={
         <ScreenHeader
           navigation={navigation}
@@ -140,7 +140,7 @@ export function MyMFScreen({ navigation }: TabScreenProps) {
         />
       }
     >
-      <OverlayLoader isLoading={isAwaited} />
+      <OverlayLoader isLoading={isAwaited || purchase.selectedItem !== undefined} />
       {!portfolio && !isAwaited && <ErrorView />}
       {holdings?.length === 0 && <NoInvestmentView onClick={startInvestments} />}
       {holdings && holdings.length > 0 && (
