@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useScreenBackKey } from '../../../common/navigation';
 import { triggerAPIGTMEvent, triggerCleverTapEvent } from '../../core/analytics';
 import { wentWrong } from '../../core/failureTexts';
-import { exitApp } from '../../core/host';
+import { exitApp, isAndroid } from '../../core/host';
 import type { QuestionSet } from '../../core/records';
 import { RetailRiskProfileQuestions } from '../../core/riskProfiles';
 import {
@@ -29,7 +29,9 @@ export function RiskProfileScreen({
   navigation,
   route: { params = {} },
 }: FundScreenProps<'RiskProfile'>) {
-  const { popOnSave = false, hideBackBtn = false } = params;
+  const { popOnSave = false } = params;
+  // An iPhone has no key of its own that leads back.
+  const hideBackBtn = params.hideBackBtn === true && isAndroid();
   const dispatch = useMfDispatch();
   const client = useMfSelector(state => state.user.clientCode);
   const hasSeveralClients = useMfSelector(state => state.user.userData.length > 1);
