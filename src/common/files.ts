@@ -68,6 +68,15 @@ export async function saveFile(file: FileName, base64: string): Promise<FileOutc
   });
 }
 
+/** Saves a file that a server made and sent inside a reply, where an error page may stand in its place. */
+export async function saveReply(
+  file: FileName & { type: FileType },
+  base64: string,
+): Promise<FileOutcome> {
+  if (!base64.startsWith(beginnings[file.type])) return { ok: false, reason: 'refused' };
+  return saveFile(file, base64);
+}
+
 /** Where the customer finds what was downloaded or saved. */
 export function downloadFolder(): string {
   return Platform.OS === 'ios' ? fs.dirs.DocumentDir : fs.dirs.LegacyDownloadDir;

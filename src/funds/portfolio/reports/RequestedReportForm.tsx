@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { openFile, saveFile } from '../../../common/files';
+import { openFile, saveReply } from '../../../common/files';
 import { snakeCase } from '../../core/analytics';
 import { technicalGlitch } from '../../core/failureTexts';
 import { dayText } from '../../core/orderDays';
@@ -78,7 +78,7 @@ export function RequestedReportForm({
     const base64 = answer.result[0]?.FileData;
     if (!base64) return tell('Data Not Found');
     const name = `${snakeCase(label)}_${Math.floor(Date.now() / 1000)}_.pdf`;
-    const saved = await downloads.ask(saveFile({ name, type: 'application/pdf' }, base64));
+    const saved = await downloads.ask(saveReply({ name, type: 'application/pdf' }, base64));
     if (!saved.ok) return tell(saved.reason === 'permission' ? NOT_ALLOWED : NOT_SAVED);
     setIsDone(true);
     await openFile(saved.file);
