@@ -101,3 +101,15 @@ test('a failed upload says so, and a document goes only when the customer confir
   await press(page, 'OK');
   await expect(page.getByText('No Locker Data')).toBeVisible();
 });
+
+test('on a small phone the customer sees beside the keyboard what a document lacks', async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 360, height: 640 });
+  await startProgram(page, { customer: 'owner', keyboard: 'shown', at });
+  await openPage(page, 'Locker');
+  await press(page, 'ADD NEW DOCUMENT');
+  await field(page, 'Document Title').click();
+  await press(page, 'SAVE');
+  await expect(page.getByText('Enter document title')).toBeInViewport();
+});
