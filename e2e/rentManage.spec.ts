@@ -61,6 +61,16 @@ test('an owner finds a property, sees what his tenants share, and deletes a tena
   await expect(page.getByText('No Reminders Found....')).toBeVisible();
 });
 
+test('a search ends with its field, once few properties are left', async ({ page }) => {
+  await startManaging(page, { customer: 'owner' });
+  await page.getByLabel('Search').fill('Garden');
+  await press(page, 'Garden House');
+  await press(page, 'DELETE');
+  await answerAlert(page, 'Delete Property?', 'Ok');
+  await expect(button(page, 'Palm Grove 12')).toBeInViewport();
+  await expect(page.getByLabel('Search')).toHaveCount(0);
+});
+
 test('a landlord goes at once on the retail host, and with a password on the business host', async ({
   page,
 }) => {

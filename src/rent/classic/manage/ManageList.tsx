@@ -51,21 +51,25 @@ export function ManageList<Row>({
   children,
 }: ManageListProps<Row>) {
   const [query, setQuery] = useState('');
-  const [isNoneAtBank, setNoneAtBank] = useState(false);
+  /** Unknown until the list has loaded, or couldn't: nothing is called empty before. */
+  const [isNoneAtBank, setNoneAtBank] = useState<boolean>();
   useScreenView(views[`${name}_PAGE`]);
   useEffect(() => gaRentTrackEvent(events[`${name}_BUTTON`]), [name]);
   useWhenOpened(() => load().then(setNoneAtBank));
 
+  // The field goes when a deletion leaves a short list, and what was typed in it must not hide the rest.
+  const isSearched = search?.isOffered && !isNoneAtBank;
   const wanted = query.toUpperCase();
-  const found = search
+  const found = isSearched
     ? rows.filter(row => search.textsOf(row).some(words => words.toUpperCase().includes(wanted)))
     : rows;
-  const note = search && found.length === 0 ? 'No Results Found' : hint;
+  const isKnown = isNoneAtBank !== undefined;
+  const note = search && found.length === 0 ? isKnown && 'No Results Found' : hint;
 
   return (
     <ScrollArea contentContainerStyle={pageLook.content}>
-      {none && <EmptyList {...none} />}
-      {search?.isOffered && !isNoneAtBank && (
+      {none && isKnown && <EmptyList {...none} />}
+      {isSearched && (
         <View style={fieldLook.box}>
           <TextInput
             accessibilityLabel="Search"
