@@ -12,22 +12,23 @@ import { tell } from '../../core/endings';
 import { restartSessionExpiry } from '../../core/keeper';
 import { useChain } from '../../core/useChain';
 import { FieldRow } from '../../kit/FieldRow';
-import { GradientButton } from '../../kit/GradientButton';
 
 const lastMonth = { label: 'Last Month', days: 30 };
 const lastQuarter = { label: 'Last 3 Months', days: 91 };
 const lastHalf = { label: 'Last 6 Month', days: 180 };
 const lastYear = { label: 'Last 1 year', days: 365 };
 
-/** Saves a statement of a period on the phone. */
-export function DetailedTransactions() {
-  const chain = useChain();
-  const [period, setPeriod] = useState(() => ({ ...lastMonth, from: lastDays(30).from }));
+type Period = typeof lastMonth & { from: string };
 
-  useEffect(() => {
-    restartSessionExpiry();
-    gaRentTrackEvent(events.STATEMENTS_DETAILED_TRANSACTIONS);
-  }, []);
+const upToNow = (length: typeof lastMonth): Period => ({
+  ...length,
+  from: lastDays(length.days).from,
+});
+
+/** Saves a statement of a period on the phone. Its button stands at the foot of the screen, below the tabs. */
+export function useStatement() {
+  const chain = useChain();
+  const [period, setPeriod] = useState(() => upToNow(lastMonth));
 
   function download() {
     gaRentTrackEvent(events.DOWNLOAD_PDF);
@@ -41,39 +42,49 @@ export function DetailedTransactions() {
     });
   }
 
-  const choice = ({ label, days }: typeof lastMonth) => (
+  return { period, setPeriod, download };
+}
+
+/** Asks for the period. */
+export function DetailedTransactions({
+  period,
+  setPeriod,
+}: {
+  period: Period;
+  setPeriod: (period: Period) => void;
+}) {
+  useEffect(() => {
+    restartSessionExpiry();
+    gaRentTrackEvent(events.STATEMENTS_DETAILED_TRANSACTIONS);
+  }, []);
+
+  const choice = (length: typeof lastMonth) => (
     <Tick
       oneOf
-      label={label}
-      ticked={label === period.label}
-      onPress={() => setPeriod({ label, days, from: lastDays(days).from })}
+      label={length.label}
+      ticked={length.label === period.label}
+      onPress={() => setPeriod(upToNow(length))}
     />
   );
 
   return (
-    <View style={styles.tab}>
-      <ScrollView style={styles.tab} contentContainerStyle={pageLook.content}>
-        <Card title="For which period do you need a statement?">
-          <View accessibilityRole="radiogroup" style={styles.choices}>
-            <FieldRow>
-              {choice(lastMonth)}
-              {choice(lastQuarter)}
-            </FieldRow>
-            <FieldRow>
-              {choice(lastHalf)}
-              {choice(lastYear)}
-            </FieldRow>
-          </View>
-        </Card>
-      </ScrollView>
-      <View style={pageLook.footer}>
-        <GradientButton title="Download pdf" onPress={download} />
-      </View>
-    </View>
+    <ScrollView contentContainerStyle={pageLook.content}>
+      <Card title="For which period do you need a statement?">
+        <View accessibilityRole="radiogroup" style={styles.choices}>
+          <FieldRow>
+            {choice(lastMonth)}
+            {choice(lastQuarter)}
+          </FieldRow>
+          <FieldRow>
+            {choice(lastHalf)}
+            {choice(lastYear)}
+          </FieldRow>
+        </View>
+      </Card>
+    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  tab: { flex: 1 },
   choices: { gap: 12 },
 });

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { pageLook } from '../../../shell/kit/look';
 import { rentEventNames as events, rentScreenNames as views } from '../../../shell/rentAnalytics';
@@ -7,9 +7,10 @@ import { RentApi } from '../../core/api';
 import { isHarlune } from '../../core/hostApp';
 import { restartSessionExpiry } from '../../core/keeper';
 import { useRentState } from '../../core/store';
+import { GradientButton } from '../../kit/GradientButton';
 import { ClassicPage } from '../../kit/pages';
 import { RentTabView } from '../../kit/RentTabView';
-import { DetailedTransactions } from './DetailedTransactions';
+import { DetailedTransactions, useStatement } from './DetailedTransactions';
 import { PaymentList } from './PaymentList';
 
 const tabs = [
@@ -21,6 +22,8 @@ const tabs = [
 /** What was paid and is planned, and statements to keep. */
 export function TransactionHistoryScreen() {
   const isTenant = useRentState(state => state.isTenant);
+  const { download, ...statement } = useStatement();
+  const [shown, setShown] = useState(0);
   return (
     <ClassicPage
       ownScroll
@@ -28,15 +31,17 @@ export function TransactionHistoryScreen() {
       view={
         isTenant ? views.RENTED_PROPERTIES_STATEMENTS_PAGE : views.OWNED_PROPERTIES_STATEMENTS_PAGE
       }
+      footer={shown === 1 && <GradientButton title="Download pdf" onPress={download} />}
     >
       <RentTabView
         // Only the retail host plans payments.
         routes={isHarlune() ? tabs : tabs.slice(0, 2)}
         scenes={{
           tab1: <MiniStatement />,
-          tab2: <DetailedTransactions />,
+          tab2: <DetailedTransactions {...statement} />,
           tab3: <ScheduledTransactions />,
         }}
+        onChange={setShown}
       />
     </ClassicPage>
   );
