@@ -55,8 +55,7 @@ function figuresOf(state: RentServerState, month: string, side: Side) {
       const unpaidAmount = Math.max(totalAmount - paidAmount, 0);
       return { propertyId, propertyName, paidAmount, unpaidAmount, totalAmount };
     });
-  const hasPaid = payments.some(row => row.paidAmount > 0);
-  return { payments, total: hasPaid ? totalOf(payments) : null };
+  return { payments, total: payments.length > 0 ? totalOf(payments) : null };
 }
 
 function totalOf(rows: Figures[]): Figures {

@@ -53,7 +53,15 @@ export function SwitchBar({
             style={[styles.part, isChosen && styles.chosen]}
             onPress={() => onPress(part)}
           >
-            <Text style={[styles.text, isChosen && styles.chosenText]}>{words}</Text>
+            <Text
+              style={[
+                styles.text,
+                isChosen && styles.chosenText,
+                disabled && !isChosen && styles.closed,
+              ]}
+            >
+              {words}
+            </Text>
           </Pressable>
         );
       })}
@@ -82,4 +90,5 @@ const styles = StyleSheet.create({
   chosen: { backgroundColor: rentColors.action },
   text: { fontSize: 14, textAlign: 'center', color: colors.muted },
   chosenText: { fontWeight: '700', color: '#fff' },
+  closed: { opacity: 0.5 },
 });

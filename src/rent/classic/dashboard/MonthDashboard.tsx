@@ -61,7 +61,7 @@ export function MonthDashboard({ openProfile, legend, collect, ...wayOut }: Mont
     >
       <Card>
         <FieldRow needs={[170, 120]}>
-          <Spot name="switch">
+          <Spot name="switch" style={styles.switch}>
             <SideSwitch
               textOne="Tenant"
               textTwo="Owner"
@@ -121,5 +121,7 @@ function Transactions({ recent, upcoming }: { recent: Payments; upcoming: Paymen
 
 const styles = StyleSheet.create({
   button: { flex: 1, flexDirection: 'row' },
+  // Level with the month beside it, which keeps room below its field.
+  switch: { marginBottom: 9 },
   bars: { gap: 12 },
 });
