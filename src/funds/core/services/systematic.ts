@@ -10,6 +10,7 @@ import {
 } from '../records';
 import { setSystematicTransactions } from '../store/actions';
 import { noPlans } from '../store/reducers';
+import { store } from '../store/store';
 import {
   asClientId,
   callService,
@@ -75,10 +76,23 @@ export function stopSelectedTransaction(requestIds: RequestId[], TransactionType
     urlType: 'v1',
     busy: 'stopTransactionsLoading',
     body: { ...asClientId(), RequestID: requestIds.join(','), TransactionType },
+    client: selectedClient(),
     read(reply) {
       const response = readResponse(reply, readStoppedPlan);
-      return isRefused(response) ? refused(response.ErrorDescription) : done(response.Data ?? []);
+      if (isRefused(response)) return refused(response.ErrorDescription);
+      const { Data: rows = [] } = response;
+      return done(rows, kept(plansWithout(rows)));
     },
     lost: technicalGlitch('(#027)'),
   });
+}
+
+/** What has stopped can't be stopped again, also when the new list doesn't come. */
+function plansWithout(stopped: StoppedPlan[]): Plans {
+  const { systematicTransactionsData: plans } = store.getState().systematicTransactions;
+  const lists = systematicTypes.map(type => [
+    type,
+    plans[type].filter(({ RequestID }) => !isStopped(stopped, RequestID)),
+  ]);
+  return Object.fromEntries(lists);
 }

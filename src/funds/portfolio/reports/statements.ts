@@ -18,7 +18,7 @@ export const isReady = (row: ReportStatusRecord) => row.RequestGenerationStatus 
 export const statementsOf = (rows: ReportStatusRecord[], code: number) =>
   rows
     .filter(({ ReportType }) => ReportType === code)
-    .sort((one, other) => (momentOf(one) < momentOf(other) ? 1 : -1));
+    .sort((one, other) => momentOf(other).localeCompare(momentOf(one)));
 
 export function requestedDay({ ReportRequestedDate: text }: ReportStatusRecord): string {
   const day = dayIn(text);
