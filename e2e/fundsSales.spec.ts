@@ -70,6 +70,16 @@ test('all units of a folio are sold once, and no more than earlier orders leave'
   expect(await order(page)).toMatchObject([
     { TransactionType: 4, AllorPartial: 'A', FolioNo: '9100340/28', TxnAmountUnit: '100' },
   ]);
+
+  await button(page, 'Go To Dashboard').click();
+  await openHolding(page, 'Sell');
+  await box(page, 'Sell All').click();
+  await box(page, 'Folio 9100340/28').click();
+  await button(page, 'Sell Now').click();
+  await press(page, 'Sell Confirmation', 'Confirm');
+  await expect(dialog(page, 'Alert')).toContainText(
+    /9100340\/28\s*Units pending for settlement: 100/,
+  );
 });
 
 test('folios of two mobile numbers are not sold together', async ({ page }) => {

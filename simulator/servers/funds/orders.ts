@@ -1,7 +1,15 @@
 import { dayOf, formatDay } from '../../../src/common/kolkata';
 import { balanceOf } from './clients';
 import { noClient, refusal, rows } from './gateway';
-import { clientOf, type Fields, type FundsCall, nextId, type Order, schemeOf } from './state';
+import {
+  type ClientState,
+  clientOf,
+  type Fields,
+  type FundsCall,
+  nextId,
+  type Order,
+  schemeOf,
+} from './state';
 
 /** Adds a line to the cart (1), changes its start date (2) or deletes it (3). */
 export function saveCartLine(call: FundsCall, data: Fields) {
@@ -72,6 +80,7 @@ export function placeOrder(call: FundsCall, data: Fields) {
       status: 'IP',
     };
     client.orders.push(order);
+    setAside(client, line);
     if (scheme && plans.includes(kind)) {
       client.plans.push({
         RequestID: OrderNo,
@@ -111,6 +120,20 @@ function pays({ state, now }: FundsCall, line: Fields): boolean {
   if (amount > balanceOf(state, account)) return false;
   state.spent[account] = (state.spent[account] ?? 0) + amount;
   return true;
+}
+
+/** Sets the units of a sale or a switch aside, so that they aren't sold again. */
+function setAside({ holdings }: ClientState, line: Fields): void {
+  if (!['Sell', 'Switch'].includes(kinds[Number(line.TransactionType)] ?? '')) return;
+  const holding = holdings.find(({ scheme }) => scheme.SchemeCode === line.FundCode);
+  if (!holding) return;
+  const quantity = Number(line.TxnAmountUnit);
+  const units = line.AmountOrUnit === 'U' ? quantity : quantity / holding.scheme.LatestNAV;
+  holding.folios = holding.folios.map(folio =>
+    folio.number === line.FolioNo
+      ? { ...folio, pending: Math.min(folio.units, (folio.pending ?? 0) + units) }
+      : folio,
+  );
 }
 
 /** The mobile numbers that fund houses have for folios. */

@@ -73,7 +73,7 @@ function holdingRows(holding: ClientState['holdings'][number]) {
       AbsoluteReturn: rupees((growth - 1) * 100),
       // Every holding is two years old.
       AnnualisedReturn: rupees((Math.sqrt(growth) - 1) * 100),
-      UnSettledUnits: String(pending),
+      UnSettledUnits: String(rupees(pending)),
       UnSettledAmount: String(rupees(pending * scheme.LatestNAV)),
       FundOption: 'Growth',
       IsDividend: 0,

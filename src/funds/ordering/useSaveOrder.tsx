@@ -9,7 +9,8 @@ import { fetchInvestmentCart } from '../core/services/cart';
 import { fetchViewFatca } from '../core/services/fatca';
 import { type OrderRow, saveOrder } from '../core/services/orders';
 import { fetchFolioMobileDetails } from '../core/services/otp';
-import type { Answer } from '../core/services/service';
+import { fetchPortfolio } from '../core/services/portfolio';
+import { type Answer, selectedClient } from '../core/services/service';
 import { stopSelectedTransaction } from '../core/services/systematic';
 import { followAdvice, updateCrmOrderStatus } from '../core/store/actions';
 import { store } from '../core/store/store';
@@ -111,6 +112,9 @@ export function useSaveOrder() {
       if (!(await passesPassword(lines)) || !(await mayOrder())) return 'stopped';
     }
     const answer = lines.length > 0 ? await ask(saveOrder(lines)) : nothingOrdered;
+    const client = selectedClient();
+    // The folios say what is being sold, so that nobody sells the same units again.
+    if (client && answer.ended !== 'refused' && lines.some(isSale)) fetchPortfolio(client);
     if (answer.ended !== 'done') {
       await (answer.ended === 'unknown' ? tellMaybePlaced(answer.text) : tell(answer.text));
       return 'failed';

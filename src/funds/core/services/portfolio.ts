@@ -20,7 +20,7 @@ import {
   unexpected,
 } from './service';
 
-/** Loads a client's portfolio, and then the ratings of its schemes. */
+/** Loads a client's portfolio, and then the ratings of its schemes. When that fails, what was known before stays. */
 export async function fetchPortfolio({ MWIClientCode }: ClientCodeRecord): Promise<void> {
   const { OberlynxID } = Globals;
   const request = { OberlynxID, MWIClientCode, ReferenceNumber: getRandomNumber(6) };
@@ -40,7 +40,9 @@ export async function fetchPortfolio({ MWIClientCode }: ClientCodeRecord): Promi
     },
     lost: '',
   });
-  if (answer.ended !== 'done') return void keep(null);
+  if (answer.ended !== 'done') {
+    return void keep(store.getState().portfolio[MWIClientCode] ?? null);
+  }
   const portfolio = answer.result;
   keep(portfolio);
   const SchemeCode = portfolio.Portfoliodetails.map(holding => holding.SchemeCode).join(',');
