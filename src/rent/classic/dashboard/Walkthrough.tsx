@@ -89,9 +89,15 @@ export function Walkthrough({
     if (!spot || !room.current) return;
     spot.measureLayout(room.current, (x, y, width, height) => {
       // Of what reaches below the fold the beginning will do.
-      setFrame({ x, y, width, height: Math.min(height, window.height * 0.3) });
+      setFrame({ x, y, width, height: Math.min(height, window.height * 0.25) });
     });
   }, [spots, step, window.width, window.height]);
+
+  /** Who comes back to the screen later finds it free. */
+  function stop() {
+    setPresent([]);
+    onStop();
+  }
 
   return (
     <View ref={room} collapsable={false} style={styles.room}>
@@ -107,7 +113,7 @@ export function Walkthrough({
           >
             <Text style={text.strong}>{step.text}</Text>
             <View style={styles.buttons}>
-              {index < present.length - 1 && <LinkButton title="Skip" onPress={onStop} />}
+              {index < present.length - 1 && <LinkButton title="Skip" onPress={stop} />}
               <View style={styles.gap} />
               {index > 0 && (
                 <Button small look="plain" title="Previous" onPress={() => setIndex(index - 1)} />
@@ -115,7 +121,7 @@ export function Walkthrough({
               {index < present.length - 1 ? (
                 <Button small title="Next" onPress={() => setIndex(index + 1)} />
               ) : (
-                <Button small title="Finish" onPress={onStop} />
+                <Button small title="Finish" onPress={stop} />
               )}
             </View>
           </View>
