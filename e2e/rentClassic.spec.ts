@@ -68,6 +68,16 @@ test('the walkthrough leads to the classic home, where the back key belongs to t
   await expectEnded(page);
 });
 
+test('nothing leads back into a walkthrough that is over', async ({ page }) => {
+  await startProgram(page, { customer: 'both' });
+  await expect(page.getByText('Welcome Back!')).toBeVisible();
+  await openRoute(page, 'Intro');
+  await press(page, 'Skip');
+  await page.getByRole('tab', { name: 'Favourites' }).click();
+  await pressBack(page);
+  await expect(page.getByText('Welcome Back!')).toBeVisible();
+});
+
 test('the sign-up to the digital locker takes twelve digits, two consents and a password', async ({
   page,
 }) => {

@@ -11,14 +11,14 @@ const legend = ['Paid', 'Unpaid'] as const;
 
 /** The classic dashboard, explained step by step. From here the customer comes to the real one. */
 export function IntroScreen() {
-  const { open, back } = useRentNavigation();
+  const { open, replace, back } = useRentNavigation();
   const tagging = useTagging();
   const side = tagging === 'TNT' ? barItems.tenant : barItems.owner;
   const bar = [barItems.dashboard, side, barItems.favourites, barItems.locker];
 
   function stop() {
     rememberEnd();
-    open('MainContainer');
+    replace('MainContainer');
   }
 
   return (
