@@ -2,11 +2,12 @@ import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { use } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { type Route, TabBar, type TabBarProps } from 'react-native-tab-view';
+import { Cover } from '../../common/Cover';
 import { useScreenBackKey } from '../../common/navigation';
 import { PageFrame, type PageFrameProps } from '../../common/PageFrame';
 import { Globals } from '../core/session';
 import { Box, Text, useMfTheme } from './base';
-import { LoaderModal, OverlayLoader } from './status';
+import { OverlayLoader } from './status';
 import { palette } from './theme';
 
 interface ScreenContainerProps
@@ -41,7 +42,9 @@ export function ScreenContainer({
         style={[{ backgroundColor: colors.white }, style]}
         contentStyle={[!noPadding && { paddingHorizontal: spacing.s }, innerBodystyle]}
       />
-      {isBusy && (isInTabs ? <LoaderModal isLoading /> : <PageLoader />)}
+      {isBusy && <PageLoader />}
+      {/* Keeps the tabs, too. It waits until a sheet has gone: by itself it would leave the page open to a press. */}
+      {isBusy && isInTabs && <Cover visible>{null}</Cover>}
     </Box>
   );
 }
