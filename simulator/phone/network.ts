@@ -12,7 +12,7 @@ export interface NextAnswer {
   status?: number;
   body?: unknown;
   headers?: Record<string, string>;
-  /** The answer comes this many milliseconds late, by the clock of the page. */
+  /** The answer comes this many milliseconds after the request, by the clock of the page. */
   delay?: number;
 }
 
@@ -45,6 +45,7 @@ export function takePlanned(url: string): NextAnswer | undefined {
 export function installNetwork() {
   const send = window.fetch.bind(window);
   window.fetch = async (input, init) => {
+    const sentAt = Date.now();
     const request = new Request(input, init);
     const { pathname, search } = new URL(request.url);
     const [, , , ...below] = pathname.split('/');
@@ -61,7 +62,7 @@ export function installNetwork() {
     const line = `${entry.method} ${entry.path}`;
     events.add({ kind: 'request', line, detail: entry.body });
     const plan = takePlanned(request.url) ?? {};
-    const response = await exchange(request, plan, send);
+    const response = await exchange(request, plan, sentAt, send);
     entry.status = response.status;
     entry.told = JSON.parse(decodeURIComponent(response.headers.get('x-simulator-told') ?? '[]'));
     for (const told of entry.told) events.add({ kind: 'told', line: told });
@@ -70,12 +71,18 @@ export function installNetwork() {
   };
 }
 
-async function exchange(request: Request, plan: NextAnswer, send: typeof fetch): Promise<Response> {
+async function exchange(
+  request: Request,
+  plan: NextAnswer,
+  sentAt: number,
+  send: typeof fetch,
+): Promise<Response> {
   if (plan.connection === 'unsent') throw new TypeError('Failed to fetch');
   const response = isReplaced(plan) ? replaced(plan) : await send(withStart(request));
   if (plan.connection === 'lost') throw new TypeError('Failed to fetch');
   if (plan.connection === 'silent') await pause(request.signal);
-  if (plan.delay) await pause(request.signal, plan.delay);
+  // The clock may have been moved on while the back end worked: that time counts too.
+  if (plan.delay) await pause(request.signal, sentAt + plan.delay - Date.now());
   return response;
 }
 

@@ -182,6 +182,15 @@ export function useChain(): Chain {
   }, [running, setCover, navigation]);
 }
 
+/**
+ * What a screen loads by itself when it opens: at once, so that the loader covers it before anything on it can
+ * be pressed. What a press led to would come to nothing under the load.
+ */
+export function useFirstLoad<Body>(chain: Chain, request: RentRequest<Body>): void {
+  const first = useRef(request);
+  useEffect(() => chain.load(first.current), [chain]);
+}
+
 const styles = StyleSheet.create({
   feature: { flex: 1 },
   cover: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },

@@ -1,12 +1,11 @@
 import { type ReactNode, useState } from 'react';
-import { useWhenOpened } from '../../common/useWhenOpened';
 import { rentEventNames as events } from '../../shell/rentAnalytics';
 import { gaRentTrackEvent } from '../core/analytics';
 import { RentApi } from '../core/api';
 import { go, tell } from '../core/endings';
 import { useRentNavigation } from '../core/navigation';
 import { ownUpiAddressesIn, ownUpiAddressesRequest } from '../core/upi';
-import type { Chain } from '../core/useChain';
+import { type Chain, useFirstLoad } from '../core/useChain';
 import { RevampDropdown } from './RevampDropdown';
 
 const unregistered =
@@ -36,28 +35,26 @@ export function useOwnUpiAddress(
   const [addresses, setAddresses] = useState<string[]>([]);
   const [address, setAddress] = useState('');
 
-  useWhenOpened(() => {
-    chain.load({
-      send: () => RentApi.getUpiList(ownUpiAddressesRequest()),
-      done(body) {
-        const own = ownUpiAddressesIn(body);
-        if (own.length === 0) {
-          gaRentTrackEvent(events.COLLECTRENT_UPI_LIST_FAILURE_KALVO);
-          const text =
-            "Seems you don't have registered vpa's. Please register to make rent payment with upi";
-          return tell('Failure', text);
-        }
-        if (body.va?.length) {
-          gaRentTrackEvent(events.COLLECTRENT_UPI_LIST_SUCCESS_KALVO);
-          gaRentTrackEvent(events.COLLECTRENT_UPI_LIST_SUCCESS_HLN);
-        }
-        setAddresses(own);
-        if (own.length === 1) setAddress(own[0] ?? '');
-      },
-      refused: ({ code, bodyText }) =>
-        tell('Failure', bodyText || `${code === '147' ? unregistered : unavailable}${fullStop}`),
-      unanswered: () => go(() => open('Error', { text: 'Something went wrong.' })),
-    });
+  useFirstLoad(chain, {
+    send: () => RentApi.getUpiList(ownUpiAddressesRequest()),
+    done(body) {
+      const own = ownUpiAddressesIn(body);
+      if (own.length === 0) {
+        gaRentTrackEvent(events.COLLECTRENT_UPI_LIST_FAILURE_KALVO);
+        const text =
+          "Seems you don't have registered vpa's. Please register to make rent payment with upi";
+        return tell('Failure', text);
+      }
+      if (body.va?.length) {
+        gaRentTrackEvent(events.COLLECTRENT_UPI_LIST_SUCCESS_KALVO);
+        gaRentTrackEvent(events.COLLECTRENT_UPI_LIST_SUCCESS_HLN);
+      }
+      setAddresses(own);
+      if (own.length === 1) setAddress(own[0] ?? '');
+    },
+    refused: ({ code, bodyText }) =>
+      tell('Failure', bodyText || `${code === '147' ? unregistered : unavailable}${fullStop}`),
+    unanswered: () => go(() => open('Error', { text: 'Something went wrong.' })),
   });
 
   const picker = (

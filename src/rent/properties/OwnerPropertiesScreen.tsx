@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { useScreenBackKey } from '../../common/navigation';
-import { useWhenOpened } from '../../common/useWhenOpened';
 import { Button } from '../../shell/kit/Button';
 import { rentEventNames, rentScreenNames } from '../../shell/rentAnalytics';
 import { gaRentTrackEvent } from '../core/analytics';
@@ -12,7 +11,7 @@ import { partiesOn } from '../core/party';
 import { getLanlordProperties, type RentProperty } from '../core/property';
 import { loadPropertyList } from '../core/propertyLists';
 import { useRentState } from '../core/store';
-import { useChain } from '../core/useChain';
+import { useChain, useFirstLoad } from '../core/useChain';
 import { EmptyList } from '../kit/EmptyList';
 import { RevampHeader } from '../kit/headers';
 import { RentPage } from '../kit/pages';
@@ -32,12 +31,10 @@ export function OwnerPropertiesScreen() {
   const shown = group === 0 ? occupied : owned.filter(property => !isOccupied(property));
   useScreenView(rentScreenNames.OWNED_PROPERTIES);
   useScreenBackKey(() => open('NewDashboard'));
-  useWhenOpened(() => {
-    chain.load({
-      send: () => loadPropertyList(),
-      done: body => (body.properties?.length ? undefined : failed()),
-      unanswered: failed,
-    });
+  useFirstLoad(chain, {
+    send: () => loadPropertyList(),
+    done: body => (body.properties?.length ? undefined : failed()),
+    unanswered: failed,
   });
 
   // The host counts every property each time that the list is drawn.

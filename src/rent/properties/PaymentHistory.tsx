@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { dayOf } from '../../common/kolkata';
-import { useWhenOpened } from '../../common/useWhenOpened';
 import { text } from '../../shell/kit/look';
 import { RentApi } from '../core/api';
 import { dateValidator } from '../core/dates';
@@ -11,7 +10,7 @@ import type { LandlordTenant } from '../core/party';
 import type { ListedPayment } from '../core/payment';
 import type { RentProperty } from '../core/property';
 import { trackSideEvent } from '../core/sideEvents';
-import type { Chain } from '../core/useChain';
+import { type Chain, useFirstLoad } from '../core/useChain';
 import { useReceipt } from '../kit/useReceipt';
 import { Notice } from './Notice';
 import { PaymentHistoryRow } from './PaymentRows';
@@ -35,21 +34,19 @@ export function PaymentHistory({
   const receipt = useReceipt(chain, 'Your rent receipt has been downloaded successfully.');
   const shown = getFilteredPayments(payments, property.propertyId, party);
 
-  useWhenOpened(() => {
-    chain.load({
-      send: () =>
-        RentApi.getPayments({
-          propertyName: property.name,
-          txnType: 'All',
-          txtFromDate: property.aggrementStartDt,
-          txtToDate: dayOf(),
-        }),
-      done(body) {
-        setPayments(body.payments ?? []);
-      },
-      refused: quiet,
-      unanswered: () => go(() => open('Error', { text: 'Unable to fetch transactions.' })),
-    });
+  useFirstLoad(chain, {
+    send: () =>
+      RentApi.getPayments({
+        propertyName: property.name,
+        txnType: 'All',
+        txtFromDate: property.aggrementStartDt,
+        txtToDate: dayOf(),
+      }),
+    done(body) {
+      setPayments(body.payments ?? []);
+    },
+    refused: quiet,
+    unanswered: () => go(() => open('Error', { text: 'Unable to fetch transactions.' })),
   });
 
   function downloadReceipt({ paymentId, propertyId, updatedAt }: ListedPayment) {

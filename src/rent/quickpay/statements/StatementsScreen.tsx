@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { useScreenBackKey } from '../../../common/navigation';
-import { useWhenOpened } from '../../../common/useWhenOpened';
 import { Button, IconButton, LinkButton } from '../../../shell/kit/Button';
 import { pageLook, text } from '../../../shell/kit/look';
 import { rentEventNames as events, rentScreenNames } from '../../../shell/rentAnalytics';
@@ -15,7 +14,7 @@ import type { ListedPayment } from '../../core/payment';
 import { rentSession } from '../../core/session';
 import { useRentState } from '../../core/store';
 import { rentColors } from '../../core/theme';
-import { useChain } from '../../core/useChain';
+import { useChain, useFirstLoad } from '../../core/useChain';
 import { EmptyList } from '../../kit/EmptyList';
 import { RevampHeader } from '../../kit/headers';
 import { RentPage } from '../../kit/pages';
@@ -58,12 +57,12 @@ export function StatementsScreen() {
       : rentScreenNames.OWNED_PROPERTIES_STATEMENTS_PAGE,
   );
   useScreenBackKey(() => open('NewDashboard'));
-  useWhenOpened(() => chain.load(loading()));
 
   const failures = {
     refused: () => tell('Failure', 'Please try again after sometime', undefined, 'Ok'),
     unanswered: () => go(() => open('Error', { text: 'Something went wrong.' })),
   };
+  useFirstLoad(chain, loading());
 
   /** What the list shows and what its filter says change together. */
   function loading(filter?: StatementChoices) {
