@@ -9,10 +9,12 @@ export default defineConfig({
   fullyParallel: true,
   // One for each core: a road mostly waits for the next frame.
   workers: process.env.WORKERS ? Number(process.env.WORKERS) : '100%',
-  timeout: 30_000,
+  // Each step has to come soon; a long road has many, which add up on a busy machine.
+  timeout: 90_000,
   expect: { timeout: 7_000 },
   reporter: [['list']],
   use: {
+    actionTimeout: 15_000,
     baseURL: `http://localhost:${port}`,
     viewport: { width: 390, height: 844 },
     timezoneId: 'Asia/Kolkata',

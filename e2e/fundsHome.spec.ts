@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
-import { button, heading, passwordField, sentPassword, startFunds } from './fundsRoad';
+import { button, heading, passwordField, pressTwice, sentPassword, startFunds } from './fundsRoad';
 import { answerNext, answerSealed, encryptedBody, pressBack, requestsTo } from './phone';
 
 const dialog = (page: Page, name: string) => page.getByRole('dialog', { name, exact: true });
@@ -8,7 +8,7 @@ const openTab = (page: Page, name: string, options?: { timeout: number }) =>
 
 /** Confirms the cut-off times, the last question before an order or its checkout. */
 const confirmCutOff = (page: Page) =>
-  dialog(page, 'Cut-Off Alert').getByRole('button', { name: 'Ok' }).dblclick();
+  pressTwice(dialog(page, 'Cut-Off Alert').getByRole('button', { name: 'Ok' }));
 
 test('a fund of the dashboard is ordered once, and rules that come late open nothing', async ({
   page,
@@ -97,7 +97,7 @@ test('a wealth client invests more into a folio, with enough money in the chosen
     const proceed = accounts.getByRole('button', { name: 'Proceed' });
     await expect(proceed).toBeDisabled();
     await accounts.getByRole('radio', { name: '50100166662000' }).click();
-    await proceed.dblclick();
+    await pressTwice(proceed);
   }
 
   await investMore('9999.99');
@@ -109,7 +109,9 @@ test('a wealth client invests more into a folio, with enough money in the chosen
   await answerNext(page, '/saveOrderApi', { delay: 20_000 });
   await investMore('10000');
   await expect.poll(() => requestsTo(page, '/saveOrderApi')).toHaveLength(1);
-  // The tabs don't lead away from an order whose outcome isn't known yet.
+  // The tabs don't lead away from an order whose outcome isn't known yet, once the sheet has made room for the cover.
+  await expect(dialog(page, 'Select Account Number')).toHaveCount(0);
+  await expect(page.getByRole('dialog')).toHaveCount(1);
   await expect(openTab(page, 'Home', { timeout: 1000 })).rejects.toThrow(
     'intercepts pointer events',
   );

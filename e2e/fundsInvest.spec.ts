@@ -1,5 +1,13 @@
 import { expect, type Page, test } from '@playwright/test';
-import { button, heading, passwordField, pressOn, sentPassword, startFunds } from './fundsRoad';
+import {
+  button,
+  heading,
+  passwordField,
+  pressOn,
+  pressTwice,
+  sentPassword,
+  startFunds,
+} from './fundsRoad';
 import {
   answerNext,
   encryptedBody,
@@ -63,7 +71,7 @@ test('a purchase at once keeps to the limits and is ordered once, from the sheet
   await page.getByRole('combobox', { name: 'Folio Number' }).click();
   await page.getByRole('option', { name: '9100340/28' }).click();
   await button(page, 'Buy Now').dblclick();
-  await page.getByRole('dialog', { name: 'Cut-Off Alert' }).getByText('Ok').dblclick();
+  await pressTwice(page.getByRole('dialog', { name: 'Cut-Off Alert' }).getByText('Ok'));
   await button(page, 'Save').dblclick();
   await expect(heading(page, 'Transaction Successful')).toBeVisible();
   expect(await requestsTo(page, '/saveOrderApi')).toHaveLength(1);

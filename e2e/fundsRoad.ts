@@ -13,6 +13,18 @@ export const button = (page: Page, name: string | RegExp) =>
 export const pressOn = (pressed: Locator) =>
   pressed.evaluate((element: HTMLElement) => setInterval(() => element.click(), 10));
 
+/**
+ * Presses twice in one instant, on a button that leaves with its sheet. The second click of a mouse may come
+ * after that on a busy machine, and would open what lies below.
+ */
+export async function pressTwice(pressed: Locator) {
+  await pressed.click({ trial: true });
+  await pressed.evaluate((element: HTMLElement) => {
+    element.click();
+    element.click();
+  });
+}
+
 export const passwordField = (page: Page) =>
   page.getByRole('textbox', { name: 'One-time password' });
 

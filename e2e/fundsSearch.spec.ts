@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
-import { button, heading, passwordField, sentPassword, startFunds } from './fundsRoad';
+import { button, heading, passwordField, pressTwice, sentPassword, startFunds } from './fundsRoad';
 import {
   answerNext,
   answerSealed,
@@ -33,10 +33,10 @@ async function buy(page: Page, method: 'Lumpsum' | 'SIP', amount: string, balanc
   await page.getByRole('combobox', { name: 'Folio Number' }).click();
   await page.getByRole('option').nth(1).click();
   await button(page, 'Buy Now').dblclick();
-  await page.getByRole('dialog', { name: 'Cut-Off Alert' }).getByText('Ok').dblclick();
+  await pressTwice(page.getByRole('dialog', { name: 'Cut-Off Alert' }).getByText('Ok'));
   await page.getByRole('radio', { name: '50100112345678' }).click();
   await answerSealed(page, '/balanceInquiry', { balance });
-  await button(page, 'Proceed').dblclick();
+  await pressTwice(button(page, 'Proceed'));
 }
 
 test('a wealth client orders from the list what the account covers today, once', async ({
@@ -134,7 +134,7 @@ test('a new offer is found and subscribed once', async ({ page }) => {
   await expect(page.getByText('Closure Date: 25-03-2026')).toBeVisible();
   await button(page, 'Buy Brightwell Green Energy Fund - Growth').dblclick();
   await button(page, 'Buy Now').dblclick();
-  await page.getByRole('dialog', { name: 'Cut-Off Alert' }).getByText('Ok').dblclick();
+  await pressTwice(page.getByRole('dialog', { name: 'Cut-Off Alert' }).getByText('Ok'));
   await button(page, 'Save').dblclick();
   await passwordField(page).fill(await sentPassword(page));
   await button(page, 'Submit').dblclick();

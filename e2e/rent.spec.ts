@@ -122,7 +122,8 @@ const refusal = { status: { code: '120', message: 'Refused' }, body: { message: 
 test('a payment is sent once, however often it is pressed, and its end is told', async ({
   page,
 }) => {
-  await startProgram(page, { program: 'Sample', target: 'rentChains' });
+  const at = '2027-01-12T10:00:00+05:30';
+  await startProgram(page, { program: 'Sample', target: 'rentChains', at });
   const pay = page.getByRole('button', { name: 'Pay', exact: true, includeHidden: true });
   await page.getByLabel('Amount').fill('0');
   await pay.click();
@@ -130,21 +131,21 @@ test('a payment is sent once, however often it is pressed, and its end is told',
   await page.getByLabel('Amount').fill('28500');
 
   await answerNext(page, 'qorviPayRequest', { body: refusal });
-  await answerNext(page, 'qorviPayRequest', { delay: 300 });
+  await answerNext(page, 'qorviPayRequest', { delay: 20_000 });
   await pay.click();
   await answerAlert(page, 'Add the payee?', 'Yes');
   await expect(page.getByText('Loading')).toBeVisible();
   await pressBack(page);
   await pressTwiceOn(pay);
+  await page.clock.fastForward(20_000);
   await expect(page.getByText('Paid')).toBeVisible();
   await pressTwiceOn(pay);
   expect(await requestsTo(page, 'qorviPayRequest')).toHaveLength(2);
 
   await restart(page, 'tenant');
-  // A press counts once the screen has loaded what it needs.
-  const loads = async () =>
-    (await requestsTo(page, 'qorviVpaList')).filter(({ reply }) => reply).length;
-  await expect.poll(loads).toBe(2);
+  // A press counts once the screen has loaded what it needs, and the loader no longer covers it.
+  await expect.poll(async () => (await requestsTo(page, 'qorviVpaList')).length).toBe(2);
+  await pay.click({ trial: true });
   await answerNext(page, 'qorviPayRequest', { connection: 'lost' });
   await pressTwiceOn(pay);
   await answerAlert(page, 'The payment may have gone through.', 'OK');
@@ -153,12 +154,14 @@ test('a payment is sent once, however often it is pressed, and its end is told',
 });
 
 test('a password pays once, and a new one is waited for on its sheet', async ({ page }) => {
-  await startProgram(page, { program: 'Sample', target: 'rentChains', from: 'KALVO' });
+  const at = '2027-01-12T10:00:00+05:30';
+  await startProgram(page, { program: 'Sample', target: 'rentChains', from: 'KALVO', at });
   await page.getByRole('button', { name: 'Pay', exact: true }).click();
   const sheet = page.getByRole('dialog', { name: 'Verification' });
-  await answerNext(page, 'generateOtp', { delay: 500 });
+  await answerNext(page, 'generateOtp', { delay: 20_000 });
   await sheet.getByRole('button', { name: 'Resend OTP' }).click();
   await expect(page.getByText('Loading').last()).toBeInViewport();
+  await page.clock.fastForward(20_000);
   await expect(page.getByText('Loading')).toHaveCount(0);
 
   await sheet.getByLabel('Digit 1').click();

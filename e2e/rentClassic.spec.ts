@@ -15,7 +15,8 @@ test('an owner comes home by the back key, and collects by UPI into an address o
 }) => {
   await startProgram(page, { customer: 'owner', from: 'KALVO' });
   await press(page, 'See More Properties');
-  await expect(page.getByRole('tab', { name: 'Occupied' })).toBeInViewport();
+  // Once it has loaded: the loader keeps the back key too.
+  await page.getByRole('tab', { name: 'Occupied' }).click({ trial: true });
   await pressBack(page);
   await expect(page.getByText('31000/Monthly')).toBeInViewport();
 

@@ -97,7 +97,7 @@ test('a payment by UPI that may have gone through says so, and one that has is n
     payerVirtualAddr: 'asha.verma@qorvi',
     payeeVirtualAddr: 'suresh.k@okpay',
   });
-  await page.waitForTimeout(300);
+  await button(page, 'Back to Home').click({ trial: true });
   await pressBack(page);
   await expect(button(page, 'Pay Rent')).toBeDisabled();
 });

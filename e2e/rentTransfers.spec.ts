@@ -51,7 +51,7 @@ test('a transfer whose answer gets lost may have gone through, and is not made a
   await pressTwiceOn(button(page, 'Confirm Payment'));
   await expect(page.getByText('The payment may have gone through.')).toBeVisible();
   await expect(page.getByText('Please Try Again')).toHaveCount(0);
-  await page.waitForTimeout(300);
+  await button(page, 'Back to Home').click({ trial: true });
   await pressBack(page);
   await expect(button(page, 'Confirm Payment')).toBeDisabled();
   expect(await requestsTo(page, 'impsTransfer')).toHaveLength(1);
