@@ -124,6 +124,19 @@ test('a rebalancing plan needs its money, and is ordered once', async ({ page })
   expect(await requestsTo(page, '/stopSelectedTransaction')).toHaveLength(1);
 });
 
+test('what may have been ordered is not ordered again from the plan', async ({ page }) => {
+  await startFunds(page, 'wealth');
+  await openPlan(page);
+  await answerNext(page, '/saveOrderApi', { connection: 'lost' });
+  await execute(page);
+  await expect(dialog(page, 'Alert')).toContainText('Please check your order history');
+  await confirm(page, 'Alert');
+  await expect(button(page, 'Execute')).toHaveCount(0);
+  await button(page, 'Back').click();
+  await openPlan(page);
+  await expect(page.getByRole('tab')).toHaveText([/^Redemption/, /^StopSIP/]);
+});
+
 test('what the checkout has placed leaves the plan, and the sales come next', async ({ page }) => {
   await startFunds(page, 'asha', { os: 'ios' });
   await openPlan(page);

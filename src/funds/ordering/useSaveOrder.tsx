@@ -115,6 +115,8 @@ export function useSaveOrder() {
     const client = selectedClient();
     // The folios say what is being sold, so that nobody sells the same units again.
     if (client && answer.ended !== 'refused' && lines.some(isSale)) fetchPortfolio(client);
+    // What may have been placed isn't ordered again from the plan either.
+    if (answer.ended === 'unknown') follow(lines.map(({ advice }) => advice));
     if (answer.ended !== 'done') {
       await (answer.ended === 'unknown' ? tellMaybePlaced(answer.text) : tell(answer.text));
       return 'failed';
