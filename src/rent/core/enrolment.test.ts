@@ -1,9 +1,10 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { bankReply, stubBank } from './bankStub';
 import { endingOf } from './chain';
 import { go } from './endings';
 import { enrolment, enrolmentRequest } from './enrolment';
 import { rentSession, restartRentSession } from './session';
+import { rentStore } from './store';
 
 let bank: ReturnType<typeof stubBank>;
 
@@ -43,6 +44,16 @@ test('an account is registered once, also when the dashboard lags behind', async
   // Who goes on although he is enrolled means another account.
   expect(await enrol()).toBe('enrolled');
   expect(registrations()).toHaveLength(3);
+});
+
+test('after a registration without an answer the dashboard tells whether the bank has it', async () => {
+  const merchantDetails = { accountNo: '501' };
+  bank.answers = {
+    sorvexMerchantRegistration: 'lost',
+    getDashBoardData1: bankReply({ merchantDetails }),
+  };
+  expect(await enrol()).toBe('failed');
+  await vi.waitFor(() => expect(rentStore.read().dashboardData).toMatchObject({ merchantDetails }));
 });
 
 test.each([

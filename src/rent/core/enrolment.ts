@@ -2,7 +2,7 @@ import { rentEventNames } from '../../shell/rentAnalytics';
 import { gaRentTrackEvent } from './analytics';
 import { RentApi } from './api';
 import { type AnyRequest, next } from './chain';
-import { dashboardFields } from './dashboard';
+import { dashboardFields, reloadDashboard } from './dashboard';
 import type { Ending } from './endings';
 import type { MerchantEnrolment } from './records';
 import type { Refusal } from './reply';
@@ -56,7 +56,11 @@ export function enrolment(
       return reload;
     },
     refused,
-    unanswered: refused,
+    unanswered() {
+      // The bank may have accepted it all the same: then the dashboard shows it before the next try.
+      reloadDashboard();
+      return refused();
+    },
   });
 }
 
