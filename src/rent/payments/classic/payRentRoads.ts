@@ -65,7 +65,11 @@ export function accountRoad(
         );
         return unlisted();
       },
-      none: refusal => (refusal ? broken() : unlisted()),
+      none(refusal) {
+        if (refusal) return broken();
+        if (isHarlune()) gaRentTrackEvent(events.PAYRENT_HLN_PAYEE_LIST_FAILURE);
+        return unlisted();
+      },
       refused: broken,
       unanswered: broken,
     }),
