@@ -83,6 +83,8 @@ test('a newcomer takes the advice: each fund goes into the cart once, also when 
   await expect(alert).toHaveText(/^AlertQorvi [^\n]* Fund - Growth\s*Try laterOk$/);
   await alert.getByRole('button', { name: 'Ok' }).click();
   await expect(page.getByRole('button', { name: /^Actions for/ })).toHaveCount(1);
+  // The cart takes the last one, but its answer is lost.
+  await answerNext(page, '/saveInvestment', { connection: 'lost' });
   await invest.dblclick();
   await expect(heading(page, 'Cart')).toBeVisible();
   await expect(page.getByLabel('Lines in the cart').last()).toHaveText('4');

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { FundData } from '../core/orderLines';
-import { fetchInvestmentCart, saveInvestmentCart } from '../core/services/cart';
+import { saveInvestmentCart } from '../core/services/cart';
 import { useBank } from '../core/useBank';
 
 /** A request that is answered sooner shows no loader. */
@@ -30,12 +30,7 @@ export function useAddToCart() {
     };
   }, [isBusy]);
 
-  async function add(line: FundData) {
-    const answer = await ask(saveInvestmentCart(line));
-    // The line may be there all the same.
-    if (answer.ended === 'unknown') fetchInvestmentCart();
-    return answer;
-  }
+  const add = (line: FundData) => ask(saveInvestmentCart(line));
 
   return { add, isLoading };
 }

@@ -7,6 +7,7 @@ import { getRandomNumber } from '../requestParts';
 import { copyToCart, setCart, setCartDetails } from '../store/actions';
 import { store } from '../store/store';
 import {
+  type Answer,
   asClient,
   callService,
   done,
@@ -60,9 +61,22 @@ function requestOf(fund: FundData) {
 
 const readSavedLine = recordReader({ ICDID: figureOf, Description: textOf });
 
-/** Adds a line to the server's cart, changes its start date or deletes it. */
-export function saveInvestmentCart(fundData: FundData) {
+/**
+ * Adds a line to the server's cart, changes its start date or deletes it. When the answer was lost, the cart is loaded:
+ * a new line that is in it was added, and must not be added again.
+ */
+export async function saveInvestmentCart(fundData: FundData): Promise<Answer<string | number>> {
   const body = requestOf(fundData);
+  const answer = await saveLine(body);
+  if (answer.ended !== 'unknown') return answer;
+  const cart = await fetchInvestmentCart();
+  const lines = cart.ended === 'done' ? cart.result : [];
+  const reference = String(body.CartReferenceNumber);
+  const added = lines.find(line => String(line.CartReferenceNumber) === reference);
+  return added ? { ended: 'done', result: added.ICDID } : answer;
+}
+
+function saveLine(body: ReturnType<typeof requestOf>) {
   const failure = technicalGlitch('(#023)');
   return callService({
     path: 'saveInvestment',
