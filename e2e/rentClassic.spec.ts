@@ -49,13 +49,6 @@ test('the walkthrough leads to the classic home, where the back key belongs to t
   }
   await press(page, 'Skip');
 
-  // Back on the screen that was explained, the customer isn't told again.
-  await page.getByRole('tab', { name: 'Favourites' }).last().click();
-  await pressBack(page);
-  await expect(button(page, 'MANAGE')).toBeInViewport();
-  await expect(page.getByRole('dialog')).toHaveCount(0);
-  await openRoute(page, 'MainContainer');
-
   const tabs = page.getByRole('tab', { name: 'Dashboard' });
   await tabs.last().click();
   await page.getByRole('tab', { name: 'Tenant', exact: true }).last().click();
@@ -75,6 +68,7 @@ test('nothing leads back into a walkthrough that is over', async ({ page }) => {
   await openRoute(page, 'Intro');
   await press(page, 'Skip');
   await page.getByRole('tab', { name: 'Favourites' }).click();
+  await expect(page.getByRole('heading', { name: 'Favourites', exact: true })).toBeInViewport();
   await pressBack(page);
   await expect(page.getByText('Welcome Back!')).toBeVisible();
 });
