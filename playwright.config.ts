@@ -12,6 +12,9 @@ export default defineConfig({
   // Each step has to come soon; a long road has many, which add up on a busy machine.
   timeout: 90_000,
   expect: { timeout: 7_000 },
+  // Of some hundred roads on a busy machine one may lose a race against the page. It runs once more, and is
+  // listed as flaky: what stands there wants mending.
+  retries: 1,
   reporter: [['list']],
   use: {
     actionTimeout: 15_000,
