@@ -3,6 +3,9 @@ import { findChromium } from './scripts/chromium';
 
 const port = Number(process.env.PORT ?? 5301);
 
+// Days are India's, also for the back ends that the roads meet.
+process.env.TZ = 'Asia/Kolkata';
+
 export default defineConfig({
   testDir: 'e2e',
   outputDir: `.cache/e2e-${port}`,
