@@ -91,11 +91,17 @@ test('a collection that was asked for can be followed by a reminder, which takes
   await openRoute(page, 'AllPropertyConfirm', { collectRentVpaSuccessObj: request });
   await expect(page.getByText('Property Name - Palm Grove 14')).toBeVisible();
 
+  const sheet = page.getByRole('dialog');
+  async function setReminder() {
+    await expect(sheet).toHaveCount(0);
+    await press(page, 'Set Reminder');
+    await sheet.getByRole('button', { name: 'Set Reminder' }).click();
+  }
   await answerNext(page, 'addReminder', { connection: 'unsent' });
-  for (const _ of ['opens the sheet', 'saves']) await press(page, 'Set Reminder');
+  await setReminder();
   await answerAlert(page, /Failure\s*Please try after sometime./, 'OK');
   await answerNext(page, 'addReminder', { body: { status: { code: '200' } } });
-  for (const _ of ['opens the sheet', 'saves']) await press(page, 'Set Reminder');
+  await setReminder();
   await expect(page.getByText('the reminder for your collection request.')).toBeVisible();
   await press(page, 'Okay');
   await expect(page.getByText('Reminder Set on 07/03/2025')).toBeInViewport();
