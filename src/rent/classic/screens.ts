@@ -1,9 +1,9 @@
 import { onDemand } from '../../common/onDemand';
 import type { Screens } from '../core/routes';
 import type { ClassicRoutes } from './routes';
+import { tabScreens } from './tabScreens';
 
 const placeholders = () => import('./PlaceholderScreens');
-const homes = () => import('./HomeScreens');
 const profile = () => import('./profile/ProfileScreens');
 const propertyForm = () => import('./forms/PropertyScreens');
 const partyForm = () => import('./forms/PartyScreens');
@@ -15,18 +15,11 @@ const partyForm = () => import('./forms/PartyScreens');
  * the same chains with other texts. `PlaceholderScreens.tsx` has the smallest ones.
  */
 export const classicScreens: Screens<ClassicRoutes> = {
-  NewDashboard: onDemand(() =>
-    import('./dashboard/NewDashboardScreen').then(file => file.NewDashboardScreen),
-  ),
+  ...tabScreens,
   MainContainer: onDemand(() =>
     import('./dashboard/MainContainerScreen').then(file => file.MainContainerScreen),
   ),
-  Dashboard: onDemand(() =>
-    import('./dashboard/DashboardScreen').then(file => file.DashboardScreen),
-  ),
   Intro: onDemand(() => import('./dashboard/IntroScreen').then(file => file.IntroScreen)),
-  LandlordHome: onDemand(() => homes().then(file => file.LandlordHomeScreen)),
-  TenantHome: onDemand(() => homes().then(file => file.TenantHomeScreen)),
   Profile: onDemand(() => profile().then(file => file.RegistrationScreen)),
   UpdateProfile: onDemand(() => profile().then(file => file.ProfileChangeScreen)),
   Enroll: onDemand(() => import('./profile/EnrollScreen').then(file => file.EnrollScreen)),
@@ -39,10 +32,6 @@ export const classicScreens: Screens<ClassicRoutes> = {
   UpdateTenant: onDemand(() => partyForm().then(file => file.StoredTenantScreen)),
   FormReminder: onDemand(() => import('./forms/ReminderScreen').then(file => file.ReminderScreen)),
   ManageAccount: onDemand(() => import('./forms/AccountScreen').then(file => file.AccountScreen)),
-  Locker: onDemand(() => import('./locker/LockerScreen').then(file => file.LockerScreen)),
-  FavStatement: onDemand(() =>
-    import('./statements/FavouritesScreen').then(file => file.FavouritesScreen),
-  ),
   Preconfirmation: onDemand(() => placeholders().then(file => file.PreconfirmationScreen)),
   PayConfirmation: onDemand(() => placeholders().then(file => file.PayConfirmationScreen)),
   SamplePayment: onDemand(() =>

@@ -3,12 +3,11 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { IsShownContext } from '../../../common/navigation';
 import type { RentScreenProps } from '../../core/routes';
 import { useRentState } from '../../core/store';
-import type { ClassicRoutes } from '../routes';
-import { classicScreens } from '../screens';
+import { tabScreens } from '../tabScreens';
 import { type BarItem, BarPicture, barItems, WithBottomBar } from './bottomBar';
 
 interface Tab extends BarItem {
-  route: keyof ClassicRoutes;
+  route: keyof typeof tabScreens;
 }
 
 function tabsOf(isTenant: boolean): Tab[] {
@@ -53,7 +52,7 @@ export function MainContainerScreen(props: RentScreenProps<'MainContainer'>) {
     <WithBottomBar bar={bar}>
       {tabs.map(({ route }, index) => {
         // They are opened with the navigation of this screen, and need no parameters.
-        const Page = classicScreens[route] as ComponentType<object>;
+        const Page = tabScreens[route] as ComponentType<object>;
         return (
           <View key={route} style={[styles.page, index !== shown && styles.away]}>
             <IsShownContext value={index === shown}>
