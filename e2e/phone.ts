@@ -31,6 +31,12 @@ export async function requestsTo(page: Page, path: string): Promise<RecordedRequ
   return requests.filter(request => request.path.split('?')[0]?.endsWith(path));
 }
 
+/** What the back ends say that they have done, in order; also where their answers got lost. */
+export async function deedsOf(page: Page, words: RegExp): Promise<string[]> {
+  const requests = await page.evaluate(() => window.simulator.requests);
+  return requests.flatMap(({ told }) => told).filter(line => words.test(line));
+}
+
 /** The last request that the host encrypted with this field in it. */
 export async function encryptedBody(page: Page, field: string): Promise<Record<string, unknown>> {
   const calls = [

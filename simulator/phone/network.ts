@@ -5,9 +5,10 @@ import { start } from './start';
 export interface NextAnswer {
   /**
    * "unsent": the request never arrives; "lost": the back end does its work, but its answer is lost;
+   * "gateway": it does its work, but a gateway has given up by then and answers in its place, in its form;
    * "silent": it does its work and no answer ever comes.
    */
-  connection?: 'unsent' | 'lost' | 'silent';
+  connection?: 'unsent' | 'lost' | 'gateway' | 'silent';
   /** An answer in place of the back end's, which isn't asked. A record is sent as JSON. */
   status?: number;
   body?: unknown;
@@ -22,7 +23,7 @@ export interface RecordedRequest {
   body?: string;
   status?: number;
   reply?: string;
-  /** Lines that the back end told beside its answer, such as a one-time password. */
+  /** What the back end told beside its answer, such as what it has done. Known also when the answer got lost. */
   told: string[];
 }
 
@@ -62,29 +63,42 @@ export function installNetwork() {
     const line = `${entry.method} ${entry.path}`;
     events.add({ kind: 'request', line, detail: entry.body });
     const plan = takePlanned(request.url) ?? {};
-    const response = await exchange(request, plan, sentAt, send);
+    const response = await exchange(request, plan, sentAt, async () => {
+      const answer = await send(withStart(request));
+      keepTold(entry, answer);
+      return answer;
+    });
     entry.status = response.status;
-    entry.told = JSON.parse(decodeURIComponent(response.headers.get('x-simulator-told') ?? '[]'));
-    for (const told of entry.told) events.add({ kind: 'told', line: told });
     keepReply(entry, response.clone());
     return response;
   };
+}
+
+function keepTold(entry: RecordedRequest, { headers }: Response) {
+  entry.told = JSON.parse(decodeURIComponent(headers.get('x-simulator-told') ?? '[]'));
+  for (const told of entry.told) events.add({ kind: 'told', line: told });
 }
 
 async function exchange(
   request: Request,
   plan: NextAnswer,
   sentAt: number,
-  send: typeof fetch,
+  askBackEnd: () => Promise<Response>,
 ): Promise<Response> {
   if (plan.connection === 'unsent') throw new TypeError('Failed to fetch');
-  const response = isReplaced(plan) ? replaced(plan) : await send(withStart(request));
+  let response = isReplaced(plan) ? replaced(plan) : await askBackEnd();
   if (plan.connection === 'lost') throw new TypeError('Failed to fetch');
+  if (plan.connection === 'gateway') response = replaced(gatewayTimeout);
   if (plan.connection === 'silent') await pause(request.signal);
   // The clock may have been moved on while the back end worked: that time counts too.
   if (plan.delay) await pause(request.signal, sentAt + plan.delay - Date.now());
   return response;
 }
+
+const gatewayTimeout: NextAnswer = {
+  status: 504,
+  body: { status: { code: '504', message: 'Gateway Timeout' } },
+};
 
 function isReplaced(plan: NextAnswer): boolean {
   return plan.status !== undefined || plan.body !== undefined;

@@ -118,6 +118,7 @@ function bookRide(call: CabCall): Answer {
     bookedAt: now.getTime(),
   });
   state.rides.unshift(ride);
+  call.tell(`Cab booked: ${category}`);
   state.charges = [];
   return done({ bookingId: ride.bookingId, rideId: ride.rideId, bookingTimeout });
 }
@@ -128,6 +129,7 @@ function endRide(call: CabCall, states: string[], refusal: string): Answer {
   const status = ride && progressOf(ride, call.now).status;
   if (!ride || !status || !states.includes(status)) return refused(refusal);
   ride.isCancelled = true;
+  call.tell(`Cab called off: ${ride.category}`);
   if (status === 'CLIENT_LOCATED') call.state.charges.push(cancellationCharge);
   return done({}, 'Your ride has been cancelled.');
 }
