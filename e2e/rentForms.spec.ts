@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
-import { answerAlert, answerNext, openRoute, requestsTo, startProgram } from './phone';
+import { answerAlert, answerNext, deedsOf, openRoute, requestsTo, startProgram } from './phone';
 import { button, enterPassword, field, fill, lastBody, press } from './rentRoad';
 
 const at = '2024-01-01T10:00:00+05:30';
@@ -140,6 +140,37 @@ test('an addition or removal whose answer got lost is not done a second time', a
   await expect(button(page, 'Add New Landlord')).toBeVisible();
   await remove();
   await expect(page.getByText('Selected Property has been Removed')).toBeVisible();
+});
+
+test('whether a property was added stays open over a new start, until its customer knows or another one comes', async ({
+  page,
+}) => {
+  const addProperty = async (changes = {}) => {
+    await press(page, 'Add Property');
+    await enterProperty(page, changes);
+    await press(page, 'Add Rental Details');
+  };
+  const loseProperty = async (changes = {}) => {
+    await answerNext(page, 'addProperty', { connection: 'gateway' });
+    await addProperty(changes);
+    await expect(page.getByText('Failed to save property')).toBeVisible();
+  };
+  await startProgram(page, { customer: 'tenant', at });
+  await loseProperty();
+  await page.evaluate(() => window.simulator.restart());
+  await addProperty();
+  await expect(field(page, 'Landlord Name')).toBeVisible();
+  expect(await deedsOf(page, /added/)).toEqual(['Property added: ABC Heights']);
+
+  await openRoute(page, 'userDashboard');
+  await loseProperty({ 'Property Name': 'Lake House' });
+  await page.evaluate(() => window.simulator.restart({ customer: 'subtenant' }));
+  await expect(button(page, 'Add Property')).toBeVisible();
+  const loads = await requestsTo(page, 'getDashBoardData1');
+  await addProperty({ 'Property Name': 'Lake House' });
+  await expect(field(page, 'Landlord Name')).toBeVisible();
+  expect(await requestsTo(page, 'getDashBoardData1')).toHaveLength(loads.length);
+  expect(await deedsOf(page, /Lake House/)).toHaveLength(2);
 });
 
 test('an owner enters a property, which has to be right, and asks its tenant for his credit score', async ({

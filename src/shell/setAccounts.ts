@@ -13,10 +13,11 @@ export interface StartProps {
  * have kept the program loaded since another customer used it.
  */
 export function setAccounts(props: StartProps): void {
-  restartRailData();
-  restartOlaUtil();
-  restartRentSession();
   const start = readStart(props.intentData) ?? {};
+  const customer = customerOf(start);
+  restartRailData(customer);
+  restartOlaUtil(customer);
+  restartRentSession(customer);
   if (!start.accounts) console.warn('The host sent no start record that can be read.');
   if (start.accounts?.length) {
     const userDtl = hostUser(start);
@@ -32,6 +33,11 @@ export function setAccounts(props: StartProps): void {
     token: start.token || '',
     segmentCode: start.customerSegment || 'DF',
   });
+}
+
+/** Whose start it is. At the business host a user is known only within his company. */
+function customerOf({ userId, from, corpID }: StartRecord): string | undefined {
+  return userId ? JSON.stringify([from, corpID, userId]) : undefined;
 }
 
 function hostUser(start: StartRecord): HostUser {

@@ -1,9 +1,6 @@
 import { reloadDashboard } from './dashboard';
 import type { RentAnswer } from './reply';
-import { type RentUser, rentSession } from './session';
-
-/** Who got no answer when he added something last. */
-let unsure: RentUser | undefined;
+import { rentSession } from './session';
 
 /**
  * Adds a property, a landlord or a tenant. When the answer to the last addition got lost, the bank may have it
@@ -13,16 +10,17 @@ export async function addOnce<Body>(
   send: () => Promise<RentAnswer<Body>>,
   stored: () => Partial<Body> | undefined,
 ): Promise<RentAnswer<Body>> {
-  const { user } = rentSession;
-  if (unsure === user) {
+  if (rentSession.mayHaveAdded) {
     const lists = await reloadDashboard();
     if (lists.ended !== 'done') return { ended: 'unanswered' };
-    unsure = undefined;
+    rentSession.mayHaveAdded = false;
     const body = stored();
     if (body) return { ended: 'done', body };
   }
+  // Noted before it goes out: the host may start the program anew while the bank is still at work.
+  rentSession.mayHaveAdded = true;
   const answer = await send();
-  if (isLost(answer)) unsure = user;
+  rentSession.mayHaveAdded = isLost(answer);
   return answer;
 }
 

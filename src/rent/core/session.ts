@@ -52,6 +52,8 @@ export interface RentSession {
   knownPayments: ListedPayment[];
   /** The bank has accepted an enrolment for collections by card that no dashboard has shown yet. */
   awaitsEnrolment: boolean;
+  /** Whether the bank has what the customer added last isn't known. */
+  mayHaveAdded: boolean;
   /** Money may have moved, and the customer hasn't read yet how that ended. */
   awaitsOutcome: boolean;
   /** The customer has left, or was idle for too long: no outcome is told, and no money moves any more. */
@@ -65,7 +67,9 @@ export const { record: rentSession, restart: restartRentSession } = sessionRecor
     accountDetailsData: {},
     knownPayments: [],
     awaitsEnrolment: false,
+    mayHaveAdded: false,
     awaitsOutcome: false,
     isOver: false,
   }),
+  ['mayHaveAdded'],
 );
