@@ -101,7 +101,7 @@ test('when nobody drives, the customer books anew; a booking without an answer i
 
   await answerNext(page, '/bookRide', { connection: 'unsent' });
   await confirm.click();
-  await answerDialog(page, 'Exception', 'Please check network connection.');
+  await answerDialog(page, 'Exception', 'a cab may come. Please look at "My Rides"');
   await answerNext(page, '/bookRide', { connection: 'lost' });
   await answerNext(page, '/getUserRides', {});
   await answerNext(page, '/getUserRides', { connection: 'unsent' });
@@ -163,7 +163,7 @@ test('a booking without an answer is taken back once the customer wants another 
   await button(page, 'RIDE NOW').click();
   await button(page, 'CONFIRM RIDE').click();
   await button(page, 'Proceed').click();
-  await answerNext(page, '/bookRide', { connection: 'lost' });
+  await answerNext(page, '/bookRide', { connection: 'gateway' });
   await answerNext(page, '/getUserRides', { connection: 'unsent' });
   await button(page, 'CONFIRM RIDE').click();
   await answerDialog(page, 'Exception', 'not told yet whether your ride is booked');

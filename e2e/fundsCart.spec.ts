@@ -103,7 +103,7 @@ test('only the latest password orders, and an order whose answer was lost leaves
   const latest = await sentPassword(page);
   await confirm(page, old);
   await expect(factor(page)).toContainText('OTP does not match');
-  await answerNext(page, '/saveOrderApi', { connection: 'lost' });
+  await answerNext(page, '/saveOrderApi', { connection: 'gateway' });
   await confirm(page, latest);
   await expect(dialog(page, 'Alert')).toContainText('check your order history');
   await ok(page, 'Alert');

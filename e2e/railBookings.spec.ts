@@ -65,7 +65,7 @@ test('a cancellation without an answer may have gone through, and the list tells
   await box(page, 'Select All').click();
   await button(page, 'Cancel Ticket').click();
   await consent(page);
-  await answerNext(page, 'doCancellation', { connection: 'lost' });
+  await answerNext(page, 'doCancellation', { connection: 'gateway' });
   await button(page, 'Cancel Ticket').last().click();
   await answerError(page, 'your ticket may have been cancelled');
   await answerNext(page, 'getBookingHistory', { connection: 'unsent' });

@@ -140,7 +140,7 @@ test('a customer whose debit got no answer can sign in for the ticket, and is wa
   await choosePayment(page);
   await answerNext(page, 'makePayment', { connection: 'lost' });
   await pay(page);
-  await answerError(page, 'Error while fetching details, Please try again');
+  await answerError(page, 'We do not know whether your account was debited');
   await button(page, 'Submit').click();
   await answerAlert(page, 'We do not know whether your account was debited', 'Sign in');
   await expect(operatorPage(page).getByText('Sign in to book your ticket')).toBeVisible();

@@ -15,23 +15,23 @@ export type RequestOutcome =
   | { ok: true; status: number; headers: Headers; body: unknown }
   | { ok: false; reason: RequestFailure; status?: number; headers?: Headers; text?: string };
 
+/** With these a gateway speaks in place of the server, whose work may be done all the same. */
+const gatewayStatuses = [502, 503, 504];
+
 /**
- * Sends a request and reads the reply as JSON, whatever its status. Never throws: a caller
- * learns from the outcome whether anything readable came back.
+ * Sends a request and reads the reply as JSON, whatever the server's status. Never throws: a caller
+ * learns from the outcome whether anything readable came back from the server itself.
  */
 export async function requestJson(request: JsonRequest): Promise<RequestOutcome> {
   const reply = await requestText(request);
   if (!reply.ok) return reply;
+  const { status, headers, body: text } = reply;
+  const unreadable = { ok: false, reason: 'unreadable', status, headers, text } as const;
+  if (gatewayStatuses.includes(status)) return unreadable;
   try {
-    return { ...reply, body: JSON.parse(reply.body) };
+    return { ...reply, body: JSON.parse(text) };
   } catch {
-    return {
-      ok: false,
-      reason: 'unreadable',
-      status: reply.status,
-      headers: reply.headers,
-      text: reply.body,
-    };
+    return unreadable;
   }
 }
 

@@ -9,6 +9,9 @@ import { isActive } from '../core/rideStates';
 import { OlaUtil } from '../core/session';
 import { type CabThunk, change, type DriverSearch, type Offer } from '../core/store';
 
+const mayBeBooked =
+  'We do not know whether your ride is booked: a cab may come. Please look at "My Rides" before you book again.';
+
 /** Books the ride that the fare view shows, unless an earlier booking has brought the customer a cab. */
 export function confirmBooking(account: AccountEntry): CabThunk<Promise<void>> {
   return (dispatch, read) =>
@@ -22,13 +25,11 @@ export function confirmBooking(account: AccountEntry): CabThunk<Promise<void>> {
           dispatch(showSearch());
           return;
         }
-        const { isLost, code, message } = answer;
-        // A bank that says "done" and names no ride may have booked one too.
-        const mayStand = isLost || code === '200';
-        dispatch(change({ unansweredOffer: mayStand ? offer : undefined }));
-        if (await dispatch(settleEarlierBooking())) {
-          dispatch(showAlert(isLost ? 'Exception' : 'Booking Failed', message));
-        }
+        const { isLost, message } = answer;
+        dispatch(change({ unansweredOffer: isLost ? offer : undefined }));
+        if (!(await dispatch(settleEarlierBooking()))) return;
+        if (isLost) dispatch(showAlert('Exception', mayBeBooked));
+        else dispatch(showAlert('Booking Failed', message));
       }),
     );
 }

@@ -47,16 +47,17 @@ test.each([
   [{ status: { code: '200', message: 'Sent' } }, 200, { ok: true, message: 'Sent' }],
   [{ status: { code: '200', message: 'Sent' } }, 500, { ok: true }],
   [{ status: { code: '412', message: 'No ride' } }, 200, { isLost: false, message: 'No ride' }],
-  [{ message: 'Bad gateway' }, 502, { isLost: true }],
+  [{ status: { code: '504', message: 'Gateway Timeout' } }, 504, { isLost: true }],
+  [{ status: { code: '', message: 'Busy' } }, 200, { isLost: true }],
   ['busy', 200, { isLost: true }],
 ])('the bank replies %j with the HTTP status %i', async (body, status, answer) => {
   replies(body, status);
   expect(await OlaBankApi.sendSosSignal('QR1')).toMatchObject(answer);
 });
 
-test('without its body a ride is not booked, and a broken line leaves that open', async () => {
+test('without its record, or without an answer, nobody knows whether a ride is booked', async () => {
   replies({ status: { code: '200', message: 'Queued' } });
-  expect(await OlaBankApi.bookRide({} as never)).toMatchObject({ ok: false, isLost: false });
+  expect(await OlaBankApi.bookRide({} as never)).toMatchObject({ ok: false, isLost: true });
   reply = () => Promise.reject(new TypeError('Network request failed'));
   expect(await OlaBankApi.bookRide({} as never)).toEqual({
     ok: false,

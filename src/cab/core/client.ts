@@ -1,4 +1,4 @@
-import { type JsonRecord, recordOf, textOf } from '../../common/reading';
+import { type JsonRecord, recordOf, textOf, textsOf } from '../../common/reading';
 import { type JsonRequest, requestJson } from '../../common/request';
 import { OlaConfig } from './config';
 import { OlaUtil } from './session';
@@ -30,13 +30,14 @@ export async function askBank<Body>(
     body,
   });
   if (typeof reply === 'string') return lost(reply);
-  const status = recordOf(reply.status);
-  if (!status) return lost(unreadable);
-  const code = textOf(status.code);
-  const message = textOf(status.message);
-  const result = code === '200' ? read(reply.body) : undefined;
-  if (result !== undefined) return { ok: true, body: result, message };
-  return { ok: false, isLost: false, code, message: message || 'Please try again' };
+  const { code, message } = textsOf(reply.status, 'code', 'message');
+  if (!code) return lost(unreadable);
+  if (code !== '200') {
+    return { ok: false, isLost: false, code, message: message || 'Please try again' };
+  }
+  // "Done" without its result may have been done all the same.
+  const result = read(reply.body);
+  return result === undefined ? lost(unreadable) : { ok: true, body: result, message };
 }
 
 type Query = Record<string, string | number | undefined>;

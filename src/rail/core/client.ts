@@ -48,5 +48,6 @@ function renewToken(headers: Headers) {
 }
 
 function isEnvelope(reply?: JsonRecord): reply is RailEnvelope {
-  return typeof recordOf(reply?.status)?.code === 'string';
+  const code = recordOf(reply?.status)?.code;
+  return typeof code === 'string' && code !== '';
 }

@@ -17,7 +17,7 @@ import { useRailDialogs } from '../kit/useRailDialogs';
 import { AccountSelection } from './AccountSelection';
 import { BookedTrain } from './BookedTrain';
 import { DeadlineBanner } from './DeadlineBanner';
-import { debitRules, debitState, isPaid, makePayment } from './debits';
+import { debitRules, debitState, isPaid, makePayment, mayHavePaid } from './debits';
 import { IrctcPasswordPopup } from './IrctcPasswordPopup';
 import { accountLabel, allowedAccountsTypes, offeredTypes, paymentFault } from './payingAccounts';
 
@@ -53,15 +53,11 @@ export function ItenaryPayment({ navigation }: RailScreenProps<'ItenaryPayment'>
     const fault = paymentFault(account, settings.railPaymentCode);
     if (fault) return dialogs.showError(fault);
     if (debitState() !== 'unknown') return setOpenDialog('password');
-    Alert.alert(
-      'Your last payment',
-      'We do not know whether your account was debited for this booking. Please check your account. If it was, sign in to IRCTC and get your ticket without paying again.',
-      [
-        { text: 'Cancel' },
-        { text: 'Pay again', onPress: () => setOpenDialog('password') },
-        { text: 'Sign in', onPress: () => navigation.navigate('WaitPage') },
-      ],
-    );
+    Alert.alert('Your last payment', mayHavePaid, [
+      { text: 'Cancel' },
+      { text: 'Pay again', onPress: () => setOpenDialog('password') },
+      { text: 'Sign in', onPress: () => navigation.navigate('WaitPage') },
+    ]);
   }
 
   async function pay() {

@@ -1,4 +1,4 @@
-import { recordOf, textOf } from '../../common/reading';
+import { recordOf, textsOf } from '../../common/reading';
 import { settings } from '../../shell/settings';
 import type { AccountEntry } from '../../shell/startRecord';
 import { RailApi } from '../core/api';
@@ -27,25 +27,26 @@ export function settleDebit() {
   if (RailData.debits[id]) RailData.debits[id] = 'settled';
 }
 
+/** What the customer reads while nobody knows whether he has paid. */
+export const mayHavePaid =
+  'We do not know whether your account was debited for this booking. Please check your account. If it was, sign in to IRCTC and get your ticket without paying again.';
+
 interface DebitAnswer {
+  /** If not, the bank names a fault: the money has stayed. */
   paid: boolean;
-  /** The bank names a fault: the money has stayed. An answer may also be neither. */
-  refused: boolean;
   message: string;
 }
 
+/** Whatever isn't the bank's clear word about the money leaves it open. */
 export const debitRules: ReplyRules<DebitAnswer> = {
-  texts: { '204': 'Something went wrong while proceessing payment, please try again' },
   read(data) {
     const answer = recordOf(data);
-    if (!answer) return undefined;
-    const statusCode = textOf(answer.statusCode);
-    return {
-      paid: Boolean(answer.status) && statusCode === '000',
-      refused: statusCode !== '' && statusCode !== '000',
-      message: textOf(answer.message),
-    };
+    const { statusCode, message } = textsOf(answer, 'statusCode', 'message');
+    if (!statusCode) return undefined;
+    if (statusCode !== '000') return { paid: false, message };
+    return answer?.status ? { paid: true, message } : undefined;
   },
+  failed: mayHavePaid,
 };
 
 /**
@@ -69,8 +70,7 @@ export async function makePayment(account: AccountEntry): Promise<RailEnvelope> 
     otp: settings.railPaymentCode,
   });
   const answer = readReply(reply, debitRules);
-  if (answer.ok && answer.data.paid) debits[clientTransactionId] = 'paid';
   // A refusal says nothing about an earlier request whose answer was lost.
-  if (answer.ok && answer.data.refused) debits[clientTransactionId] = before;
+  if (answer.ok) debits[clientTransactionId] = answer.data.paid ? 'paid' : before;
   return reply;
 }

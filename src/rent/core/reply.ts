@@ -43,7 +43,7 @@ export function readReply<Wanted extends Readers>(
 ): RentAnswer<BodyOf<Wanted>> {
   const { status, body } = recordOf(reply) ?? {};
   const { code, message } = recordOf(status) ?? {};
-  if (code === undefined || code === null) return { ended: 'unanswered' };
+  if (code === undefined || code === null || code === '') return { ended: 'unanswered' };
 
   const fields = recordOf(body);
   if (code === '200' && (fields || !needsBody)) {
