@@ -106,7 +106,7 @@ test('when nobody drives, the customer books anew; a booking without an answer i
   await answerNext(page, '/getUserRides', {});
   await answerNext(page, '/getUserRides', { connection: 'unsent' });
   await confirm.click();
-  await answerDialog(page, 'Exception', 'not told yet whether your ride is booked');
+  await answerDialog(page, 'Exception', 'a cab may come. Please look at "My Rides"');
   await confirm.click();
   await expect(page.getByText('Finding Driver...')).toBeVisible();
 
@@ -166,7 +166,7 @@ test('a booking without an answer is taken back once the customer wants another 
   await answerNext(page, '/bookRide', { connection: 'gateway' });
   await answerNext(page, '/getUserRides', { connection: 'unsent' });
   await button(page, 'CONFIRM RIDE').click();
-  await answerDialog(page, 'Exception', 'not told yet whether your ride is booked');
+  await answerDialog(page, 'Exception', 'a cab may come. Please look at "My Rides"');
 
   await pressBack(page);
   await page.getByRole('radio', { name: 'SUV' }).click();

@@ -91,8 +91,7 @@ function settleUnansweredBooking(): CabThunk<Promise<boolean>> {
     if (!unansweredOffer) return true;
     const rides = await OlaBankApi.getUserRides();
     if (!rides.ok) {
-      const text = 'The bank has not told yet whether your ride is booked.';
-      dispatch(showAlert('Exception', `${text} ${rides.message}`));
+      dispatch(showAlert('Exception', mayBeBooked));
       return false;
     }
     const booked = rides.body.find(ride => isNew(ride, read().bookedRides));
