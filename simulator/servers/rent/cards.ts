@@ -6,7 +6,7 @@ import { nextId, type Payment } from './state';
 
 /** Paying and collecting by card and net banking, and enrolling for it. */
 export const cardOperations: Record<string, Operation> = {
-  sorvexMerchantRegistration({ state }, request) {
+  sorvexMerchantRegistration({ state, tell }, request) {
     if (!request.text('PAN_GIR_NUM')) {
       return refused('100', 'Refused', { Message: 'PAN is required for the enrolment.' });
     }
@@ -14,11 +14,12 @@ export const cardOperations: Record<string, Operation> = {
     for (const party of state.parties) {
       if (party.type === 'TNT') party.qoid = `QO-${party.landlordTenantId}`;
     }
+    tell('Enrolled for cards');
     return accepted({ Message: 'Enrolled' });
   },
   sendMerchantNotification: () => accepted(),
 
-  paymentInitiation({ state, now, address }, request) {
+  paymentInitiation({ state, now, address, tell }, request) {
     const party = state.parties.find(
       one => one.landlordTenantId === request.text('landlordTenantId'),
     );
@@ -48,6 +49,7 @@ export const cardOperations: Record<string, Operation> = {
     if (collects) {
       if (request.text('scheduleDate')) state.schedules.push(scheduleOf(payment, request));
       const landlordAccountNo = state.merchantAccount;
+      tell(`₹ ${payment.amount} asked for`);
       return accepted({ ReferenceNumber: reference(state), landlordAccountNo });
     }
     state.cardPayments.set(payment.paymentId, payment);

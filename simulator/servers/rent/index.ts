@@ -4,7 +4,6 @@ import { accountOperations, isKnownIfsc } from './account';
 import { cardOperations, cardPage, cardResult } from './cards';
 import { createState } from './customers';
 import { dashboardOf } from './dashboard';
-import { deeds } from './deeds';
 import { receipt, statement } from './downloads';
 import { identityFault } from './identity';
 import { partyOperations } from './parties';
@@ -93,22 +92,13 @@ function answerOf(call: RentCall, path: string, operation: Operation): Reply {
   const fault = identityFault(call, path, request);
   if (fault) return refused('401', fault, { message: fault });
   const token = tokenOf(request);
-  if (call.start.from === 'Harlune' || token === undefined) {
-    return carriedOut(call, path, request, operation);
-  }
+  if (call.start.from === 'Harlune' || token === undefined) return operation(call, request);
   const { tokens } = call.state;
   if (!tokens.includes(token)) return refused('401', 'The session token is not valid');
-  const reply = carriedOut(call, path, request, operation);
+  const reply = operation(call, request);
   const tokenID = `TOKEN-${tokens.length + 1}`;
   tokens.push(tokenID);
   return { ...reply, body: { ...reply.body, tokenID } };
-}
-
-function carriedOut(call: RentCall, path: string, request: Request, operation: Operation): Reply {
-  const reply = operation(call, request);
-  const deed = deeds[path];
-  if (deed && reply.status.code === '200') call.tell(deed(request));
-  return reply;
 }
 
 function tokenOf(request: Request): string | undefined {

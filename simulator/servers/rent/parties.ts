@@ -66,13 +66,14 @@ function isConfirmed(state: RentServerState, request: Request, block: string): b
   return !request.has(block) || isRightOtp(state, request.inner(block).text('otpValue'));
 }
 
-function add({ state, now }: RentCall, request: Request, type: Side): Reply {
+function add({ state, now, tell }: RentCall, request: Request, type: Side): Reply {
   if (!isConfirmed(state, request, 'vortaAccountVO')) return refused('110', 'Invalid OTP');
   const landlordTenantId = nextId(state);
   const payeeId = `P${landlordTenantId}`;
   const party = written({ landlordTenantId, type, payeeId } as Party, request);
   if (state.merchantAccount && type === 'TNT') party.qoid = `QO-${landlordTenantId}`;
   state.parties.push(party);
+  tell(`${type === 'LRD' ? 'Landlord' : 'Tenant'} added: ${request.text('name')}`);
   if (type === 'LRD') state.payees.push(payeeOf(party, now.getTime()));
   return accepted({ landlordTenant: state.parties, landlordTenantId });
 }

@@ -53,7 +53,9 @@ export const paymentOperations: Record<string, Operation> = {
   neftTransfer(call, request) {
     if (!(Number(request.text('totalNoOfPayments')) > 0)) return retailTransfer(call, request);
     const fault = retailPayeeFault(call.state, request);
-    return fault ? refused('157', fault) : accepted({ refrenceNo: reference(call.state) });
+    if (fault) return refused('157', fault);
+    call.tell(`Payments planned: ${request.text('totalNoOfPayments')}`);
+    return accepted({ refrenceNo: reference(call.state) });
   },
   rtgsTransfer: (call, request) =>
     request.amount('amount') < 200_000
@@ -61,22 +63,24 @@ export const paymentOperations: Record<string, Operation> = {
       : retailTransfer(call, request),
 
   // The business host, after a one-time password.
-  makeBrinvoTransfer({ state }, request) {
+  makeBrinvoTransfer(call, request) {
+    const { state } = call;
     if (!isRightOtp(state, request.text('otpValue'))) return refused('110', 'Invalid OTP');
     const payee = state.payees.find(one => `L-${one.payeeId}` === request.text('toAccount'));
     if (payee?.accNo !== request.text('payeeAccNum')) {
       return refused('120', 'The payee is not registered.');
     }
     const amount = request.amount('amount');
-    const fault = debit(state, request.text('fromAccount'), amount);
+    const fault = debit(call, request.text('fromAccount'), amount);
     if (fault) return refused('120', fault);
     return accepted({ refID: reference(state), txnAmount: amount });
   },
-  quickPay({ state }, request) {
+  quickPay(call, request) {
+    const { state } = call;
     if (!isRightOtp(state, request.text('otpValue'))) {
       return refused('110', 'Invalid OTP', { message: 'Invalid OTP' });
     }
-    const fault = debit(state, request.text('fromAccount'), request.amount('tranAmt'));
+    const fault = debit(call, request.text('fromAccount'), request.amount('tranAmt'));
     if (fault) return refused('120', fault, { message: fault });
     return accepted({ refID: reference(state), message: 'Transfer completed' });
   },
@@ -165,19 +169,21 @@ export function scheduleOf(payment: Payment, request: Request): Schedule {
 }
 
 /** Takes the money off an own account; says what speaks against it. */
-export function debit(state: RentServerState, accNo: string, amount: number): string | undefined {
+function debit({ state, tell }: RentCall, accNo: string, amount: number): string | undefined {
   const account = state.accounts.find(one => one.accNo === accNo);
   if (!account) return 'The debit account is not yours.';
   if (amount <= 0) return 'The amount is not valid.';
   if (amount > account.balance) return 'Insufficient balance in the account.';
   account.balance -= amount;
+  tell(`₹ ${amount} debited`);
   return undefined;
 }
 
-function retailTransfer({ state }: RentCall, request: Request): Reply {
+function retailTransfer(call: RentCall, request: Request): Reply {
+  const { state } = call;
   const fault =
     retailPayeeFault(state, request) ??
-    debit(state, request.text('fromAccount'), request.amount('amount'));
+    debit(call, request.text('fromAccount'), request.amount('amount'));
   if (fault) return refused('157', fault, { message: fault });
   return accepted({ refrenceNo: reference(state) });
 }
@@ -214,18 +220,24 @@ function checkAddress(_: RentCall, request: Request): Reply {
   return known ? accepted() : refused('100', 'The UPI address does not exist');
 }
 
-function payByUpi({ state }: RentCall, request: Request, payer: string, payee: string): Reply {
+function payByUpi(call: RentCall, request: Request, payer: string, payee: string): Reply {
+  const { state } = call;
   const amount = request.amount('amount');
   const fault =
     (!isOwnAddress(state, request.text(payer)) && 'The paying UPI address is not yours.') ||
     (!isAddress(request.text(payee)) && 'The UPI address does not exist.') ||
     (amount > 100_000 && 'UPI takes up to 1,00,000 a day.') ||
-    debit(state, state.accounts[0]?.accNo ?? '', amount);
+    debit(call, state.accounts[0]?.accNo ?? '', amount);
   if (fault) return refused('120', fault, { message: fault });
   return accepted({ refID: reference(state) });
 }
 
-function collectByUpi({ state }: RentCall, request: Request, payee: string, payer: string): Reply {
+function collectByUpi(
+  { state, tell }: RentCall,
+  request: Request,
+  payee: string,
+  payer: string,
+): Reply {
   if (!isOwnAddress(state, request.text(payee))) {
     const text = 'The receiving UPI address is not yours.';
     return refused('120', text, { message: text });
@@ -234,5 +246,6 @@ function collectByUpi({ state }: RentCall, request: Request, payee: string, paye
     const text = 'The UPI address does not exist.';
     return refused('120', text, { message: text });
   }
+  tell(`₹ ${request.amount('amount')} asked for`);
   return accepted({ refID: reference(state) });
 }

@@ -4,12 +4,13 @@ import { type Charge, nextId, type Property, type RentServerState } from './stat
 export const propertyOperations: Record<string, Operation> = {
   getProperties: ({ state }) => accepted({ properties: state.properties }),
 
-  addProperty({ state }, request) {
+  addProperty({ state, tell }, request) {
     if (!request.text('name')) return refused('100', 'Property name is missing');
     const propertyId = nextId(state);
     const userRole = request.text('user_role') === 'LRD' ? 'LRD' : 'TNT';
     const blank = { propertyId, rentUserId: state.profile.rentUserId, userRole } as Property;
     state.properties.push(written(blank, request));
+    tell(`Property added: ${request.text('name')}`);
     return accepted({ property: state.properties, propertyId });
   },
 

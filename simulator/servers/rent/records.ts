@@ -5,7 +5,7 @@ import { nextId, type RentServerState } from './state';
 /** Reminders, documents and schedules. */
 export const recordOperations: Record<string, Operation> = {
   getReminders: ({ state }) => accepted({ reminders: state.reminders }),
-  addReminder({ state }, request) {
+  addReminder({ state, tell }, request) {
     state.reminders.push({
       reminderId: nextId(state),
       name: request.text('name'),
@@ -13,6 +13,7 @@ export const recordOperations: Record<string, Operation> = {
       reminderType: request.fields.reminderType ?? null,
       reminderDt: request.day('reminderDt'),
     });
+    tell(`Reminder set: ${request.text('name')}`);
     return accepted({ reminderList: state.reminders });
   },
   deleteReminder({ state }, request) {
@@ -22,13 +23,14 @@ export const recordOperations: Record<string, Operation> = {
   },
 
   getDocument: ({ state }) => accepted({ documentDetaitlsList: documents(state) }),
-  uploadDocument({ state, now }, request) {
+  uploadDocument({ state, now, tell }, request) {
     state.documents.push({
       documentId: nextId(state),
       documentName: request.text('documentName'),
       updatedAt: `${dayOf(now)} ${timeOf(now).slice(0, 5)}`,
       content: request.text('documentContent'),
     });
+    tell(`Document stored: ${request.text('documentName')}`);
     return accepted({ documentDetaitlsList: documents(state) });
   },
   getDocumentById({ state }, request) {

@@ -56,8 +56,10 @@ test.each([
 });
 
 test('without its record, or without an answer, nobody knows whether a ride is booked', async () => {
-  replies({ status: { code: '200', message: 'Queued' } });
-  expect(await OlaBankApi.bookRide({} as never)).toMatchObject({ ok: false, isLost: true });
+  for (const body of [undefined, {}, { bookingId: 'CRN1' }]) {
+    replies({ status: { code: '200', message: 'Queued' }, body });
+    expect(await OlaBankApi.bookRide({} as never)).toMatchObject({ ok: false, isLost: true });
+  }
   reply = () => Promise.reject(new TypeError('Network request failed'));
   expect(await OlaBankApi.bookRide({} as never)).toEqual({
     ok: false,

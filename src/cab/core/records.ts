@@ -85,13 +85,9 @@ export interface Booking {
 }
 
 export function readBooking(value: unknown): Booking | undefined {
-  const body = recordOf(value);
-  if (!body) return undefined;
-  const { bookingTimeout } = body;
-  return {
-    ...textsOf(body, 'bookingId', 'rideId'),
-    bookingTimeout: numberOf(bookingTimeout) ?? 60,
-  };
+  const { bookingId, rideId } = textsOf(value, 'bookingId', 'rideId');
+  if (!bookingId || !rideId) return undefined;
+  return { bookingId, rideId, bookingTimeout: numberOf(recordOf(value)?.bookingTimeout) ?? 60 };
 }
 
 /** One kind of cab. */
