@@ -1,15 +1,26 @@
 import { expect, type Locator, type Page, test } from '@playwright/test';
-import { answerAlert, answerNext, callsOf, openRoute, pressBack, requestsTo } from './phone';
+import {
+  answerAlert,
+  answerNext,
+  callsOf,
+  deedsOf,
+  openRoute,
+  pressBack,
+  requestsTo,
+} from './phone';
 import {
   answerError,
   bodiesTo,
+  bookClass,
   button,
   choosePayment,
-  enterBooking,
+  enterTraveller,
   field,
   operatorPage,
   pay,
   priceBooking,
+  proceed,
+  searchTrains,
   signInAtOperator,
   startRail,
 } from './railRoad';
@@ -69,7 +80,9 @@ test('from the search to the e-ticket the account is debited once', async ({ pag
   ]);
   expect(files.every(([, content]) => content.startsWith('%PDF'))).toBe(true);
 
-  await button(page, 'Home').click();
+  // No way leads back to the page that could cancel the ticket.
+  await pressBack(page);
+  await expect(page.locator('iframe')).toHaveCount(0);
   // The next booking begins without a warning: that debit has its ticket.
   await priceBooking(page);
 });
@@ -132,7 +145,7 @@ test('a new password at the operator keeps the session, and the end of the time 
   await expect(operatorPage(page).getByText('Sign in to book your ticket')).toBeVisible();
 });
 
-test('a customer whose debit got no answer can sign in for the ticket, and is warned until there is a result', async ({
+test('a customer whose debit got no answer is warned until he has the ticket, also after a new start', async ({
   page,
 }) => {
   await startRail(page);
@@ -150,12 +163,51 @@ test('a customer whose debit got no answer can sign in for the ticket, and is wa
     .locator('body')
     .evaluate(() => window.postMessage('harlune://rail/success/booking/irctc/v2/NIL', '*'));
   await expect(result(page, 'Booking failed')).toBeVisible();
+  await pressBack(page);
+  await expect(operatorPage(page).getByText('Sign in to book your ticket')).toBeVisible();
+
+  await page.evaluate(() => window.simulator.restart());
+  await searchTrains(page, 'NDLS', 'MMCT');
+  await bookClass(page, 'PASCHIM EXPRESS', '2A');
+  await enterTraveller(page, 'Asha Verma', '34');
+  await proceed(page);
+  await answerAlert(page, 'its result is not known yet', 'Book again');
+  await expect(result(page, 'Review Itenary')).toBeVisible();
+  await pressBack(page);
+  await proceed(page);
+  await answerAlert(page, 'its result is not known yet', 'Sign in');
+  await signInAtOperator(page);
+  // The ticket that was paid for, not the dearer one that was priced last.
+  await expect(page.getByText('Fare : ₹ 653.6')).toBeVisible();
+  expect(await deedsOf(page, /debited/)).toHaveLength(1);
   await button(page, 'Home').click();
-  await enterBooking(page);
-  await button(page, 'Proceed to Book').click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Proceed' }).click();
-  await answerAlert(page, 'its result is not known yet', 'Cancel');
-  expect((await bodiesTo(page, 'avlFareenquiry')).at(-1)).toMatchObject({ pmtEnqFlag: 'N' });
+  await priceBooking(page);
+});
+
+test('a ticket whose result got lost is among the bookings, and then nobody is warned', async ({
+  page,
+}) => {
+  await startRail(page);
+  const tickets = page.getByRole('listitem', { name: 'PASCHIM EXPRESS' });
+  await page.getByRole('tab', { name: 'My Bookings' }).click();
+  await expect(tickets).toHaveCount(1);
+  await page.getByRole('tab', { name: 'Book Tickets' }).click();
+  await priceBooking(page);
+  await choosePayment(page);
+  await pay(page);
+  await expect(operatorPage(page).getByText('Sign in to book your ticket')).toBeVisible();
+  await operatorPage(page)
+    .locator('body')
+    .evaluate(() => fetch(`${location.href}/book`, { method: 'POST', body: '{"password":"x"}' }));
+  for (const heading of ['Payment', 'Review Itenary', 'Rail Ticketing', 'Rail Ticketing']) {
+    await pressBack(page);
+    await expect(result(page, heading)).toBeVisible();
+  }
+  await button(page, 'Back').click();
+  await page.getByRole('tab', { name: 'My Bookings' }).click();
+  await expect(tickets).toHaveCount(2);
+  await page.getByRole('tab', { name: 'Book Tickets' }).click();
+  await priceBooking(page);
 });
 
 test('a refused debit says why and can be tried from another account', async ({ page }) => {
@@ -211,7 +263,7 @@ test('a ticket that another page than the bank’s reports is not believed', asy
     route.fulfill({ contentType: 'text/html', body: 'Stranger' }),
   );
   await startRail(page);
-  await openRoute(page, 'WaitPage');
+  await openRoute(page, 'WaitPage', { transactionId: '' });
   const shown = operatorPage(page).locator('body');
   const report = (pnrNumber: string) =>
     shown.evaluate((_, record) => {
@@ -224,7 +276,7 @@ test('a ticket that another page than the bank’s reports is not believed', asy
   await expect(shown).toHaveText('Stranger');
   await report('1111111111');
   await pressBack(page);
-  await openRoute(page, 'WaitPage');
+  await openRoute(page, 'WaitPage', { transactionId: '' });
   await expect(shown).toContainText('There is nothing to book');
   await report('2412345678');
   await expect(page.getByText('2412345678')).toBeVisible();

@@ -72,10 +72,15 @@ export async function priceBooking(page: Page) {
   await priceTravellers(page);
 }
 
-/** From the travellers to the review. */
-export async function priceTravellers(page: Page) {
+/** The travellers are complete, and so is the login at the operator. */
+export async function proceed(page: Page) {
   await button(page, 'Proceed to Book').click();
   await page.getByRole('dialog').getByRole('button', { name: 'Proceed' }).click();
+}
+
+/** From the travellers to the review. */
+export async function priceTravellers(page: Page) {
+  await proceed(page);
   await expect(page.getByRole('heading', { name: 'Review Itenary' })).toBeVisible();
 }
 

@@ -13,7 +13,7 @@ import { formatDepature } from '../core/journeyTimes';
 import type { RailScreenProps } from '../core/routes';
 import { RailData } from '../core/session';
 import { useRailDialogs } from '../kit/useRailDialogs';
-import { hasOpenDebit } from '../payment/debits';
+import { openTransaction } from '../payment/debits';
 import { AdditionalPreferences } from './AdditionalPreferences';
 import { BerthPreferenceNote } from './BerthPreferenceNote';
 import { addressFault } from './bookingDetails';
@@ -101,11 +101,16 @@ export function PassengerDetailsM({ navigation, route }: RailScreenProps<'Passen
 
   function proceed() {
     closeDialog();
-    if (!hasOpenDebit()) return goToReviewItenary();
+    const transactionId = openTransaction();
+    if (!transactionId) return goToReviewItenary();
     Alert.alert(
       'Your last booking',
-      'Money for your last booking may have left your account, and its result is not known yet. Please check your account and your bookings before you book again.',
-      [{ text: 'Cancel' }, { text: 'Book again', onPress: goToReviewItenary }],
+      'Money for your last booking may have left your account, and its result is not known yet. Please check your account and your bookings before you book again. If you were debited and have no ticket, sign in to IRCTC to get it without paying again.',
+      [
+        { text: 'Cancel' },
+        { text: 'Book again', onPress: goToReviewItenary },
+        { text: 'Sign in', onPress: () => navigation.navigate('WaitPage', { transactionId }) },
+      ],
     );
   }
 

@@ -14,6 +14,7 @@ import type { ReplyRules } from '../core/replies';
 import { BookingCard } from '../kit/BookingCard';
 import { CateringBanner } from '../kit/CateringBanner';
 import { useRailDialogs } from '../kit/useRailDialogs';
+import { closeDebit, openTransaction } from '../payment/debits';
 import { offerETicket } from '../payment/eTicket';
 import { NoTickets } from './NoTickets';
 import type { BookingsScreenProps } from './routes';
@@ -45,10 +46,12 @@ export function MyBookings({ navigation }: BookingsScreenProps<'MyBookings'>) {
 
   useEffect(() => gaTrackView('MY_BOOKINGS'), []);
 
+  // A ticket whose result got lost shows here first.
   // biome-ignore lint/correctness/useExhaustiveDependencies: at first, and when the customer comes back
   useEffect(() => {
-    if (isFocused && list.isStale) getMyBookings();
-  }, [isFocused]);
+    const isDue = openTransaction() ? isShown : list.isStale;
+    if (isFocused && isDue) getMyBookings();
+  }, [isFocused, isShown]);
 
   // The tab begins with the list again when the customer comes back to it. Without need this isn't asked
   // for: it would also bring the rail home to the front.
@@ -62,6 +65,7 @@ export function MyBookings({ navigation }: BookingsScreenProps<'MyBookings'>) {
     // A former list goes also when no new one came: a ticket in it may be cancelled by now.
     setHistory(found);
     if (typeof found === 'string') dialogs.showError(found);
+    else for (const { clientTxnId } of found ?? []) closeDebit(clientTxnId);
   }
 
   async function goToCancelRTdr(booking: Ticket, route: 'CancelTicketEntry' | 'TDREntry') {

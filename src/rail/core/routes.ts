@@ -2,11 +2,13 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import type {
   AccountDetails,
   AvlFeeDayList,
+  BookingResponse,
   KnownPassenger,
   PastBooking,
   PersonalDetails,
   TrainEntry,
 } from './records';
+import type { Booking } from './session';
 
 /** Every rail screen with what it must be told. */
 export type RailRoutes = {
@@ -27,9 +29,10 @@ export type RailRoutes = {
   };
   ReviewItenary: undefined;
   ItenaryPayment: undefined;
-  WaitPage: undefined;
-  BookingSuccess: undefined;
-  /** The home again, on top of a finished booking. */
+  WaitPage: { transactionId: string };
+  /** A result that came with the program's start doesn't say what was booked. */
+  BookingSuccess: { bookingResponse: BookingResponse; booking?: Booking };
+  /** The home again, below a finished booking. */
   Home: undefined;
   RecentSearches: { bookings: PastBooking[] };
   QuickBook: { bookings: PastBooking[] };

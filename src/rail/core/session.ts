@@ -1,13 +1,6 @@
 import { sessionRecord } from '../../common/sessionRecord';
 import type { AccountEntry } from '../../shell/startRecord';
-import type {
-  AvlFeeDayList,
-  BookingResponse,
-  KnownPassenger,
-  Option,
-  PassengerRecord,
-  TrainEntry,
-} from './records';
+import type { AvlFeeDayList, KnownPassenger, Option, PassengerRecord, TrainEntry } from './records';
 import { getInitSearchForm, type SearchForm } from './searchForm';
 
 export interface RailUser {
@@ -35,11 +28,14 @@ export interface Slide {
   caption: string;
 }
 
-/**
- * "unknown" from the moment a debit is sent until a readable answer comes, then "paid"; "settled"
- * once the booking it pays for has a result, good or bad.
- */
-export type DebitState = 'unknown' | 'paid' | 'settled';
+/** What the customer books: the journey that he has searched for and chosen, and its price. */
+export type Booking = Pick<RailSession, 'searchForm' | 'selectedTrain' | 'avlFeeDayList'>;
+
+/** "unknown" from the moment it is sent until a readable answer comes, then "paid". */
+export interface Debit {
+  state: 'unknown' | 'paid';
+  booking: Booking;
+}
 
 /** The lists that the rail back end keeps for every screen. */
 export interface MasterData {
@@ -73,41 +69,46 @@ export interface RailSession extends MasterData {
   clientTransactionId?: string;
   /** The travellers of five years and more who are booked. */
   passengerList: PassengerRecord[];
-  /** What is known of the money of each transaction that was sent to be debited. */
-  debits: Record<string, DebitState | undefined>;
+  /**
+   * Money that has left or may have left, by the transaction that it pays for, until that has a result, good
+   * or bad.
+   */
+  debits: Record<string, Debit | undefined>;
   /** Epoch milliseconds until which the customer should have paid. */
   timeoutTime?: number;
-  bookingResponse?: BookingResponse;
 
   /** Keys of the routes from which the registration at the rail operator goes back. */
   IrctcMKey?: string;
   PassengerDetailsMKey?: string;
 }
 
-export const { record: RailData, restart: restartRailData } = sessionRecord<RailSession>(() => ({
-  accountsLoaded: false,
-  userDtl: {
-    bayUserId: '',
-    userId: '',
-    irctcUserId: '',
-    mobile: '',
-    email: '',
-    token: '',
-    segmentCode: 'DF',
-  },
-  tokenInfo: { tokenName: '', prefix: '', token: '' },
-  isAuthenticated: false,
-  stations: [],
-  classes: [],
-  quotas: [],
-  countries: [],
-  addressCountries: [{ id: 94, code: 'IN', name: 'India' }],
-  berthsKV: {},
-  questions: [],
-  languages: [],
-  occupations: [],
-  searchForm: getInitSearchForm(),
-  quickBookPsgnDtlList: [],
-  passengerList: [],
-  debits: {},
-}));
+export const { record: RailData, restart: restartRailData } = sessionRecord<RailSession>(
+  () => ({
+    accountsLoaded: false,
+    userDtl: {
+      bayUserId: '',
+      userId: '',
+      irctcUserId: '',
+      mobile: '',
+      email: '',
+      token: '',
+      segmentCode: 'DF',
+    },
+    tokenInfo: { tokenName: '', prefix: '', token: '' },
+    isAuthenticated: false,
+    stations: [],
+    classes: [],
+    quotas: [],
+    countries: [],
+    addressCountries: [{ id: 94, code: 'IN', name: 'India' }],
+    berthsKV: {},
+    questions: [],
+    languages: [],
+    occupations: [],
+    searchForm: getInitSearchForm(),
+    quickBookPsgnDtlList: [],
+    passengerList: [],
+    debits: {},
+  }),
+  ['debits'],
+);

@@ -43,9 +43,7 @@ export function BookTicket({ navigation }: { navigation: RailNavigation }) {
   async function readLaunchLink() {
     const link = await Linking.getInitialURL();
     const bookingResponse = link && isNewLink(link) ? processData(link) : undefined;
-    if (!bookingResponse) return;
-    RailData.bookingResponse = bookingResponse;
-    navigation.navigate('BookingSuccess');
+    if (bookingResponse) navigation.navigate('BookingSuccess', { bookingResponse });
   }
 
   async function getBookings(route: 'QuickBook' | 'RecentSearches') {

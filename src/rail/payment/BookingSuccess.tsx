@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Icon } from '../../common/Icon';
 import { Button, LinkButton } from '../../shell/kit/Button';
@@ -15,23 +15,20 @@ import {
   gaTrackView,
 } from '../core/analytics';
 import type { RailScreenProps } from '../core/routes';
-import { RailData } from '../core/session';
 import { CateringBanner } from '../kit/CateringBanner';
 import { JourneyCard } from '../kit/JourneyCard';
 import { SuccessBanner } from '../kit/SuccessBanner';
 import { bookedJourney, overallStatus } from './bookingResult';
 import { offerETicket } from './eTicket';
 import { FareCard } from './FareCard';
-import { failureRecord } from './resultLink';
 
 /** How the booking ended, with the ticket when there is one. */
-export function BookingSuccess({ navigation }: RailScreenProps<'BookingSuccess'>) {
-  const { searchForm, avlFeeDayList } = RailData;
-  const [bookingResponse] = useState(RailData.bookingResponse ?? failureRecord);
+export function BookingSuccess({ navigation, route }: RailScreenProps<'BookingSuccess'>) {
+  const { bookingResponse, booking } = route.params;
   const { errorMessage, pnrNumber, psgnDtlList = [] } = bookingResponse;
   const { primary, onPrimary } = useKitColors();
   const dialogs = useDialogs();
-  const [journey] = useState(bookedJourney);
+  const journey = booking && bookedJourney(booking);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen opens
   useEffect(() => {
@@ -41,16 +38,11 @@ export function BookingSuccess({ navigation }: RailScreenProps<'BookingSuccess'>
     appsFlyerTrackEvent('APPSFLYER_BOOKING_SUCCESS');
   }, []);
 
-  /** The booking is over: nothing of it stays below the home. */
-  function goToHome() {
-    navigation.reset({ index: 0, routes: [{ name: 'Home' }] });
-  }
-
   const eTicket = {
     transactionId: bookingResponse.clientTransactionId ?? '',
     pnr: pnrNumber ?? '',
-    fromCode: searchForm.frmStCode,
-    toCode: searchForm.toStCode,
+    fromCode: booking?.searchForm.frmStCode ?? '',
+    toCode: booking?.searchForm.toStCode ?? '',
   };
 
   function getESR() {
@@ -63,11 +55,11 @@ export function BookingSuccess({ navigation }: RailScreenProps<'BookingSuccess'>
     offerETicket(dialogs, eTicket, 'download');
   }
 
-  const home = <Button title="Home" onPress={goToHome} />;
+  const home = <Button title="Home" onPress={navigation.popToTop} />;
 
   if (errorMessage) {
     return (
-      <Page title="IRCTC Ticketing" onBack={goToHome} footer={home}>
+      <Page title="IRCTC Ticketing" onBack={navigation.popToTop} footer={home}>
         <View style={[styles.banner, { backgroundColor: primary }]}>
           <Icon name="warning" size={36} color={onPrimary} />
           <Text accessibilityRole="header" style={[styles.outcome, { color: onPrimary }]}>
@@ -80,13 +72,15 @@ export function BookingSuccess({ navigation }: RailScreenProps<'BookingSuccess'>
   }
 
   return (
-    <Page title="IRCTC Ticketing" onBack={goToHome} footer={home}>
+    <Page title="IRCTC Ticketing" onBack={navigation.popToTop} footer={home}>
       <SuccessBanner title="Booking Successful" />
       <View style={styles.summary}>
         <Text style={text.title}>Enjoy your trip</Text>
         {journey && (
           <>
-            <Text style={text.body}>{`${searchForm.frmStName} - ${searchForm.toStName}`}</Text>
+            <Text
+              style={text.body}
+            >{`${booking.searchForm.frmStName} - ${booking.searchForm.toStName}`}</Text>
             <Text style={text.strong}>{journey.train}</Text>
           </>
         )}
@@ -125,8 +119,8 @@ export function BookingSuccess({ navigation }: RailScreenProps<'BookingSuccess'>
           </View>
         ))}
       </Card>
-      {journey && avlFeeDayList && (
-        <FareCard fare={avlFeeDayList} ticketFare={avlFeeDayList.totalFare} />
+      {booking?.avlFeeDayList && (
+        <FareCard fare={booking.avlFeeDayList} ticketFare={booking.avlFeeDayList.totalFare} />
       )}
       <Text style={text.label}>* ERS - Electronic Reservation Slip</Text>
     </Page>

@@ -17,7 +17,7 @@ import { useRailDialogs } from '../kit/useRailDialogs';
 import { AccountSelection } from './AccountSelection';
 import { BookedTrain } from './BookedTrain';
 import { DeadlineBanner } from './DeadlineBanner';
-import { debitRules, debitState, isPaid, makePayment, mayHavePaid } from './debits';
+import { debitRules, debitState, makePayment, mayHavePaid } from './debits';
 import { IrctcPasswordPopup } from './IrctcPasswordPopup';
 import { accountLabel, allowedAccountsTypes, offeredTypes, paymentFault } from './payingAccounts';
 
@@ -49,21 +49,21 @@ export function ItenaryPayment({ navigation }: RailScreenProps<'ItenaryPayment'>
     const type = allowedAccountsTypes.find(one => one.type === account?.accType);
     if (type) gaTrackEvent(type.event);
 
-    if (isPaid()) return navigation.navigate('WaitPage');
+    if (debitState() === 'paid') return signIn();
     const fault = paymentFault(account, settings.railPaymentCode);
     if (fault) return dialogs.showError(fault);
     if (debitState() !== 'unknown') return setOpenDialog('password');
     Alert.alert('Your last payment', mayHavePaid, [
       { text: 'Cancel' },
       { text: 'Pay again', onPress: () => setOpenDialog('password') },
-      { text: 'Sign in', onPress: () => navigation.navigate('WaitPage') },
+      { text: 'Sign in', onPress: signIn },
     ]);
   }
 
   async function pay() {
     closeDialog();
     // The dialog can still be pressed while it leaves.
-    if (!account || isPaid()) return;
+    if (!account || debitState() === 'paid') return;
     const answer = await dialogs.ask(() => makePayment(account), debitRules);
     if (!answer) return;
     if (!answer.paid) {
@@ -72,7 +72,12 @@ export function ItenaryPayment({ navigation }: RailScreenProps<'ItenaryPayment'>
     }
     gaTrackEvent('PASSWORD_POPUP_PROCEED_BUTTON');
     cleverTapTrackEvent('IRCTC Password Submit');
-    navigation.navigate('WaitPage');
+    signIn();
+  }
+
+  /** At the operator, where the paid booking becomes a ticket. */
+  function signIn() {
+    navigation.navigate('WaitPage', { transactionId: RailData.clientTransactionId ?? '' });
   }
 
   async function askMobileNumber(mobileNo: string) {

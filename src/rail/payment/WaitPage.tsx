@@ -1,31 +1,34 @@
+import { useState } from 'react';
 import { WebPage } from '../../common/WebPage';
 import { Constants } from '../../shell/constants';
 import { LoadingNote, WebPageFrame } from '../../shell/kit/WebPageFrame';
 import { cleverTapTrackEvent } from '../core/analytics';
 import type { RailScreenProps } from '../core/routes';
 import { RailData } from '../core/session';
-import { settleDebit } from './debits';
+import { closeDebit } from './debits';
 import { bookingResponseOf, isBankPage, readResultLink, tellsHowItEnded } from './resultLink';
 
 /** The rail operator's page, where the customer signs in and the paid booking is made. */
-export function WaitPage({ navigation }: RailScreenProps<'WaitPage'>) {
-  const transaction = encodeURIComponent(RailData.clientTransactionId ?? '');
+export function WaitPage({ navigation, route }: RailScreenProps<'WaitPage'>) {
+  const { transactionId } = route.params;
+  const [booking] = useState(RailData.debits[transactionId]?.booking);
 
   function readResult(message: string) {
     const link = readResultLink(message);
     if (!link) return;
     if (link.withoutTicket) cleverTapTrackEvent('Rail Ticket Status', { StatusCode: 'failure' });
-    const response = bookingResponseOf(link.record);
-    RailData.bookingResponse = response;
     if (link.screen !== 'success') return;
-    if (tellsHowItEnded(response)) settleDebit();
-    navigation.push('BookingSuccess');
+    const params = { bookingResponse: bookingResponseOf(link.record), booking };
+    if (!tellsHowItEnded(params.bookingResponse)) return navigation.push('BookingSuccess', params);
+    closeDebit(transactionId);
+    // This page could still cancel the ticket: no way leads back to it.
+    navigation.reset({ index: 1, routes: [{ name: 'Home' }, { name: 'BookingSuccess', params }] });
   }
 
   return (
     <WebPageFrame onClose={navigation.goBack}>
       <WebPage
-        address={`${Constants.URL.redirectURL}/${transaction}`}
+        address={`${Constants.URL.redirectURL}/${encodeURIComponent(transactionId)}`}
         isOwnPage={isBankPage}
         onMessage={readResult}
         loading={<LoadingNote />}

@@ -1,5 +1,5 @@
 import type { BookedPassenger } from '../core/records';
-import { RailData } from '../core/session';
+import type { Booking } from '../core/session';
 import type { Journey } from '../kit/JourneyCard';
 
 /** From best to worst. */
@@ -14,9 +14,11 @@ export function overallStatus(passengers: BookedPassenger[]): string {
   return statusOrder[Math.max(0, ...positions)] ?? 'CNL';
 }
 
-/** The journey that was booked here. A result that came with the program's start knows none. */
-export function bookedJourney(): Journey | undefined {
-  const { selectedTrain, searchForm, avlFeeDayList } = RailData;
+export function bookedJourney({
+  selectedTrain,
+  searchForm,
+  avlFeeDayList,
+}: Booking): Journey | undefined {
   if (!selectedTrain) return undefined;
   return {
     date: searchForm.selectedDate,

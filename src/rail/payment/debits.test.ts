@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { RailData, restartRailData } from '../core/session';
-import { debitState, hasOpenDebit, makePayment } from './debits';
+import { debitState, makePayment, openTransaction } from './debits';
 
 const account = { accNo: '50100012345678', accType: 'SBA' };
 const answered = (data: object) => ({ status: { code: '000' }, data });
@@ -32,5 +32,5 @@ test.each([
     await makePayment(account);
   }
   expect(debitState()).toBe(state);
-  expect(hasOpenDebit()).toBe(state !== undefined);
+  expect(openTransaction()).toBe(state && 'QRV1');
 });

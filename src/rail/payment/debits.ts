@@ -3,28 +3,22 @@ import { settings } from '../../shell/settings';
 import type { AccountEntry } from '../../shell/startRecord';
 import { RailApi } from '../core/api';
 import { type RailEnvelope, type ReplyRules, readReply } from '../core/replies';
-import { type DebitState, RailData } from '../core/session';
+import { type Debit, RailData } from '../core/session';
 
 /** What is known of the money of the booking in progress; nothing before it was asked for. */
-export function debitState(): DebitState | undefined {
-  return RailData.debits[RailData.clientTransactionId ?? ''];
+export function debitState(): Debit['state'] | undefined {
+  return RailData.debits[RailData.clientTransactionId ?? '']?.state;
 }
 
-/** The money of the booking in progress has left: it must not leave again. */
-export function isPaid(): boolean {
-  const state = debitState();
-  return state === 'paid' || state === 'settled';
+/** The last transaction for which money has left, or may have left, and of which no result has come. */
+export function openTransaction(): string | undefined {
+  const { debits } = RailData;
+  return Object.keys(debits).findLast(transactionId => debits[transactionId]);
 }
 
-/** Money has left, or may have left, for a booking of which no result has come. */
-export function hasOpenDebit(): boolean {
-  return Object.values(RailData.debits).some(state => state === 'unknown' || state === 'paid');
-}
-
-/** The customer is shown how the booking in progress ended, well or badly. */
-export function settleDebit() {
-  const id = RailData.clientTransactionId ?? '';
-  if (RailData.debits[id]) RailData.debits[id] = 'settled';
+/** The customer is shown how the booking has ended, well or badly. */
+export function closeDebit(transactionId: string) {
+  delete RailData.debits[transactionId];
 }
 
 /** What the customer reads while nobody knows whether he has paid. */
@@ -54,9 +48,11 @@ export const debitRules: ReplyRules<DebitAnswer> = {
  * possibly gone, also when the customer has left the screen.
  */
 export async function makePayment(account: AccountEntry): Promise<RailEnvelope> {
-  const { userDtl, avlFeeDayList, clientTransactionId = '', debits } = RailData;
+  const { userDtl, searchForm, selectedTrain, avlFeeDayList } = RailData;
+  const { clientTransactionId = '', debits } = RailData;
   const before = debits[clientTransactionId];
-  debits[clientTransactionId] = 'unknown';
+  const booking = { searchForm, selectedTrain, avlFeeDayList };
+  debits[clientTransactionId] = { state: 'unknown', booking };
   const reply = await RailApi.makePayment({
     accountNumber: account.accNo,
     amountToBeDebited: avlFeeDayList?.totalAmount,
@@ -71,6 +67,8 @@ export async function makePayment(account: AccountEntry): Promise<RailEnvelope> 
   });
   const answer = readReply(reply, debitRules);
   // A refusal says nothing about an earlier request whose answer was lost.
-  if (answer.ok) debits[clientTransactionId] = answer.data.paid ? 'paid' : before;
+  if (answer.ok) {
+    debits[clientTransactionId] = answer.data.paid ? { state: 'paid', booking } : before;
+  }
   return reply;
 }
