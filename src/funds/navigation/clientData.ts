@@ -29,11 +29,13 @@ export function loadClientData(client: ClientCodeRecord): void {
 }
 
 /** A non-resident client pays from its own account; for others the host or the bank knows them. */
-function loadDebitAccounts({ MWIClientType, BankAccountNo }: ClientCodeRecord): void {
+export async function loadDebitAccounts(client: ClientCodeRecord): Promise<void> {
+  const { MWIClientType, BankAccountNo } = client;
   if (MWIClientType === 'NRI') {
     if (BankAccountNo) store.dispatch(setBankAccounts([{ acctNo: BankAccountNo }]));
-    return;
+  } else if (isBusinessHost()) {
+    store.dispatch(setBankAccounts(hostAccounts(store.getState().user.zelmarquinParams)));
+  } else {
+    await fetchBankAccounts();
   }
-  if (!isBusinessHost()) return void fetchBankAccounts();
-  store.dispatch(setBankAccounts(hostAccounts(store.getState().user.zelmarquinParams)));
 }

@@ -8,6 +8,7 @@ import type { useBank } from '../core/useBank';
 import { AlertModal } from '../kit/AlertModal';
 import { BankAccountRadioList } from '../kit/BankAccountRadioList';
 import type { useQuestions } from '../kit/useQuestions';
+import { loadDebitAccounts } from '../navigation/clientData';
 import { balanceFault } from './balance';
 
 const NO_ACCOUNT =
@@ -31,14 +32,14 @@ export async function chooseDebitAccount(
   last: LastChoice = { current: undefined },
   tooLittle?: string,
 ): Promise<string | undefined> {
-  const { bankAccounts } = store.getState().user;
-  const [only, ...others] = bankAccounts;
+  const accounts = await payingAccounts(ask);
+  const [only, ...others] = accounts;
   if (!only) return void (await tell(NO_ACCOUNT));
   const chosen = others.length
     ? await put<string | undefined>((answer, isOpen) => (
         <AccountDialog
           isVisible={isOpen}
-          accounts={bankAccounts}
+          accounts={accounts}
           chosenBefore={last.current}
           onAnswer={answer}
         />
@@ -58,6 +59,14 @@ export async function chooseDebitAccount(
   );
   if (fault) return void (await tell(fault));
   return chosen;
+}
+
+/** Without any, they may still be on their way, or their answer got lost: the bank is asked once more. */
+async function payingAccounts(ask: Dialogs['ask']): Promise<DebitAccount[]> {
+  const { bankAccounts, clientCode } = store.getState().user;
+  if (bankAccounts.length > 0 || !clientCode) return bankAccounts;
+  await ask(loadDebitAccounts(clientCode));
+  return store.getState().user.bankAccounts;
 }
 
 function AccountDialog({

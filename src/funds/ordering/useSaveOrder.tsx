@@ -7,6 +7,7 @@ import type { SaveOrderItem } from '../core/orderLines';
 import type { RebalancingLine } from '../core/records';
 import { fetchInvestmentCart } from '../core/services/cart';
 import { fetchViewFatca } from '../core/services/fatca';
+import { cvlCheck } from '../core/services/kyc';
 import { type OrderRow, saveOrder } from '../core/services/orders';
 import { fetchFolioMobileDetails } from '../core/services/otp';
 import { fetchPortfolio } from '../core/services/portfolio';
@@ -39,6 +40,11 @@ function follow(advice: (string | undefined)[]) {
   const clientCode = store.getState().user.clientCode?.MWIClientCode;
   const keys = advice.filter(key => key !== undefined);
   if (clientCode && keys.length > 0) store.dispatch(followAdvice({ clientCode, keys }));
+}
+
+function refusalByKyc(): string | undefined {
+  const { user, cvl } = store.getState();
+  return kycRefusal(user.clientCode, cvl.cvlStatus);
 }
 
 /** How long the result takes to come up after the answer. */
@@ -83,10 +89,10 @@ export function useSaveOrder() {
       />
     ));
 
-  /** Whether the client's KYC allows an order. */
+  /** Whether the client's KYC allows an order. A refusal may be no more than an answer that is late or got lost. */
   async function mayOrder(): Promise<boolean> {
-    const { user, cvl } = store.getState();
-    const refusal = kycRefusal(user.clientCode, cvl.cvlStatus);
+    if (refusalByKyc()) await ask(cvlCheck(selectedClient()?.Pan_no));
+    const refusal = refusalByKyc();
     if (refusal) await tell(refusal);
     return !refusal;
   }

@@ -100,18 +100,18 @@ const keptClients = (records: ClientCodeRecord[]) =>
   setClientIdentification(isRetailCustomer() ? getUniqueUserData(records) : records);
 
 /** Loads the accounts that can pay: those of a kind that the fifth and sixth digits tell. */
-export async function fetchBankAccounts() {
-  const answer = await callService({
+export const fetchBankAccounts = () =>
+  callService({
     path: 'fetchAccountNumber',
     body: { userId: Globals.OberlynxID },
-    read: reply => done(recordsOf(recordOf(reply)?.AccountNo, readDebitAccount) ?? []),
+    client: selectedClient(),
+    read(reply) {
+      const accounts = recordsOf(recordOf(reply)?.AccountNo, readDebitAccount) ?? [];
+      const paying = accounts.filter(({ acctNo }) => acctNo.slice(4, 6) === '01');
+      return done(paying, setBankAccounts(paying));
+    },
     lost: tryLater,
   });
-  // A non-resident client who was chosen meanwhile pays from its own account only.
-  if (selectedClient()?.MWIClientType === 'NRI') return;
-  const accounts = answer.ended === 'done' ? answer.result : [];
-  store.dispatch(setBankAccounts(accounts.filter(({ acctNo }) => acctNo.slice(4, 6) === '01')));
-}
 
 /** Asks for an account's balance. */
 export function fetchBankBalance(acctNo: string) {

@@ -28,7 +28,7 @@ const toAgency = {
   whenLost: { label: '' },
 } as const;
 
-/** Asks the KYC agency about a PAN: first for a password, then for the PAN's status. */
+/** Asks the KYC agency about a PAN: first for a password, then for the PAN's status. The store keeps its last answer. */
 export async function cvlCheck(panNo: string | undefined): Promise<KycAnswer> {
   const client = selectedClient();
   triggerAPIGTMEvent('cvl_kyc_fetchpassword_api_calling');
@@ -60,7 +60,6 @@ async function getPanStatus(
       const answer = done({ ...status, cvlXmlResponse: String(reply) }, setCvlStatus(status));
       return { ...answer, report: () => event && triggerAPIGTMEvent(...event) };
     },
-    whenLost: { label: '', keep: [setCvlStatus(refusedKyc())] },
   });
   return answer.ended === 'done' ? answer.result : refusedKyc();
 }

@@ -1,0 +1,54 @@
+import { expect, type Page, test } from '@playwright/test';
+import type { NextAnswer } from '../simulator/phone/network';
+import { button, heading, startFunds } from './fundsRoad';
+import { answerNext, openRoute, requestsTo, type StartOptions } from './phone';
+
+const dialog = (page: Page, name: string) => page.getByRole('dialog', { name, exact: true });
+const at = '2026-03-10T10:00:00+05:30';
+
+/** Starts a customer's program with these answers lost or late. */
+async function startLate(
+  page: Page,
+  customer: string,
+  plans: [path: string, answer: NextAnswer][],
+  options: StartOptions = {},
+) {
+  // This customer is asked for a client code first: until then nothing of it is loaded.
+  await startFunds(page, 'several', { at });
+  await expect(heading(page, 'Select Investment Account')).toBeVisible();
+  for (const [path, answer] of plans) await answerNext(page, path, answer);
+  await page.evaluate(choice => window.simulator.restart(choice), { customer, ...options });
+}
+
+/** A purchase into a folio that the client has: it needs no password. */
+const purchase = {
+  TransactionType: 0,
+  TxnAmountUnit: '5000',
+  FolioNo: '91003401/28',
+  FundCode: 'QRV100',
+  FundName: 'Qorvi Bluechip Fund - Growth',
+  CartReferenceNumber: 11,
+};
+
+test('KYC and accounts that are late or got lost are asked for once more; only a refusal stops an order', async ({
+  page,
+}) => {
+  const lost = { connection: 'lost' } as const;
+  await startLate(page, 'bulkpr', [
+    ['/fetchAccountNumber', lost],
+    ['/paninquiry.asmx', lost],
+    ['/paninquiry.asmx', { delay: 20_000 }],
+    // A password, and then the word of the agency.
+    ['/paninquiry.asmx', {}],
+    ['/paninquiry.asmx', { body: '<ERROR_MSG>PAN on hold</ERROR_MSG>' }],
+  ]);
+  await expect(heading(page, 'Mutual Funds')).toBeVisible();
+  await expect.poll(() => requestsTo(page, '/paninquiry.asmx')).toHaveLength(1);
+  await openRoute(page, 'FatcaNomination', { saveOrderData: [purchase] });
+  await button(page, 'Save').click();
+  await expect(dialog(page, 'Alert')).toContainText('PAN on hold');
+  await button(page, 'Ok').click();
+  expect(await requestsTo(page, '/saveOrderApi')).toEqual([]);
+  await button(page, 'Save').click();
+  await expect(heading(page, 'Transaction Successful')).toBeVisible();
+});
