@@ -19,7 +19,8 @@ import {
   upiAddressRules,
 } from '../../../src/rent/core/upi';
 import { ChainLoader, useChain } from '../../../src/rent/core/useChain';
-import { type FieldHandle, RevampAmountInput } from '../../../src/rent/kit/fields';
+import { RevampAmountInput } from '../../../src/rent/kit/fields';
+import { isValidText } from '../../../src/rent/kit/fields/inputConfig';
 import { GradientHeader, RevampHeader } from '../../../src/rent/kit/headers';
 import { RentPage } from '../../../src/rent/kit/pages';
 import { ResultPage } from '../../../src/rent/kit/paymentPages';
@@ -34,6 +35,7 @@ import { startProps } from '../../host/starts/QorviIrt';
 import { start } from '../../phone/start';
 
 const later = 'Please try after sometime.';
+const amountField = { label: 'Amount', regexp: /^[1-9]\d*$/, errorMsg: 'Not an amount' };
 const landlord = { name: 'Suresh Kulkarni', vpa: 'suresh.k@okpay' };
 const payee = {
   accNum: '309811227744',
@@ -52,7 +54,7 @@ function Payment() {
   const [ownAddress, setOwnAddress] = useState('');
   const password = usePassword(chain);
   const page = useRef<ScrollAreaHandle>(null);
-  const amount = useRef<FieldHandle>(null);
+  const [amount, setAmount] = useState('28500');
 
   useEffect(() => {
     chain.load({
@@ -65,20 +67,15 @@ function Payment() {
   }, [chain]);
 
   function check() {
-    const isValid = amount.current?.isValidInput();
-    const fault = isValid ? undefined : 'Please Enter valid rent amount.';
+    const fault = isValidText(amount, amountField) ? undefined : 'Please Enter valid rent amount.';
     return invalid(fault, () => page.current?.showFirstFault());
   }
-
-  const typedAmount = () => amount.current?.getValue() ?? '';
 
   function pay() {
     chain.start({
       check,
       send: () =>
-        RentApi.makeUpiPayment(
-          retailUpiPayment({ own: ownAddress, other: landlord.vpa, amount: typedAmount() }),
-        ),
+        RentApi.makeUpiPayment(retailUpiPayment({ own: ownAddress, other: landlord.vpa, amount })),
       done: showPaid,
       codes: { 120: () => ask('Add the payee?', '', [{ text: 'Yes', onPress: pay }]) },
       refused: ({ bodyText }) => tell('Failure', bodyText),
@@ -106,11 +103,7 @@ function Payment() {
     return next({
       send: () =>
         RentApi.makeKalvoTransfer(
-          kalvoTransfer(
-            'IFS',
-            { amount: typedAmount(), fromAccount: '50200087654321', payee },
-            otpValue,
-          ),
+          kalvoTransfer('IFS', { amount, fromAccount: '50200087654321', payee }, otpValue),
         ),
       done: showPaid,
       refused: ({ text }) => tell('Failure', text),
@@ -126,11 +119,7 @@ function Payment() {
         <Button icon="chevronRight" title="Pay" onPress={isHarlune() ? pay : payWithPassword} />
       }
     >
-      <RevampAmountInput
-        ref={amount}
-        config={{ label: 'Amount', regexp: /^[1-9]\d*$/, errorMsg: 'Not an amount' }}
-        value="28500"
-      />
+      <RevampAmountInput config={amountField} value={amount} onChangeText={setAmount} />
       {password.sheet}
     </RentPage>
   );
@@ -176,7 +165,10 @@ function Paid() {
 
 function OtherAddress() {
   const config = { ...upiAddressRules, label: 'Pay another landlord', placeholder: 'VPA ID' };
-  return <UpiAddressField chain={useChain()} config={config} value="nobody@nowhere" />;
+  const [address, setAddress] = useState('nobody@nowhere');
+  return (
+    <UpiAddressField chain={useChain()} config={config} value={address} onChangeText={setAddress} />
+  );
 }
 
 function Dashboard() {

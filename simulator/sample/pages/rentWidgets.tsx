@@ -12,10 +12,12 @@ import { AddFieldsDialog } from '../../../src/rent/kit/AddFieldsDialog';
 import { BannerCarousel } from '../../../src/rent/kit/BannerCarousel';
 import { CibilShowCase } from '../../../src/rent/kit/CibilShowCase';
 import { DateMonthPickerTwoFld } from '../../../src/rent/kit/DateField';
+import { labelAmong } from '../../../src/rent/kit/dropdownRules';
 import { EnrollCard } from '../../../src/rent/kit/EnrollCard';
 import {
   AdditionalChargesInput,
   IfscTextInput,
+  type InputConfig,
   PinCodeInput,
   RevampAmountInput,
   RevampPinInput,
@@ -104,6 +106,14 @@ function Widgets() {
   const page = useRef<ScrollAreaHandle>(null);
   const close = () => setOpen(undefined);
   const tell = (word: string) => () => say(word);
+  const [texts, setTexts] = useState<Record<string, string>>({ Amount: '28500', Parking: '500' });
+  /** Keeps what a field or picker shows, as a form does. */
+  const keep = (name: string, text: string) => setTexts(kept => ({ ...kept, [name]: text }));
+  const field = (config: InputConfig & { label: string }) => ({
+    config,
+    value: texts[config.label],
+    onChangeText: (text: string) => keep(config.label, text),
+  });
 
   return (
     <RentPage
@@ -146,67 +156,85 @@ function Widgets() {
       <Card title="Newer fields">
         <RevampTextInput
           config={{ ...name, label: 'Landlord Name', placeholder: 'Enter name' }}
-          onChangeText={say}
+          value={texts.name}
+          onChangeText={text => {
+            keep('name', text);
+            say(text);
+          }}
         />
         <RevampUpperTextInput
-          config={{ ...name, label: 'PAN Number', placeholder: 'Enter PAN', isAlertEnabled: false }}
+          {...field({
+            ...name,
+            label: 'PAN Number',
+            placeholder: 'Enter PAN',
+            isAlertEnabled: false,
+          })}
         />
         <IfscTextInput
-          config={{
+          {...field({
             label: 'IFSC Code',
             placeholder: 'Enter IFSC Code',
             regexp: /^[A-Z]{4}0[A-Z0-9]{6}$/,
             maxLength: 11,
-          }}
+          })}
           onEnteringIFSC={code => say(`IFSC ${code}`)}
         />
         <RevampPinInput
-          config={{
+          {...field({
             label: 'PIN Code',
             placeholder: 'Enter PIN',
             regexp: /^\d{6}$/,
             maxLength: 6,
             errorMsgs,
             keyBoardType: 'number-pad',
-          }}
+          })}
           onEnteringPin={code => say(`PIN ${code}`)}
         />
         <RevampAmountInput
-          config={{
+          {...field({
             label: 'Amount',
             regexp: /^[1-9]\d*$/,
             maxLength: 10,
             errorMsg: 'Not an amount',
-          }}
-          value="28500"
+          })}
         />
-        <RevampTextInput
-          config={{ ...name, label: 'City', placeholder: 'From the PIN code' }}
-          value="Pune"
-        />
+        <RevampTextInput config={{ ...name, label: 'City', disabled: true }} value="Pune" />
       </Card>
 
       <Card title="Pickers">
         <RevampDropdown
           options={landlords}
+          value={texts.landlord}
           config={{ placeholder: 'Please Select Your Landlord', isfullwidthAvailable: true }}
-          onItemSelect={item => say(`landlord ${item.id}`)}
+          onItemSelect={item => {
+            keep('landlord', labelAmong(item, landlords));
+            say(`landlord ${item.id}`);
+          }}
         />
         <RevampDropdown
           options={accounts}
+          value={texts.account}
           config={{
             placeholder: 'Please Select Account Number',
             screen: 'RentCollect',
             isfullwidthAvailable: true,
           }}
-          onItemSelect={item => say(`account ${item.name}`)}
+          onItemSelect={item => keep('account', item.name)}
         />
         <PickerDropdown
           items={landlords}
+          value={texts.payTo}
           config={{ label: 'Pay To', placeholder: 'Please select pay to' }}
-          onItemSelect={item => say(`landlord ${item.id}`)}
+          onItemSelect={item => {
+            keep('payTo', String(item.id));
+            say(`landlord ${item.id}`);
+          }}
         />
-        <PickerDropdown items={landlords.slice(0, 1)} config={{ label: 'Property' }} />
+        <PickerDropdown
+          items={landlords.slice(0, 1)}
+          value={undefined}
+          config={{ label: 'Property' }}
+        />
         <ToggleSwitchField isOnToggleSwitch={isOn} onToggle={setOn} label="Maintenance" />
       </Card>
 
@@ -220,23 +248,33 @@ function Widgets() {
 
       <Card title="Classic widgets">
         <ValidationTextInput
-          config={{ ...name, label: 'Account Name', placeholder: 'Please enter account name' }}
+          {...field({ ...name, label: 'Account Name', placeholder: 'Please enter account name' })}
         />
         <ValidationTextInput
-          config={{ ...name, label: 'Account Number', regexp: /^\d+$/ }}
-          value="309811227744"
+          {...field({ ...name, label: 'Account Number', regexp: /^\d+$/, isMasked: true })}
         />
         <DateMonthPickerTwoFld
           config={{ label: 'Agreement Start Date' }}
+          value={texts.start}
           minDate="2027-01-13"
-          onDateChange={say}
+          onDateChange={day => keep('start', day)}
         />
-        <UpperTextInput config={{ ...name, label: 'Remarks', errorMsgs: undefined }} />
+        <UpperTextInput {...field({ ...name, label: 'Remarks', errorMsgs: undefined })} />
         <PinCodeInput
-          config={{ label: 'Pincode', regexp: /^\d{6}$/, minLength: 6, maxLength: 6, errorMsgs }}
+          {...field({
+            label: 'Pincode',
+            regexp: /^\d{6}$/,
+            minLength: 6,
+            maxLength: 6,
+            errorMsgs,
+          })}
           onEnteringPin={code => say(`Pincode ${code}`)}
         />
-        <AdditionalChargesInput name="Parking" value="500" />
+        <AdditionalChargesInput
+          name="Parking"
+          value={texts.Parking}
+          onChangeText={text => keep('Parking', text)}
+        />
         <View style={styles.tabs}>
           <RentTabView
             routes={[

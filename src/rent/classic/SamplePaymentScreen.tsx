@@ -19,6 +19,7 @@ const accounts = ['Saving Account', 'Current Account'].map((label, id) => ({
 export function SamplePaymentScreen() {
   const { back } = useRentNavigation();
   const [way, setWay] = useState(ways[0]);
+  const [account, setAccount] = useState('');
   return (
     <ClassicPage
       title="Payment"
@@ -43,7 +44,9 @@ export function SamplePaymentScreen() {
         </View>
         <PickerDropdown
           items={accounts}
+          value={account}
           config={{ label: 'Paying From', placeholder: 'Paying From' }}
+          onItemSelect={({ name }) => setAccount(name)}
         />
         <Text style={text.muted}>Available Balance Rs. 00000000</Text>
       </Card>

@@ -80,6 +80,7 @@ export function DigitalLockerScreen() {
         <RevampDropdown
           label="Account Number"
           options={ownAccountOptions()}
+          value={accountNo}
           config={{
             placeholder: 'Please Select Account Number',
             screen: 'Locker',
@@ -87,7 +88,7 @@ export function DigitalLockerScreen() {
           }}
           onItemSelect={({ name }) => setAccountNo(name)}
         />
-        <RevampTextInput config={aadhaarNumber} onChangeText={setAadhaar} />
+        <RevampTextInput config={aadhaarNumber} value={aadhaar} onChangeText={setAadhaar} />
         <Tick
           label="By clicking the proceed button, you agree to share your Aadhaar Number with Ministry of Electronics & Information Technology, Govt. of India for DigiLocker signing up."
           ticked={isShared}

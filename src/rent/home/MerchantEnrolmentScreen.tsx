@@ -76,6 +76,7 @@ export function MerchantEnrolmentScreen() {
       <RevampDropdown
         label="Select Account Number"
         options={ownAccountOptions()}
+        value={accountNo}
         config={{
           placeholder: 'Select Account Number',
           screen: 'Enroll',

@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { useState } from 'react';
 import { Pressable, Text, View } from 'react-native';
 import { nearestDay, type OfferedDays } from '../../common/calendarMonths';
 import { Icon } from '../../common/Icon';
@@ -98,59 +98,33 @@ export function PickedDateField({
   );
 }
 
-export interface DateFieldHandle {
-  /** "YYYY-MM-DD"; empty while there is none. */
-  getValue: () => string;
-  updateDate: (date: string) => void;
-}
-
-/** The date field of the classic forms, which keeps its day by itself. */
+/** The date field of the classic forms. */
 export function DateMonthPickerTwoFld({
   config,
-  value = '',
+  value,
   minDate,
   maxDate,
   disabled,
   onDateChange,
-  ref,
 }: {
   config: { label: string };
-  /** The first day. Later changes don't count. */
-  value?: string;
+  value: string | undefined;
   minDate?: Day;
   maxDate?: Day;
   disabled?: boolean;
-  onDateChange?: (date: Day) => void;
-  ref?: Ref<DateFieldHandle>;
+  onDateChange: (date: Day) => void;
 }) {
-  const [date, setDate] = useState(() => dayIn(value) ?? '');
-  // A form may ask in the same press that changed the day.
-  const latest = useRef(date);
-
-  function show(next: string) {
-    latest.current = next;
-    setDate(next);
-  }
-
-  function change(next: string) {
-    const day = dayIn(next) ?? '';
-    show(day);
-    onDateChange?.(day);
-  }
-
-  useImperativeHandle(ref, () => ({ getValue: () => latest.current, updateDate: show }));
-
   return (
     <View style={fieldLook.picker}>
       <PickedDateField
         label={config.label}
-        value={date}
+        value={value}
         pattern="YYYY-MM-DD"
         placeholder="select date"
         disabled={disabled}
         offered={{ earliest: minDate, latest: maxDate }}
         buttons={['Confirm', 'Cancel']}
-        onChange={change}
+        onChange={date => onDateChange(dayIn(date) ?? '')}
       />
     </View>
   );

@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useState } from 'react';
+import { useState } from 'react';
 import { Pressable, Text, View } from 'react-native';
 import { Icon } from '../../common/Icon';
 import { Overlay } from '../../common/Overlay';
@@ -9,42 +9,29 @@ import { firstChoice, isSame, labelAmong } from './dropdownRules';
 import { fieldLook } from './fields/fieldLook';
 import { PickerRow } from './PickerRow';
 
-export interface PickerHandle {
-  /** The `name` of the chosen item; empty while there is none. */
-  getValue: () => string;
-  isInputValueSelected: () => boolean;
-}
-
 interface PickerDropdownProps {
   items: DropdownItem[];
-  /** The `name` of the item to begin with. */
-  value?: string;
+  /** The chosen item: its `name`, or its `id` where two may have one name. */
+  value: string | undefined;
   config?: { label?: string; placeholder?: string };
+  /** Only a list of one can do without it. */
   onItemSelect?: (item: DropdownItem) => void;
-  ref?: Ref<PickerHandle>;
 }
 
 /**
- * The picker of the classic screens. With a single item there is nothing to pick: that item is the choice, and
- * a form that keeps its values by itself begins with `firstChoice` too.
+ * The picker of the classic screens; the screen keeps the choice. With a single item there is nothing to pick:
+ * that item is the choice, and the form begins with `firstChoice` too.
  */
-export function PickerDropdown({ items, value, config, onItemSelect, ref }: PickerDropdownProps) {
-  const [picked, setPicked] = useState<DropdownItem>();
+export function PickerDropdown({ items, value, config, onItemSelect }: PickerDropdownProps) {
   const [isOpen, setOpen] = useState(false);
   const placeholder = config?.placeholder ?? 'Select';
   const caption = config ? config.label : 'Tagging';
-  const chosen = picked ?? firstChoice(items, value);
+  const chosen = firstChoice(items, value);
   const shown = chosen ? labelAmong(chosen, items) : placeholder;
   const place = useFaultPlace(!chosen);
 
-  useImperativeHandle(ref, () => ({
-    getValue: () => chosen?.name ?? '',
-    isInputValueSelected: () => chosen !== undefined,
-  }));
-
   function pick(item: DropdownItem) {
     setOpen(false);
-    setPicked(item);
     onItemSelect?.(item);
   }
 

@@ -9,7 +9,6 @@ import {
   chosenText,
   type DropdownConfig,
   type DropdownOption,
-  isSame,
   listWidth,
   rowText,
 } from './dropdownRules';
@@ -28,8 +27,8 @@ export function RevampDropdown<Option extends DropdownOption>({
   /** Stands above the box. */
   label?: string;
   options: Option[];
-  /** Stands in the box until a row is picked. */
-  value?: string;
+  /** What stands in the box: the text of the chosen row. The screen keeps it. */
+  value: string | undefined;
   config?: DropdownConfig;
   /** "AddAcc" puts a short list at the foot of the screen. */
   screen?: string;
@@ -40,16 +39,12 @@ export function RevampDropdown<Option extends DropdownOption>({
   const box = useRef<View>(null);
   const [place, setPlace] = useState<{ top: number; left: number; width: number }>();
   const [isOpen, setOpen] = useState(false);
-  const [picked, setPicked] = useState<Option>();
   const isShort = screen === 'AddAcc';
   const fitting = options.length > 3 ? 200 : options.length * rowHeight * window.fontScale;
   const height = isShort ? Math.min(120, fitting) : fitting;
   const textOf = (option: Option) => chosenText(option, options, config.screen);
-  const chosen =
-    options.find(option => isSame(option, picked)) ??
-    options.find(option => value && textOf(option) === value);
-  const shown = chosen ? textOf(chosen) : value;
-  const around = useFaultPlace(!shown);
+  const chosen = options.find(option => textOf(option) === value);
+  const around = useFaultPlace(!value);
 
   function open() {
     if (!Keyboard.isVisible()) return showList();
@@ -74,7 +69,6 @@ export function RevampDropdown<Option extends DropdownOption>({
 
   function pick(option: Option) {
     setOpen(false);
-    setPicked(option);
     onItemSelect(option);
   }
 
@@ -86,14 +80,14 @@ export function RevampDropdown<Option extends DropdownOption>({
         ref={box}
         accessibilityRole="combobox"
         accessibilityLabel={config.placeholder}
-        accessibilityValue={{ text: shown }}
+        accessibilityValue={{ text: value }}
         aria-expanded={isOpen}
         disabled={options.length === 0}
         style={fieldLook.box}
         onPress={open}
       >
-        <Text numberOfLines={2} style={[fieldLook.text, !shown && fieldLook.placeholder]}>
-          {shown || config.placeholder}
+        <Text numberOfLines={2} style={[fieldLook.text, !value && fieldLook.placeholder]}>
+          {value || config.placeholder}
         </Text>
         <Icon name="chevronDown" size={20} color={rentColors.ink} />
       </Pressable>

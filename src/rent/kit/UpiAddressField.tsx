@@ -12,29 +12,23 @@ import { type InputConfig, RevampTextInput } from './fields';
 export function UpiAddressField({
   chain,
   config,
-  value = '',
+  value,
   onChangeText,
 }: {
   chain: Chain;
   config: InputConfig;
-  value?: string;
-  onChangeText?: (address: string) => void;
+  value: string;
+  onChangeText: (address: string) => void;
 }) {
-  const [address, setAddress] = useState(value);
   const [verdict, setVerdict] = useState<{ address: string; isKnown: boolean }>();
-
-  function edit(typed: string) {
-    setAddress(typed);
-    onChangeText?.(typed);
-  }
 
   function verify() {
     const judge = (isKnown: boolean) => () => {
-      setVerdict({ address, isKnown });
+      setVerdict({ address: value, isKnown });
       return undefined;
     };
     chain.ask('vpa', {
-      send: () => RentApi.validateVpa(upiAddressCheck(address)),
+      send: () => RentApi.validateVpa(upiAddressCheck(value)),
       done: judge(true),
       refused: judge(false),
     });
@@ -42,8 +36,8 @@ export function UpiAddressField({
 
   return (
     <View style={styles.field}>
-      <RevampTextInput config={config} value={value} onChangeText={edit} />
-      {verdict?.address === address ? (
+      <RevampTextInput config={config} value={value} onChangeText={onChangeText} />
+      {verdict?.address === value ? (
         <Verdict {...(verdict.isKnown ? known : unknown)} />
       ) : (
         <LinkButton title="Verify VPA ID" onPress={verify} />

@@ -31,9 +31,10 @@ export function labelAmong({ id, name, label }: DropdownOption, all: DropdownOpt
   return isAlone || !name || name === String(id) ? label : `${label} (${name})`;
 }
 
-/** What a picker chooses by itself: the only item, or the one with this `name`. */
-export function firstChoice(items: DropdownItem[], name?: string): DropdownItem | undefined {
-  return items.length === 1 ? items[0] : items.find(item => item.name === name);
+/** The only item, or the one whose `id` or `name` this is. */
+export function firstChoice(items: DropdownItem[], value?: string): DropdownItem | undefined {
+  if (items.length === 1) return items[0];
+  return items.find(({ id }) => id === value) ?? items.find(({ name }) => name === value);
 }
 
 /** Screens often make their rows anew while the list is there. */

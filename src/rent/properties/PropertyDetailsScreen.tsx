@@ -79,7 +79,7 @@ export function PropertyDetailsScreen({ route }: RentScreenProps<'PropertyDetail
   const [isTenant] = useState(() => rentStore.read().isTenant);
   const { propertyId } = route.params.rProperties;
   const property = useProperty(propertyId, isTenant);
-  const { parties, party, visit, pick } = useLinkedParty(propertyId, isTenant);
+  const { parties, party, pick } = useLinkedParty(propertyId, isTenant);
   const side = sides[isTenant ? 'tenant' : 'owner'];
   // A tenant's rent counts as paid once the first landlord has his, whomever the page shows.
   const payer = isTenant ? parties[0] : party;
@@ -131,7 +131,6 @@ export function PropertyDetailsScreen({ route }: RentScreenProps<'PropertyDetail
       <PropertyTitle name={property.name} onEdit={editProperty} onDelete={removal.ask} />
       {parties.length > 1 && (
         <RevampDropdown
-          key={visit}
           options={choices}
           value={party && labelAmong(partyItem(party), choices)}
           config={{

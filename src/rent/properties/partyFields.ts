@@ -89,7 +89,12 @@ export const partyFields = {
     placeholder: 'Enter Payee Name',
     errorMsgs: ['Payee name cannot be blank', ...nameFaults],
   },
-  accNo: { ...accountNumber, label: 'Account No.', placeholder: 'Enter account no.' },
+  accNo: {
+    ...accountNumber,
+    label: 'Account No.',
+    placeholder: 'Enter account no.',
+    isMasked: true,
+  },
   accNoAgain: {
     ...accountNumber,
     label: 'Re-Enter Account No.',

@@ -8,12 +8,10 @@ import { rentStore, useRentState } from '../core/store';
 
 /**
  * The landlords or tenants of a property, and the one whom its page is about: the first, until the customer
- * picks another. `visit` counts how often he came to the page; each time it begins with the first again.
+ * picks another. Each time he comes to the page it begins with the first again.
  */
 export function useLinkedParty(propertyId: string, isTenant: boolean) {
-  const [{ visit, pickedId }, setChoice] = useState<{ visit: number; pickedId?: string | number }>({
-    visit: 0,
-  });
+  const [pickedId, setPickedId] = useState<string | number>();
   const side = isTenant ? 'landLords' : 'tenants';
   const parties = partiesOn(
     propertyId,
@@ -23,7 +21,7 @@ export function useLinkedParty(propertyId: string, isTenant: boolean) {
 
   useFocusEffect(
     useCallback(() => {
-      setChoice(last => ({ visit: last.visit + 1 }));
+      setPickedId(undefined);
       if (partiesOn(propertyId, rentStore.read()[side]).length > 0) return;
       const { PAYRENT_NO_LINKED_LRDS, COLLECTRENT_NO_LINKED_TNTS } = rentEventNames;
       gaRentTrackEvent(side === 'landLords' ? PAYRENT_NO_LINKED_LRDS : COLLECTRENT_NO_LINKED_TNTS);
@@ -32,13 +30,8 @@ export function useLinkedParty(propertyId: string, isTenant: boolean) {
 
   function pick(id: string | number) {
     restartSessionExpiry();
-    setChoice({ visit, pickedId: id });
+    setPickedId(id);
   }
 
-  return {
-    parties,
-    party: picked ?? parties[0],
-    visit,
-    pick,
-  };
+  return { parties, party: picked ?? parties[0], pick };
 }

@@ -107,7 +107,11 @@ export function QuickAccountScreen() {
         />
       </Card>
       <Card>
-        <RevampAmountInput config={amountField} onChangeText={amount => edit({ amount })} />
+        <RevampAmountInput
+          config={amountField}
+          value={form.amount}
+          onChangeText={amount => edit({ amount })}
+        />
         <RevampTextInput
           config={remarksField}
           value={form.remarks}

@@ -100,17 +100,22 @@ export function QuickUpiScreen({ route }: RentScreenProps<'PayWithUpi'>) {
         {isTenant ? (
           <>
             {own.picker}
-            <UpiAddressField chain={chain} config={landlordField} onChangeText={edit('other')} />
+            <UpiAddressField
+              chain={chain}
+              config={landlordField}
+              value={other}
+              onChangeText={edit('other')}
+            />
           </>
         ) : (
           <>
-            <RevampTextInput config={tenantField} onChangeText={edit('other')} />
+            <RevampTextInput config={tenantField} value={other} onChangeText={edit('other')} />
             {own.picker}
           </>
         )}
       </Card>
       <Card>
-        <RevampAmountInput config={amountField} onChangeText={edit('amount')} />
+        <RevampAmountInput config={amountField} value={amount} onChangeText={edit('amount')} />
         <RevampTextInput config={remarksField} value={remarks} onChangeText={edit('remarks')} />
       </Card>
       <UpiQuestion

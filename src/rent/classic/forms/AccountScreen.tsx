@@ -28,8 +28,6 @@ import {
 export function AccountScreen({ route }: RentScreenProps<'ManageAccount'>) {
   const { account, landlordTenantId } = route.params;
   const [form, setForm] = useState(() => accountInput(account));
-  /** Each choice of a bank begins with empty fields. */
-  const [choices, setChoices] = useState(0);
   const isIfscRefused = useRef(false);
   const page = useRef<ScrollAreaHandle>(null);
   const chain = useChain();
@@ -47,7 +45,6 @@ export function AccountScreen({ route }: RentScreenProps<'ManageAccount'>) {
   function chooseBank(accBank: AccountInput['accBank']) {
     restartSessionExpiry();
     setForm({ ...accountInput(), accBank });
-    setChoices(choices + 1);
   }
 
   function verifyIFSC(ifscCode: string) {
@@ -78,7 +75,7 @@ export function AccountScreen({ route }: RentScreenProps<'ManageAccount'>) {
       view={rentScreenNames.TENANT_MANAGE_ADD_LANDLORD_ACCOUNT_DETAILS_PAGE}
       footer={<GradientButton title="SAVE" onPress={save} />}
     >
-      <Card key={choices}>
+      <Card>
         <BankChoice names={banks} chosen={form.accBank} onPress={chooseBank} />
         <ValidationTextInput {...field('accName')} />
         <ValidationTextInput {...field('accNo')} />

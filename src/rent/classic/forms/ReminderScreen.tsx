@@ -115,6 +115,7 @@ export function ReminderScreen() {
         />
         <PickerDropdown
           items={reminderTypes}
+          value={form.reminderType ?? undefined}
           config={{ label: 'Type of Reminder', placeholder: 'Please select Type of Reminder' }}
           onItemSelect={({ name }) =>
             edit({ reminderType: wordOf(name, 'Agreement', 'Payment') ?? null })
@@ -122,6 +123,7 @@ export function ReminderScreen() {
         />
         <DateMonthPickerTwoFld
           config={{ label: 'Payment Date' }}
+          value={form.reminderDt}
           minDate={tomorrow}
           maxDate={addMonths(dayOf(), 12)}
           onDateChange={reminderDt => edit({ reminderDt })}

@@ -33,7 +33,12 @@ export const accountFields = {
     regexp: /^[a-zA-Z\s]{3,40}$/,
     errorMsgs: ['Account name cannot be blank', ...wordFaults],
   },
-  accNo: { ...accNo, label: 'Account Number', placeholder: 'Please enter account number' },
+  accNo: {
+    ...accNo,
+    label: 'Account Number',
+    placeholder: 'Please enter account number',
+    isMasked: true,
+  },
   accNoAgain: {
     ...accNo,
     label: 'RE-Enter Account Number',

@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { useState } from 'react';
 import {
   Alert,
   Keyboard,
@@ -11,28 +11,15 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useFaultPlace } from '../../../common/ScrollArea';
-import { RentApi } from '../../core/api';
 import { rentColors } from '../../core/theme';
-import { upiAddressCheck } from '../../core/upi';
 import { fieldLook } from './fieldLook';
 import { errorText, type InputConfig, isValidText } from './inputConfig';
 
 export interface FieldProps {
   config: InputConfig;
-  /** The first text. Later changes count only with `isValueChanged`. */
-  value?: string | null;
+  value: string | undefined;
+  /** Only a field that is locked can do without it. */
   onChangeText?: (text: string) => void;
-  ref?: Ref<FieldHandle>;
-}
-
-export interface FieldHandle {
-  getValue: () => string;
-  /** Also tells of a field that nobody has touched yet. */
-  isValidInput: () => boolean;
-  updateValue: (text?: string | null) => void;
-  clearValue: () => void;
-  /** Asks the server about the text as a UPI address: true when it knows none such. */
-  isInValidVpa: () => Promise<boolean>;
 }
 
 /** How a kind of field differs from the others. */
@@ -42,9 +29,6 @@ export interface FieldKind {
   surplus: 0 | 1;
   /** Tells when the text is too long, and takes the last character back. */
   lengthAlert: 'always' | 'unlessDisabled' | 'never';
-  maskedLabel?: string;
-  /** Fields for a city or state are filled from the PIN code. */
-  locksPlaces?: boolean;
   /** Shows `errorMsg` when the screen gives no list of texts. */
   hasSingleError?: boolean;
   prefix?: string;
@@ -57,38 +41,26 @@ interface TextFieldProps extends FieldProps {
   kind: FieldKind;
   onComplete?: (text: string) => void;
   onBlur?: () => void;
-  /** Shows the screen's `value` in place of the field's own text. */
-  isValueChanged?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The field under all rent forms. */
-export function TextField({ kind, config, value, isValueChanged, ref, ...props }: TextFieldProps) {
-  const [text, setText] = useState(value ?? '');
-  const [isEdited, setEdited] = useState(false);
+/** The field under all rent forms. The screen keeps its text. */
+export function TextField({ kind, config, value: text = '', ...props }: TextFieldProps) {
+  /** What the customer has typed is judged at once, but not what the screen has filled in. */
+  const [typed, setTyped] = useState<string>();
   const [isFocused, setFocused] = useState(false);
-  // A screen may ask in the same press that changed the text.
-  const latest = useRef(text);
   const { label, maxLength = Number.POSITIVE_INFINITY, placeholder } = config;
   const limit = maxLength + kind.surplus;
 
-  if (isValueChanged && typeof value === 'string' && value !== text) show(value);
-
-  function show(shown: string) {
-    latest.current = shown;
-    setText(shown);
-  }
-
-  function edit(typed: string) {
-    const edited = kind.upperCase ? typed.toUpperCase() : typed;
-    show(edited);
-    setEdited(true);
+  function edit(entered: string) {
+    const edited = kind.upperCase ? entered.toUpperCase() : entered;
+    setTyped(edited);
     props.onChangeText?.(edited);
     return edited;
   }
 
-  function type(typed: string) {
-    const edited = edit(typed);
+  function type(entered: string) {
+    const edited = edit(entered);
     if (edited.length === kind.completeLength) {
       Keyboard.dismiss();
       props.onComplete?.(edited);
@@ -101,23 +73,10 @@ export function TextField({ kind, config, value, isValueChanged, ref, ...props }
     Alert.alert('Alert', message, buttons, { cancelable: false });
   }
 
-  useImperativeHandle(ref, () => ({
-    getValue: () => latest.current,
-    isValidInput: () => isValidText(latest.current, config),
-    updateValue: next => show(next ?? ''),
-    clearValue: () => show(''),
-    async isInValidVpa() {
-      const answer = await RentApi.validateVpa(upiAddressCheck(latest.current));
-      return answer.ended !== 'done';
-    },
-  }));
-
   const isValid = isValidText(text, config);
   const place = useFaultPlace(!isValid);
-  const isWrong = isEdited && !isValid;
+  const isWrong = typed === text && !isValid;
   const hasError = isWrong && (config.errorMsgs || kind.hasSingleError);
-  const isPlace = label === 'City' || label === 'State';
-  const isLocked = config.disabled || config.editable || (kind.locksPlaces && isPlace);
 
   return (
     <View ref={place} collapsable={false} style={styles.field}>
@@ -126,7 +85,7 @@ export function TextField({ kind, config, value, isValueChanged, ref, ...props }
         style={[
           fieldLook.box,
           styles.box,
-          isLocked && fieldLook.locked,
+          config.disabled && fieldLook.locked,
           isFocused && styles.focused,
           isWrong && styles.wrong,
           config.style,
@@ -136,13 +95,13 @@ export function TextField({ kind, config, value, isValueChanged, ref, ...props }
         {kind.prefix ? <Text style={styles.prefix}>{kind.prefix}</Text> : null}
         <TextInput
           accessibilityLabel={label ?? placeholder}
-          style={[fieldLook.text, styles.input, isLocked && styles.lockedText]}
+          style={[fieldLook.text, styles.input, config.disabled && styles.lockedText]}
           value={text}
           placeholder={placeholder}
           placeholderTextColor={rentColors.hint}
-          editable={!isLocked}
+          editable={!config.disabled}
           maxLength={Number.isFinite(limit) ? limit : undefined}
-          secureTextEntry={kind.maskedLabel !== undefined && label === kind.maskedLabel}
+          secureTextEntry={config.isMasked}
           keyboardType={config.keyBoardType}
           autoComplete={config.autoCompleteType}
           importantForAutofill={config.importantForAutofill}

@@ -2,18 +2,16 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { type FieldKind, type FieldProps, TextField } from './TextField';
 
 export type { InputConfig } from './inputConfig';
-export type { FieldHandle, FieldProps } from './TextField';
+export type { FieldProps } from './TextField';
 
 const plainKeyboard = { keyboardType: 'default' } as const;
 const noPasting = { contextMenuHidden: true } as const;
 
-/** Beside a label that masks or locks its field, this is all in which the fields differ. */
+/** All in which the fields differ. */
 const kinds = {
   classic: {
     surplus: 1,
     lengthAlert: 'always',
-    maskedLabel: 'Account Number',
-    locksPlaces: true,
     hasSingleError: true,
   },
   classicUpper: {
@@ -28,8 +26,6 @@ const kinds = {
   revamped: {
     surplus: 0,
     lengthAlert: 'unlessDisabled',
-    maskedLabel: 'Account No.',
-    locksPlaces: true,
     input: noPasting,
   },
   revampedUpper: {
@@ -47,15 +43,11 @@ const kinds = {
   pin: {
     surplus: 1,
     lengthAlert: 'never',
-    maskedLabel: 'Account Number',
-    locksPlaces: true,
     completeLength: 6,
   },
   amount: {
     surplus: 1,
     lengthAlert: 'always',
-    maskedLabel: 'Account Number',
-    locksPlaces: true,
     hasSingleError: true,
     prefix: '₹',
   },
@@ -95,11 +87,7 @@ export function AdditionalChargesInput({
 
 /** The newer forms' field. */
 export function RevampTextInput(
-  props: FieldProps & {
-    onBlur?: () => void;
-    isValueChanged?: boolean;
-    style?: StyleProp<ViewStyle>;
-  },
+  props: FieldProps & { onBlur?: () => void; style?: StyleProp<ViewStyle> },
 ) {
   return <TextField {...props} kind={kinds.revamped} />;
 }

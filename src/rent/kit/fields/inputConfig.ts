@@ -2,7 +2,6 @@ import type { KeyboardTypeOptions, StyleProp, TextInputProps, ViewStyle } from '
 
 /** What a screen says about a field: its texts, its pattern and its lengths. */
 export interface InputConfig {
-  /** Some labels also choose how the field behaves; see the table of fields. */
   label?: string;
   placeholder?: string;
   /** Its own anchors decide whether all of the text must match. */
@@ -15,8 +14,8 @@ export interface InputConfig {
   errorMsg?: string;
   keyBoardType?: KeyboardTypeOptions;
   disabled?: boolean;
-  /** True locks the field. */
-  editable?: boolean;
+  /** Dots stand for what is typed, so that nobody can copy it from the field beside. */
+  isMasked?: boolean;
   /** False keeps the last character of a text that has reached its full length. */
   isAlertEnabled?: boolean;
   style?: StyleProp<ViewStyle>;

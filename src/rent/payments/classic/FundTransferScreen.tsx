@@ -123,6 +123,7 @@ export function FundTransferScreen({ route }: RentScreenProps<'FundTransferPage'
       <Card>
         <PickerDropdown
           items={accounts}
+          value={from}
           config={{
             label: 'From Account Number',
             placeholder: 'Please select From Account Number',
@@ -134,6 +135,7 @@ export function FundTransferScreen({ route }: RentScreenProps<'FundTransferPage'
         )}
         <PickerDropdown
           items={payee ? [payeeItem(payee)] : []}
+          value={payee && payeeItem(payee).name}
           config={{ label: 'Select Payee', placeholder: 'Please Select Payee' }}
         />
       </Card>

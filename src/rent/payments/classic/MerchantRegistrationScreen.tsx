@@ -46,6 +46,7 @@ export function MerchantRegistrationScreen() {
       <Card>
         <PickerDropdown
           items={accounts}
+          value={accountNo}
           config={{
             label: 'Select Account Number',
             placeholder: 'Please Select Account Number',

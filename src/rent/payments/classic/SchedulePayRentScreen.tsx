@@ -131,6 +131,7 @@ export function SchedulePayRentScreen() {
       <Card>
         <PickerDropdown
           items={accounts}
+          value={from}
           config={{ label: 'From Account Number', placeholder: 'From Account Number' }}
           onItemSelect={({ name }) => setFrom(name)}
         />

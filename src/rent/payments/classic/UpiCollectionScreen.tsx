@@ -6,6 +6,7 @@ import { mayHaveAsked } from '../../core/chain';
 import { after, tell } from '../../core/endings';
 import { isHarlune } from '../../core/hostApp';
 import { useRentNavigation } from '../../core/navigation';
+import type { LandlordTenant } from '../../core/party';
 import type { RentScreenProps } from '../../core/routes';
 import { upiCollection } from '../../core/upiRoads';
 import { useChain } from '../../core/useChain';
@@ -41,16 +42,16 @@ const lostSteps = {
 export function UpiCollectionScreen({ route }: RentScreenProps<'CollectRent'>) {
   const addresses = ownAddressItems(route.params?.upiList?.vpas);
   const [own, setOwn] = useState(() => firstChoice(addresses)?.name ?? '');
-  const [typed, setTyped] = useState<{ key: string; address: string }>();
+  const [typed, setTyped] = useState<{ by: LandlordTenant; address: string }>();
   const chain = useChain();
   const navigation = useRentNavigation();
   const { back } = navigation;
-  const { entry, fields, key, page, start } = useRentEntry(chain, collectForm, () => {
+  const { entry, fields, page, start } = useRentEntry(chain, collectForm, () => {
     gaRentTrackEvent(events.COLLECTRENT_NO_LINKED_TNTS);
     return after(500, tell('Info', 'No linked Tenants to this property.'));
   });
   const { party, parties } = entry;
-  const other = typed?.key === key ? typed.address : (party?.vpa ?? '');
+  const other = typed && typed.by === party ? typed.address : (party?.vpa ?? '');
 
   function proceed() {
     const fault = firstFault(collectChecks, {
@@ -105,10 +106,9 @@ export function UpiCollectionScreen({ route }: RentScreenProps<'CollectRent'>) {
         <Card>
           {fields.amount}
           <ValidationTextInput
-            key={key}
             config={tenantField}
             value={other}
-            onChangeText={address => setTyped({ key, address })}
+            onChangeText={address => setTyped({ by: party, address })}
           />
           {fields.remarks}
         </Card>

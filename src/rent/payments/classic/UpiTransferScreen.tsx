@@ -82,6 +82,7 @@ export function UpiTransferScreen({ route }: RentScreenProps<'UpiTransferPage'>)
       <Card>
         <PickerDropdown
           items={addresses}
+          value={form.own}
           config={{ label: 'Select your Vpa', placeholder: 'Please select your VPA address' }}
           onItemSelect={({ name }) => edit('own')(name)}
         />

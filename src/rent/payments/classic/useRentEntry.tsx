@@ -38,7 +38,6 @@ export function useRentEntry(
     const shown = getPropertiesByRole(properties, isTenant);
     return entryFor(shown.length === 1 ? shown[0] : undefined, all);
   });
-  const [choices, setChoices] = useState(0);
   const { parties, party } = entry;
   const page = useRef<ScrollAreaHandle>(null);
 
@@ -53,7 +52,6 @@ export function useRentEntry(
       all,
     );
     setEntry(next);
-    setChoices(choices + 1);
     if (next.parties.length === 0) chain.start(unlinked());
   }
 
@@ -73,12 +71,9 @@ export function useRentEntry(
     return chain.start(tell('Invalid Input', fault ?? '', () => page.current?.showFirstFault()));
   }
 
-  /** For a field that begins anew with each landlord or tenant. */
-  const key = `${choices} ${party?.landlordTenantId}`;
   const textField = (name: 'amount' | 'remarks') =>
     party && (
       <ValidationTextInput
-        key={`${key} ${name}`}
         config={form[name]}
         value={entry[name]}
         onChangeText={typed => setEntry(last => ({ ...last, [name]: typed }))}
@@ -89,20 +84,20 @@ export function useRentEntry(
     entry,
     /** Belongs to the page. */
     page,
-    key,
     start,
     fields: {
       property: (
         <PickerDropdown
           items={getPropertiesDdByRole(properties, isTenant)}
+          value={entry.property?.propertyId}
           config={form.propertyPicker}
           onItemSelect={chooseProperty}
         />
       ),
       party: parties.length > 0 && (
         <PickerDropdown
-          key={choices}
           items={parties.map(form.side === 'landLords' ? landlordItem : partyItem)}
+          value={party?.landlordTenantId}
           config={form.partyPicker}
           onItemSelect={chooseParty}
         />

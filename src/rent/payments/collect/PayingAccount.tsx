@@ -33,7 +33,7 @@ export function PayingAccount({
         }}
         onItemSelect={({ name }) => onChange({ ...choice, accountNo: name })}
       />
-      <RevampTextInput isValueChanged config={toAccountField} value={account.accNo ?? ''} />
+      <RevampTextInput config={toAccountField} value={account.accNo} />
       {account.accBank === 'OTHERS' && choice.accountNo !== '' && (
         <PaymentMode
           modes={transferModes(amount)}

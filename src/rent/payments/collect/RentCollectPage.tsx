@@ -107,22 +107,24 @@ function Months({
   const [lastPaid] = useState(() => dayIn(collectionDate) ?? dayOf());
   const end = dayIn('aggrementEndDt' in property ? property.aggrementEndDt : '') ?? dayOf();
   const due = addMonths(lastPaid, 1);
+  const [month, setMonth] = useState(() => formatDay(due, 'MMM'));
+  const [year, setYear] = useState(() => formatDay(due, 'YYYY'));
   const what = isTenant ? 'Payment' : 'Collection';
   return (
     <FieldRow needs={[122, 112]}>
       <RevampDropdown
         label={`${what} Month`}
         options={monthOptions(end)}
-        value={formatDay(due, 'MMM')}
+        value={month}
         config={{ placeholder: `${what} Month` }}
-        onItemSelect={() => {}}
+        onItemSelect={({ label }) => setMonth(label)}
       />
       <RevampDropdown
         label={`${what} Year`}
         options={yearOptions(lastPaid, end)}
-        value={formatDay(due, 'YYYY')}
+        value={year}
         config={{ placeholder: `${what} Year` }}
-        onItemSelect={() => {}}
+        onItemSelect={({ label }) => setYear(label)}
       />
     </FieldRow>
   );

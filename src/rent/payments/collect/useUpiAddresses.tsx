@@ -41,7 +41,6 @@ export function useUpiAddresses(
     <>
       {picker}
       <UpiAddressField
-        key={landlordTenantId}
         chain={chain}
         config={upiAddressField(otherSide)}
         value={other}

@@ -48,6 +48,7 @@ const properties = [1, 2].map(id => ({ id, name: String(id), label: sample.prope
 /** A preview of the form for a tenant. It checks what is typed, and saves nothing. */
 export function AddTenantPreview() {
   const { open, back } = useRentNavigation();
+  const [property, setProperty] = useState('');
   const [editsProperty, setEditsProperty] = useState(false);
   useEffect(restartSessionExpiry, []);
   const addTenant = () => open('AddTenantConfirm');
@@ -63,8 +64,9 @@ export function AddTenantPreview() {
         <Text style={rentKitColors.label}>Property Name</Text>
         <RevampDropdown
           options={properties}
+          value={property}
           config={{ placeholder: 'Please Select Property', isfullwidthAvailable: true }}
-          onItemSelect={() => {}}
+          onItemSelect={({ label }) => setProperty(label)}
         />
       </View>
       {editsProperty ? (
@@ -94,18 +96,32 @@ function RentDetails({ editProperty }: { editProperty: () => void }) {
   );
 }
 
+/** Keeps what is typed into the fields, by their labels. */
+function useTyped() {
+  const [typed, setTyped] = useState<Record<string, string>>({});
+  const edit = (label: string) => (text: string) => setTyped({ ...typed, [label]: text });
+  return {
+    field: (config: InputConfig) => {
+      const { label = '' } = config;
+      return { config, value: typed[label], onChangeText: edit(label) };
+    },
+    day: (label: string) => ({ config: { label }, value: typed[label], onDateChange: edit(label) }),
+  };
+}
+
 function TenantFields() {
+  const { field } = useTyped();
   const [showsScore, setShowsScore] = useState(false);
   const closeScore = () => setShowsScore(false);
   return (
     <Card>
-      <RevampTextInput config={name} />
+      <RevampTextInput {...field(name)} />
       <FieldRow needs={[165, 150]}>
-        <RevampTextInput config={mobileNumber} />
-        <RevampTextInput config={pan} />
+        <RevampTextInput {...field(mobileNumber)} />
+        <RevampTextInput {...field(pan)} />
       </FieldRow>
-      <RevampTextInput config={email} />
-      <RevampTextInput config={vpa} />
+      <RevampTextInput {...field(email)} />
+      <RevampTextInput {...field(vpa)} />
       <View style={[styles.row, styles.wrapped]}>
         <View style={styles.mark}>
           <Icon name="check" size={18} color={colors.good} />
@@ -128,18 +144,19 @@ function TenantFields() {
 }
 
 function RentFields() {
+  const { field, day } = useTyped();
   const today = dayOf();
   const tomorrow = addDays(today, 1);
   return (
     <Card title="Property Rent Details">
-      <RevampTextInput config={rentAmount} />
+      <RevampTextInput {...field(rentAmount)} />
       <DateMonthPickerTwoFld
-        config={{ label: 'Agreement End Date' }}
+        {...day('Agreement End Date')}
         minDate={tomorrow}
         maxDate={addMonths(today, 120)}
       />
       <DateMonthPickerTwoFld
-        config={{ label: 'Due Date' }}
+        {...day('Due Date')}
         minDate={tomorrow}
         maxDate={addMonths(today, 60)}
       />
