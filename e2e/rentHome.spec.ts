@@ -35,9 +35,10 @@ test('an owner enrols his account once, also when the new dashboard gets lost', 
     await page.getByRole('radio', { name: 'SBA | 50100012345678' }).click();
     await enrol.click();
   }
+  await answerNext(page, 'sorvexMerchantRegistration', { connection: 'gateway' });
   await answerNext(page, 'getDashBoardData1', { connection: 'lost' });
   await chooseAccount();
-  await expect(page.getByText('Something went wrong please try again')).toBeVisible();
+  await expect(page.getByText('Something went wrong. Please try after sometime')).toBeVisible();
 
   await openRoute(page, 'merchantEnrollment');
   await opened(page, 'Rent Collection Enrollment');
@@ -169,6 +170,32 @@ test('who is not enrolled passes the enrolment on the way back from his profile'
   await opened(page, 'Rent Collection Enrollment');
   await press(page, 'Back');
   await expect(page.getByText('Welcome Back!')).toBeInViewport();
+});
+
+test('who becomes an owner too still finds his flat, after an enrolment and at the next start', async ({
+  page,
+}) => {
+  const flat = button(page, 'Pay Now, Lakeview 4B');
+  await startProgram(page, { customer: 'tenant', at });
+  await press(page, 'My Profile');
+  await press(page, 'Back');
+  await page.getByRole('combobox').click();
+  await page.getByRole('radio', { name: 'SBA | 50100012345678' }).click();
+  await press(page, 'Continue to Enroll');
+  await press(page, 'Okay');
+  await expect(flat).toBeInViewport();
+
+  await press(page, 'My Profile');
+  await press(page, 'Edit');
+  await page.getByRole('combobox').click();
+  await page.getByRole('radio', { name: 'Property Owner & Tenant' }).click();
+  await press(page, 'Next');
+  for (const _ of ['now', 'at the next start']) {
+    await expect(page.getByText('Collect Rent with ease')).toBeInViewport();
+    await page.getByRole('tab', { name: 'Rented Property' }).click();
+    await expect(flat).toBeInViewport();
+    await page.evaluate(() => window.simulator.restart());
+  }
 });
 
 test('only the business host pays to account details, and only the other one speaks of schedules', async ({

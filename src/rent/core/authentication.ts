@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 import { RentApi } from './api';
 import { reloadDashboard } from './dashboard';
 import { isHarlune } from './hostApp';
-import { getPropertiesByRole } from './property';
+import { homeRoute } from './navigation';
 import { beginsAsTenant } from './role';
 import { profileFields, rentSession } from './session';
 import { rentStore } from './store';
@@ -58,6 +58,5 @@ export async function signIn(): Promise<FirstScreen | undefined> {
 
   const dashboard = await reloadDashboard();
   if (dashboard.ended !== 'done') return undefined;
-  const { properties, isTenant } = rentStore.read();
-  return getPropertiesByRole(properties, isTenant).length > 0 ? 'userDashboard' : 'WelcomeScreen';
+  return homeRoute();
 }

@@ -1,6 +1,7 @@
 import { type NavigationProp, StackActions, useNavigation } from '@react-navigation/native';
 import { returnTo } from '../../common/navigation';
 import type { RentRoute, RentRoutes } from './routes';
+import { rentStore } from './store';
 
 /** There is one of each: opening it again returns to it. Every other route opens a fresh screen. */
 const places: ReadonlySet<RentRoute> = new Set([
@@ -45,11 +46,20 @@ export function useRentNavigation(): RentNavigation {
   };
 }
 
+/**
+ * Where the customer is at home. The welcome page invites to a first property: who has one, whichever side it is
+ * on, would lose sight of it there. The dashboard draws that page by itself for a side without any.
+ */
+export function homeRoute(): 'userDashboard' | 'WelcomeScreen' {
+  return rentStore.read().properties.length > 0 ? 'userDashboard' : 'WelcomeScreen';
+}
+
 export function openRoute(
   navigation: Pick<NavigationProp<RentRoutes>, 'dispatch'>,
-  name: RentRoute,
+  route: RentRoute,
   params?: object,
 ): void {
+  const name = route === 'WelcomeScreen' ? homeRoute() : route;
   if (places.has(name)) returnTo(navigation, name, params);
   else navigation.dispatch(StackActions.push(name, params));
 }

@@ -10,9 +10,8 @@ import { gaRentTrackEvent } from '../core/analytics';
 import { partyEmail } from '../core/emailPatterns';
 import { type Ending, go, invalid, tell } from '../core/endings';
 import { restartSessionExpiry } from '../core/keeper';
-import { useRentNavigation } from '../core/navigation';
+import { homeRoute, useRentNavigation } from '../core/navigation';
 import { useScreenView } from '../core/opening';
-import { getPropertiesByRole } from '../core/property';
 import { roles, saveRole } from '../core/role';
 import type { RentScreenProps } from '../core/routes';
 import { rentStore } from '../core/store';
@@ -87,10 +86,8 @@ export function ProfileScreen({ route }: RentScreenProps<'userProfile'>) {
 
   function goOn() {
     // In place of the profile: from there the way back would lead to the enrolment once more.
-    if (!isEnrolled()) return replace('merchantEnrollment');
-    const { properties, isTenant } = rentStore.read();
-    const hasProperties = getPropertiesByRole(properties, isTenant).length > 0;
-    open(hasProperties ? 'userDashboard' : 'WelcomeScreen');
+    if (isEnrolled()) open(homeRoute());
+    else replace('merchantEnrollment');
   }
 
   function openTerms() {

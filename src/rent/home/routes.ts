@@ -4,6 +4,7 @@ import type { RentUser } from '../core/session';
 export type HomeRoutes = {
   Home: undefined;
   userDashboard: undefined;
+  /** For who has no property at all; everybody else comes to `userDashboard` in its place. */
   WelcomeScreen: undefined;
   userProfile: { user: RentUser };
   merchantEnrollment: undefined;
