@@ -105,6 +105,31 @@ test('a new tenant enters two properties, each with its landlord', async ({ page
   expect(landlords[0].propertyId).not.toBe(landlords[1].propertyId);
 });
 
+test('a new customer finds his first property again, whichever role he has chosen', async ({
+  page,
+}) => {
+  for (const role of ['Tenant', 'Landlord & Tenant']) {
+    await startProgram(page, { customer: 'newcomer', at });
+    await press(page, role);
+    if (role !== 'Tenant') await openRoute(page, 'WelcomeScreen');
+    await press(page, 'Add Property');
+    await enterProperty(page);
+    await answerNext(page, 'updateProfile', { connection: 'unsent' });
+    await press(page, 'Add Rental Details');
+    await answerAlert(page, 'Registration Failed try again.', 'OK');
+    expect(await deedsOf(page, /added/)).toEqual([]);
+    await press(page, 'Add Rental Details');
+    await expect(field(page, 'Landlord Name')).toBeVisible();
+    await press(page, 'Back');
+    await press(page, 'Save Property Details');
+    await expect(button(page, 'Add Landlord, ABC Heights')).toBeVisible();
+
+    await page.evaluate(() => window.simulator.restart());
+    if (role !== 'Tenant') await page.getByRole('tab', { name: 'Rented Property' }).click();
+    await expect(button(page, 'Add Landlord, ABC Heights')).toBeVisible();
+  }
+});
+
 test('an addition or removal whose answer got lost is not done a second time', async ({ page }) => {
   await startProgram(page, { customer: 'tenant', at });
   await press(page, 'Add Property');
@@ -112,7 +137,8 @@ test('an addition or removal whose answer got lost is not done a second time', a
   await answerNext(page, 'addProperty', { connection: 'lost' });
   await press(page, 'Add Rental Details');
   await expect(page.getByText('Failed to save property')).toBeVisible();
-  await press(page, 'Retry');
+  await press(page, 'Back to Home');
+  await expect(button(page, 'Add Landlord, ABC Heights')).toBeVisible();
   await press(page, 'Add Property');
   await enterProperty(page);
   await press(page, 'Add Rental Details');
@@ -125,11 +151,21 @@ test('an addition or removal whose answer got lost is not done a second time', a
   await answerAlert(page, 'Please try after sometime.', 'OK');
   await press(page, 'Add Landlord Details');
   await expect(collects(page)).toBeVisible();
-  expect(await requestsTo(page, 'addProperty')).toHaveLength(1);
-  expect(await requestsTo(page, 'addLanlord')).toHaveLength(1);
 
   await openRoute(page, 'userDashboard');
   await press(page, 'Lakeview 4B');
+  await answerNext(page, 'addReminder', { connection: 'lost' });
+  await press(page, 'Set Reminder');
+  await page.getByRole('dialog').getByRole('button', { name: 'Set Reminder' }).click();
+  await answerAlert(page, 'Please try after sometime.', 'OK');
+  await press(page, 'Lakeview 4B');
+  await expect(page.getByText('Reminder Set on 02/01/2024').last()).toBeVisible();
+  expect(await deedsOf(page, /added|set/)).toEqual([
+    'Property added: ABC Heights',
+    'Landlord added: Suresh Kulkarni',
+    'Reminder set: Lakeview 4B',
+  ]);
+
   const remove = async () => {
     await press(page, 'Delete Property');
     await press(page, 'Yes');

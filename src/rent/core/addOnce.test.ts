@@ -1,28 +1,52 @@
-import { expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { addOnce } from './addOnce';
 import { bankReply, stubBank } from './bankStub';
+import type { RentAnswer } from './reply';
 import { restartRentSession } from './session';
+
+interface Added {
+  id: string;
+}
 
 const lost = { ended: 'unanswered' } as const;
 const done = { ended: 'done', body: { id: 'new' } } as const;
 
-test('after a lost answer the bank is asked first whether it has what is added', async () => {
+const send = vi.fn(async (): Promise<RentAnswer<Added>> => done);
+const stored = vi.fn((): Added | undefined => undefined);
+const add = () => addOnce('property', { send, needed: 'id', stored });
+
+let bank: ReturnType<typeof stubBank>;
+
+beforeEach(() => {
   restartRentSession();
-  const bank = stubBank();
-  const send = vi.fn(async () => done as typeof done | typeof lost);
-  const stored = vi.fn(() => undefined as { id: string } | undefined);
-  expect(await addOnce(send, stored)).toBe(done);
-  send.mockResolvedValueOnce(lost);
-  expect(await addOnce(send, stored)).toBe(lost);
+  vi.clearAllMocks();
+  bank = stubBank();
+});
+
+test('after a lost answer the bank is asked first whether it has what is added', async () => {
+  expect(await add()).toBe(done);
   expect(bank.sent).toEqual([]);
+  send.mockResolvedValueOnce(lost);
+  expect(await add()).toEqual(lost);
 
   bank.answers.getDashBoardData1 = 'busy';
-  expect(await addOnce(send, stored)).toEqual(lost);
+  expect(await add()).toEqual(lost);
   expect(send).toHaveBeenCalledTimes(2);
 
   bank.answers.getDashBoardData1 = bankReply({});
   stored.mockReturnValueOnce({ id: 'stored' });
-  expect(await addOnce(send, stored)).toEqual({ ended: 'done', body: { id: 'stored' } });
+  expect(await add()).toEqual({ ended: 'done', body: { id: 'stored' } });
   expect(send).toHaveBeenCalledTimes(2);
-  expect(await addOnce(send, stored)).toBe(done);
+  expect(await add()).toBe(done);
+});
+
+test.each<[string, RentAnswer<Added>]>([
+  ['without its record', { ended: 'done', body: {} }],
+  ['without a body', { ended: 'refused', code: '200', text: '', bodyText: '', hasBody: false }],
+])('a "200" %s is no clear answer, also after something else was added', async (_, answer) => {
+  send.mockResolvedValueOnce(answer);
+  expect(await add()).toEqual(lost);
+  await addOnce('reminder', { send, stored });
+  stored.mockReturnValueOnce({ id: 'stored' });
+  expect(await add()).toEqual({ ended: 'done', body: { id: 'stored' } });
 });

@@ -1,30 +1,45 @@
 import { reloadDashboard } from './dashboard';
-import type { RentAnswer } from './reply';
-import { rentSession } from './session';
+import { isUnknown, type RentAnswer } from './reply';
+import { type Addition, rentSession } from './session';
+
+/** Follows the words about every addition whose end nobody knows. */
+export const mayBeSaved =
+  'The bank may have saved it all the same. Please check your list before you try again.';
+
+interface Adding<Body> {
+  send: () => Promise<RentAnswer<Body>>;
+  /** What the reply has to hold: without it, nobody knows. */
+  needed?: keyof Body;
+  /** Brings the store in step with what the bank has. */
+  load?: () => Promise<RentAnswer>;
+  /** What the bank would have answered, if the store has it now. */
+  stored: () => Partial<Body> | undefined;
+}
 
 /**
- * Adds a property, a landlord or a tenant. When the answer to the last addition got lost, the bank may have it
- * all the same: then its lists are loaded first, and what `stored` finds there isn't sent once more.
+ * Adds a record. When the answer to the last addition of its kind got lost, the bank may have it all the same: then
+ * that is loaded first, and what `stored` finds isn't sent once more.
  */
 export async function addOnce<Body>(
-  send: () => Promise<RentAnswer<Body>>,
-  stored: () => Partial<Body> | undefined,
+  kind: Addition,
+  { send, needed, load = reloadDashboard, stored }: Adding<Body>,
 ): Promise<RentAnswer<Body>> {
-  if (rentSession.mayHaveAdded) {
-    const lists = await reloadDashboard();
-    if (lists.ended !== 'done') return { ended: 'unanswered' };
-    rentSession.mayHaveAdded = false;
+  const { mayHaveAdded } = rentSession;
+  if (mayHaveAdded.has(kind)) {
+    const records = await load();
+    if (records.ended !== 'done') return { ended: 'unanswered' };
+    mayHaveAdded.delete(kind);
     const body = stored();
     if (body) return { ended: 'done', body };
   }
   // Noted before it goes out: the host may start the program anew while the bank is still at work.
-  rentSession.mayHaveAdded = true;
+  mayHaveAdded.add(kind);
   const answer = await send();
-  rentSession.mayHaveAdded = isLost(answer);
-  return answer;
-}
-
-/** Also a "200" that lacks its lists may have added it. */
-function isLost(answer: RentAnswer): boolean {
-  return answer.ended === 'unanswered' || (answer.ended === 'refused' && answer.code === '200');
+  if (!isUnknown(answer, needed)) {
+    mayHaveAdded.delete(kind);
+    return answer;
+  }
+  // Wherever the customer looks for it, he finds it if it is there.
+  load();
+  return { ended: 'unanswered' };
 }

@@ -1,10 +1,9 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { bankReply, stubBank } from './bankStub';
 import { endingOf } from './chain';
 import { go } from './endings';
 import { enrolment, enrolmentRequest } from './enrolment';
 import { rentSession, restartRentSession } from './session';
-import { rentStore } from './store';
 
 let bank: ReturnType<typeof stubBank>;
 
@@ -29,31 +28,30 @@ async function enrol() {
   return end;
 }
 
+const shown = bankReply({ merchantDetails: { accountNo: '50100012345678' } });
+const registrations = () => bank.sent.filter(operation => operation !== 'getDashBoardData1');
+
 test('an account is registered once, also when the dashboard lags behind', async () => {
-  bank.answers.sorvexMerchantRegistration = 'busy';
-  expect(await enrol()).toBe('failed');
-  bank.answers = { getDashBoardData1: 'busy' };
+  bank.answers.getDashBoardData1 = 'busy';
   expect(await enrol()).toBe('not loaded');
   bank.answers = {};
   expect(await enrol()).toBe('not shown');
-  bank.answers.getDashBoardData1 = bankReply({ merchantDetails: { accountNo: '501' } });
+  bank.answers.getDashBoardData1 = shown;
   expect(await enrol()).toBe('enrolled');
-  const registrations = () => bank.sent.filter(operation => operation !== 'getDashBoardData1');
-  expect(registrations()).toHaveLength(2);
+  expect(registrations()).toHaveLength(1);
 
-  // Who goes on although he is enrolled means another account.
+  // Who goes on although he is enrolled wants it once more.
   expect(await enrol()).toBe('enrolled');
-  expect(registrations()).toHaveLength(3);
+  expect(registrations()).toHaveLength(2);
 });
 
 test('after a registration without an answer the dashboard tells whether the bank has it', async () => {
-  const merchantDetails = { accountNo: '501' };
-  bank.answers = {
-    sorvexMerchantRegistration: 'lost',
-    getDashBoardData1: bankReply({ merchantDetails }),
-  };
+  bank.answers = { sorvexMerchantRegistration: 'lost', getDashBoardData1: 'busy' };
   expect(await enrol()).toBe('failed');
-  await vi.waitFor(() => expect(rentStore.read().dashboardData).toMatchObject({ merchantDetails }));
+  expect(await enrol()).toBe('failed');
+  bank.answers.getDashBoardData1 = shown;
+  expect(await enrol()).toBe('enrolled');
+  expect(registrations()).toHaveLength(1);
 });
 
 test.each([

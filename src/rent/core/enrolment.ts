@@ -1,8 +1,9 @@
 import { rentEventNames } from '../../shell/rentAnalytics';
+import { addOnce } from './addOnce';
 import { gaRentTrackEvent } from './analytics';
 import { RentApi } from './api';
 import { type AnyRequest, next } from './chain';
-import { dashboardFields, reloadDashboard } from './dashboard';
+import { dashboardFields } from './dashboard';
 import type { Ending } from './endings';
 import type { MerchantEnrolment } from './records';
 import type { Refusal } from './reply';
@@ -41,27 +42,31 @@ export function enrolment(
       const isShown = dashboard.merchantDetails !== undefined;
       gaRentTrackEvent(isShown ? ENROLL_SUCCESS : ENROLL_FAILED);
       if (!isShown) return notShown();
-      rentSession.awaitsEnrolment = false;
+      rentSession.awaitedEnrolment = '';
       rentStore.dispatch({ type: 'USER_DASHBOARD_DATA', payload: dashboardFields(dashboard) });
       return enrolled();
     },
     unanswered: notLoaded,
   });
-  if (rentSession.awaitsEnrolment) return reload;
+  if (rentSession.awaitedEnrolment === accountNo) return reload;
 
   return next({
-    send: () => RentApi.sorvexMerchantRegistration(enrolmentRequest(accountNo, nameLength)),
+    send: () =>
+      addOnce('enrolment', {
+        send: () => RentApi.sorvexMerchantRegistration(enrolmentRequest(accountNo, nameLength)),
+        stored: () => (enrolledAccount() === accountNo ? {} : undefined),
+      }),
     done() {
-      rentSession.awaitsEnrolment = true;
+      rentSession.awaitedEnrolment = accountNo;
       return reload;
     },
     refused,
-    unanswered() {
-      // The bank may have accepted it all the same: then the dashboard shows it before the next try.
-      reloadDashboard();
-      return refused();
-    },
+    unanswered: () => refused(),
   });
+}
+
+function enrolledAccount(): string | undefined {
+  return rentStore.read().dashboardData.merchantDetails?.accountNo;
 }
 
 export function enrolmentRequest(accountNo: string, nameLength: number): MerchantEnrolment {

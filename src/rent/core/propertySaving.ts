@@ -1,11 +1,13 @@
 import { addOnce } from './addOnce';
 import { RentApi } from './api';
 import { type AnyRequest, type Next, next } from './chain';
+import { reloadDashboard } from './dashboard';
 import { dayIn } from './dates';
 import { type Ending, tell } from './endings';
 import { sumInRupees } from './money';
 import { type PropertyEntry, type RentProperty, rentDue } from './property';
 import { refreshPropertyLists } from './propertyLists';
+import { saveChosenRole } from './role';
 import { trackSideEvent } from './sideEvents';
 import { rentStore } from './store';
 
@@ -17,38 +19,40 @@ interface Saving {
   unanswered: () => Ending;
 }
 
-/** Adds a property, and tells which it is among all that the bank lists then. */
+/** Adds a property, and tells which it is, if the bank says so. */
 export function propertyAddition({
   check,
   entry,
   added,
   unanswered,
-}: Saving & {
-  added: (property: RentProperty | undefined, all: RentProperty[]) => Next;
-}): AnyRequest {
-  return next({
-    check,
+}: Saving & { added: (property?: RentProperty) => Next }): AnyRequest {
+  const addition = next({
     send() {
       const property = entry();
-      return addOnce(
-        () => RentApi.addProperty(property),
-        () => storedLike(property),
-      );
+      return addOnce('property', {
+        send: () => RentApi.addProperty(property),
+        needed: 'property',
+        stored: () => storedLike(property),
+      });
     },
     done({ property = [], propertyId }) {
       trackSideEvent('RENTED_PROPERTIES_MANAGE_SAVE_PROPERTY_SUCCESS');
-      if (property.length > 0) refreshPropertyLists(property, property);
-      return added(
-        property.find(one => one.propertyId === propertyId),
-        property,
-      );
+      refreshPropertyLists(property, property);
+      return added(property.find(one => one.propertyId === propertyId));
     },
-    codes: { 200: unanswered },
     refused({ text }) {
       trackSideEvent('RENTED_PROPERTIES_MANAGE_SAVE_PROPERTY_FAILURE');
       return tell('Failure', text || 'Please try again after sometime. Failed to add property.');
     },
     unanswered,
+  });
+  return next({
+    check,
+    // A new customer would find no property at his next start if the bank didn't know his role. The side stays, since
+    // the form for the other party, which follows, is for that side.
+    send: () => saveChosenRole(() => false),
+    done: () => addition,
+    unanswered: () => tell('Failure', 'Registration Failed try again.'),
   });
 }
 
@@ -63,22 +67,26 @@ export function propertyChange({
     trackSideEvent('RENTED_PROPERTIES_MANAGE_EDIT_PROPERTY_FAILURE');
     return ending;
   }
-  const lost = () => failure(unanswered());
+  /** The bank may have changed it all the same: then the screens show it. */
+  function lost(ending = unanswered()) {
+    reloadDashboard();
+    return failure(ending);
+  }
   return next({
     check,
     send: () => RentApi.updateProperty(entry()),
     done({ property, propertyList = [] }) {
       if (!property) {
         const text = 'Failed to update property Details. Please try after sometime.';
-        return failure(tell('Failure', text));
+        return lost(tell('Failure', text));
       }
       refreshPropertyLists(property, propertyList);
       trackSideEvent('RENTED_PROPERTIES_MANAGE_EDIT_PROPERTY_SUCCESS');
       return changed(property);
     },
-    codes: { 200: lost },
+    codes: { 200: () => lost() },
     refused: ({ text }) => failure(tell('Failure', text || 'Please try again after sometime')),
-    unanswered: lost,
+    unanswered: () => lost(),
   });
 }
 

@@ -1,7 +1,8 @@
 import { addDays, type Day, dayOf } from '../../common/kolkata';
+import { addOnce, mayBeSaved } from './addOnce';
 import { RentApi } from './api';
 import { type AnyRequest, next } from './chain';
-import { dateValidator } from './dates';
+import { dateValidator, dayIn } from './dates';
 import { type Ending, tell } from './endings';
 import type { ReminderEntry, RentReminder } from './records';
 import type { Refusal } from './reply';
@@ -24,13 +25,14 @@ function keep(payload: RentReminder[]) {
   rentStore.dispatch({ type: 'USER_REMAINDERS', payload });
 }
 
-/** Saves a reminder, and brings the store in step. */
+/** Saves a reminder, also after a lost answer only once, and brings the store in step. */
 export function reminderSaving(
   reminder: ReminderEntry,
   ends: {
     saved: () => Ending;
     refused: (refusal: Refusal) => Ending;
-    unanswered: () => Ending;
+    /** Gets the words for it. */
+    unanswered: (text: string) => Ending;
     /** False keeps from the host how it ended. */
     tellsOutcome?: boolean;
   },
@@ -42,13 +44,18 @@ export function reminderSaving(
   const failed = (ending: Ending) =>
     reported('RENTED_PROPERTIES_MANAGE_SAVE_REMINDER_FAILURE', ending);
   return next({
-    send: () => RentApi.addReminder(reminder),
+    send: () =>
+      addOnce('reminder', {
+        send: () => RentApi.addReminder(reminder),
+        load: readBack,
+        stored: () => storedLike(reminder),
+      }),
     done({ reminderList }) {
       if (reminderList) keep(reminderList);
       return reported('RENTED_PROPERTIES_MANAGE_SAVE_REMINDER_SUCCESS', ends.saved());
     },
     refused: refusal => failed(ends.refused(refusal)),
-    unanswered: () => failed(ends.unanswered()),
+    unanswered: () => failed(ends.unanswered(`Please try after sometime. ${mayBeSaved}`)),
   });
 }
 
@@ -72,6 +79,20 @@ export function reminderRemoval(reminderId: string): AnyRequest {
 async function readBack() {
   const answer = await RentApi.getReminders();
   if (answer.ended === 'done') keep(answer.body.reminders ?? []);
+  return answer;
+}
+
+/** What the bank would have answered, if it has set the reminder already. */
+function storedLike({ name, propertyId, reminderType, reminderDt }: ReminderEntry) {
+  const { reminders: reminderList } = rentStore.read();
+  const isStored = reminderList.some(
+    one =>
+      one.name === name &&
+      one.propertyId === propertyId &&
+      one.reminderType === (reminderType ?? '') &&
+      dayIn(one.reminderDt) === dayIn(reminderDt),
+  );
+  return isStored ? { reminderList } : undefined;
 }
 
 /** The day of a property's first reminder, "DD/MM/YYYY"; nothing when it has none. */

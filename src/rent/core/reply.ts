@@ -24,6 +24,14 @@ export interface Refusal {
   hasBody: boolean;
 }
 
+/**
+ * Whether nobody knows how it ended: no answer came, or a "200" that lacks its body, or what is `needed` of it.
+ */
+export function isUnknown<Body>(answer: RentAnswer<Body>, needed?: keyof Body): boolean {
+  if (answer.ended === 'done') return needed !== undefined && answer.body[needed] === undefined;
+  return answer.ended === 'unanswered' || answer.code === '200';
+}
+
 /** What an operation takes from the body of its reply, and how each field is read. */
 export type Readers = Record<string, (value: unknown) => unknown>;
 

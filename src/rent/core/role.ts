@@ -1,5 +1,6 @@
 import { RentApi } from './api';
 import { restartSessionExpiry } from './keeper';
+import type { RentAnswer } from './reply';
 import { rentSession } from './session';
 import { rentStore } from './store';
 
@@ -47,4 +48,14 @@ export async function saveRole(change: RoleChange, isInFront = () => true) {
     rentStore.dispatch({ type: 'UPDATE_USERTYPE_TAG', payload: { tagging, type } });
   }
   return answer;
+}
+
+/**
+ * Tells the bank the role that a new customer has chosen, unless it has it: without one, his next start loads none of
+ * his records.
+ */
+export async function saveChosenRole(mayTurn: () => boolean): Promise<RentAnswer> {
+  if (rentStore.read().tagging !== 'NON') return { ended: 'done', body: {} };
+  const { tagging = '', fullName: name, pan } = rentSession.user;
+  return saveRole({ tagging, name, pan }, mayTurn);
 }

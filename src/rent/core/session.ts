@@ -43,6 +43,9 @@ const userFields = [
 /** Identity, profile and host session of the customer; a fact that nobody has told is empty or absent. */
 export type RentUser = Partial<Record<(typeof userFields)[number], string>>;
 
+/** What a customer adds to his records. */
+export type Addition = 'property' | 'party' | 'reminder' | 'enrolment';
+
 export interface RentSession {
   user: RentUser;
   userIntentData: { userDtl?: HostUser; accounts: AccountEntry[] };
@@ -50,10 +53,10 @@ export interface RentSession {
   accountDetailsData: BankAccount;
   /** With these the statements offer their properties, before they have loaded any payment anew. */
   knownPayments: ListedPayment[];
-  /** The bank has accepted an enrolment for collections by card that no dashboard has shown yet. */
-  awaitsEnrolment: boolean;
-  /** Whether the bank has what the customer added last isn't known. */
-  mayHaveAdded: boolean;
+  /** An account that the bank has enrolled for collections by card, and no dashboard has shown yet. */
+  awaitedEnrolment: string;
+  /** Nobody knows whether the bank has what the customer added last of these. */
+  mayHaveAdded: Set<Addition>;
   /** Money may have moved, and the customer hasn't read yet how that ended. */
   awaitsOutcome: boolean;
   /** The customer has left, or was idle for too long: no outcome is told, and no money moves any more. */
@@ -66,10 +69,10 @@ export const { record: rentSession, restart: restartRentSession } = sessionRecor
     userIntentData: { accounts: [] },
     accountDetailsData: {},
     knownPayments: [],
-    awaitsEnrolment: false,
-    mayHaveAdded: false,
+    awaitedEnrolment: '',
+    mayHaveAdded: new Set(),
     awaitsOutcome: false,
     isOver: false,
   }),
-  ['mayHaveAdded'],
+  ['mayHaveAdded', 'awaitedEnrolment'],
 );

@@ -2,10 +2,8 @@ import { type NavigationProp, useFocusEffect, useNavigation } from '@react-navig
 import { useCallback, useRef } from 'react';
 import { go } from '../core/endings';
 import { openRoute } from '../core/navigation';
-import { saveRole } from '../core/role';
+import { saveChosenRole } from '../core/role';
 import type { RentRoutes } from '../core/routes';
-import { rentSession } from '../core/session';
-import { rentStore } from '../core/store';
 import { useChain } from '../core/useChain';
 
 /**
@@ -19,9 +17,6 @@ export function useRoleSaving(): void {
 
   useFocusEffect(
     useCallback(() => {
-      if (rentStore.read().tagging !== 'NON') return;
-      const { tagging = '', fullName: name, pan } = rentSession.user;
-
       function tellOnce() {
         if (isTold.current) return;
         isTold.current = true;
@@ -29,7 +24,7 @@ export function useRoleSaving(): void {
       }
 
       chain.ask('role', {
-        send: () => saveRole({ tagging, name, pan }, navigation.isFocused),
+        send: () => saveChosenRole(navigation.isFocused),
         done: () => undefined,
         refused: () => undefined,
         unanswered: () => go(tellOnce),

@@ -24,7 +24,7 @@ interface ReminderProps {
   tellsOutcome?: boolean;
   /** Without these, the customer leaves the screen after he was told. */
   refused?(refusal: Refusal): Ending;
-  unanswered?(): Ending;
+  unanswered?(text: string): Ending;
   /** How often the rent is due, in words. */
   frequency?: string;
   /** What the reminder is for, as the message of success ends. */
@@ -65,7 +65,7 @@ export function useReminder(
           const text = 'addReminder Failed. Please try after sometime.';
           return refused?.(refusal) ?? tell('Failure', text, back);
         },
-        unanswered: () => unanswered?.() ?? tell('Failure', 'Please try after sometime.', back),
+        unanswered: text => unanswered?.(text) ?? tell('Failure', text, back),
         tellsOutcome,
       }),
     );

@@ -6,6 +6,7 @@ import type { ScrollAreaHandle } from '../../common/ScrollArea';
 import { Button } from '../../shell/kit/Button';
 import { Card } from '../../shell/kit/Card';
 import { rentEventNames, rentScreenNames } from '../../shell/rentAnalytics';
+import { mayBeSaved } from '../core/addOnce';
 import { go, invalid, tell } from '../core/endings';
 import { useRentNavigation } from '../core/navigation';
 import { useScreenView } from '../core/opening';
@@ -79,13 +80,11 @@ export function PropertyFormScreen({ route }: RentScreenProps<'AddProperty'>) {
     return propertyAddition({
       check: validateForm,
       entry: () => newProperty(read(), isTenant ? 'TNT' : 'LRD'),
-      added(property, all) {
-        if (property) return go(() => enterParty(property));
-        if (all.length > 0) return go(() => open('userDashboard'));
-        const text = 'Please try again after sometime. Failed to add property';
-        return tell('Failure', text, back, 'Ok');
+      added: property => go(() => (property ? enterParty(property) : open('userDashboard'))),
+      unanswered() {
+        const text = `Failed to save property. ${mayBeSaved}`;
+        return go(() => open('Error', { text, mayBeDone: true }));
       },
-      unanswered: () => fail('Failed to save property'),
     });
   }
 

@@ -1,5 +1,6 @@
 import type { AnalyticsEvent } from '../../shell/analyticsEvent';
 import { rentEventNames as events, rentScreenNames as views } from '../../shell/rentAnalytics';
+import { mayBeSaved } from '../core/addOnce';
 import type { RentSide } from '../core/property';
 import type { InputConfig } from '../kit/fields';
 import { nameField } from './partyFields';
@@ -128,7 +129,7 @@ export const landlordForm: PartyForm = {
       leaves: true,
       button: 'Ok',
     },
-    withoutList: { text: 'Please try after sometime.' },
+    withoutList: { text: `Please try after sometime. ${mayBeSaved}` },
   },
   change: {
     view: views.TENANT_MANAGE_UPDATE_LANDLORD_PAGE,
@@ -198,7 +199,7 @@ export const tenantForm: PartyForm = {
       leaves: true,
       button: 'Ok',
     },
-    withoutList: { text: 'Failed to add tenant. Please try after some time', button: 'Ok' },
+    withoutList: { text: `Failed to add tenant. ${mayBeSaved}`, button: 'Ok' },
   },
   change: {
     view: views.OWNER_MANAGE_UPDATE_TENANT_PAGE,

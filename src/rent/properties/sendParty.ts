@@ -1,10 +1,12 @@
 import { rentEventNames as events } from '../../shell/rentAnalytics';
 import { addOnce } from '../core/addOnce';
 import { RentApi } from '../core/api';
+import { reloadDashboard } from '../core/dashboard';
 import { isKalvo } from '../core/hostApp';
 import type { LandlordTenant, PartyEntry } from '../core/party';
 import type { VortaAccountVO } from '../core/payee';
 import type { RentSide } from '../core/property';
+import { isUnknown } from '../core/reply';
 import { rentStore } from '../core/store';
 import { isStored } from './partyRules';
 
@@ -22,7 +24,7 @@ export const landlordPasswordEvents = {
 };
 
 /** Adds a landlord or tenant, which is never done twice, or changes a stored one. */
-export function sendParty(
+export async function sendParty(
   side: RentSide,
   entry: PartyEntry,
   {
@@ -37,13 +39,18 @@ export function sendParty(
 ) {
   const { add, change } = operations[side];
   const landlord = () => (side === 'LRD' && isKalvo() ? { vortaAccountVO: payee() } : {});
-  if (party) {
-    return change({ ...entry, landLordTenantId: party.landlordTenantId, ...landlord() });
+  if (!party) {
+    return addOnce('party', {
+      send: () => add({ ...entry, ...landlord() }),
+      needed: 'landlordTenant',
+      stored: () => storedLike(side, entry),
+    });
   }
-  return addOnce(
-    () => add({ ...entry, ...landlord() }),
-    () => storedLike(side, entry),
-  );
+  const { landlordTenantId: landLordTenantId } = party;
+  const answer = await change({ ...entry, landLordTenantId, ...landlord() });
+  // The bank may have changed him all the same: then the screens show it.
+  if (isUnknown(answer, 'landlordTenant')) reloadDashboard();
+  return answer;
 }
 
 /** What the bank would have answered, if it has stored him already. */

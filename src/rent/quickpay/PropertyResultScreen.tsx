@@ -28,13 +28,12 @@ export function PropertyResultScreen({ route }: RentScreenProps<'AllPropertyConf
   const { propertyName = '', propertyId = '', rentAmount = '', frequency = '' } = result;
   const party = (isTenant ? result.landlordName : result.tenantName) ?? '';
   const openDashboard = () => open('userDashboard');
-  const told = () => tell('Failure', 'Please try after sometime.');
 
   const reminder = useReminder(useChain(), {
     pressed: reported?.reminds,
     tellsOutcome: false,
-    refused: told,
-    unanswered: told,
+    refused: () => tell('Failure', 'Please try after sometime.'),
+    unanswered: text => tell('Failure', text),
     frequency,
     purpose: isTenant ? 'payment.' : 'collection request.',
     onDone: openDashboard,

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import type { ScrollAreaHandle } from '../../../common/ScrollArea';
 import { Button } from '../../../shell/kit/Button';
 import { Card } from '../../../shell/kit/Card';
+import { mayBeSaved } from '../../core/addOnce';
 import { ask, go, invalid, tell } from '../../core/endings';
 import { useRentNavigation } from '../../core/navigation';
 import type { RentProperty } from '../../core/property';
@@ -93,7 +94,7 @@ function PropertyForm({ stored }: { stored?: RentProperty }) {
       entry: () => addedProperty(form, place.current, isTenant),
       added: () => go(back),
       unanswered() {
-        return tell('Error', 'Failed to save property. Please try after sometime.', back);
+        return tell('Error', `Failed to save property. ${mayBeSaved}`, back);
       },
     });
   }

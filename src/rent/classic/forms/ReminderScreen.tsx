@@ -76,12 +76,11 @@ export function ReminderScreen() {
   }
 
   function save() {
-    const failure = () => tell('Failure', 'Please try after sometime.');
     const counts = chain.start({
       ...reminderSaving(form, {
         saved: () => tell('Success', 'Reminder saved successfully.', back),
-        refused: failure,
-        unanswered: failure,
+        refused: () => tell('Failure', 'Please try after sometime.'),
+        unanswered: text => tell('Failure', text),
       }),
       check: validateForm,
     });

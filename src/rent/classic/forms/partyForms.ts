@@ -1,5 +1,6 @@
 import type { AnalyticsEvent } from '../../../shell/analyticsEvent';
 import { rentEventNames as events, rentScreenNames as views } from '../../../shell/rentAnalytics';
+import { mayBeSaved } from '../../core/addOnce';
 import { plainEmail } from '../../core/emailPatterns';
 import type { BankAccount, PartyFields } from '../../core/party';
 import type { RentSide } from '../../core/property';
@@ -120,7 +121,7 @@ export const landlordForm: PartyForm = {
       failed: events.SAVE_LANDLORD_FAILURE,
     },
     confirmation: 'Owner saved successfully.',
-    unanswered: { text: 'Please try after sometime.' },
+    unanswered: { text: `Please try after sometime. ${mayBeSaved}` },
   },
   change: {
     title: 'Update Landlord',
@@ -166,7 +167,7 @@ export const tenantForm: PartyForm = {
       saved: events.SAVE_TENANT_SUCCESS,
       failed: events.SAVE_TENANT_FAILURE,
     },
-    unanswered: { text: 'Failed to add tenant. Please try after some time', leaves: true },
+    unanswered: { text: `Failed to add tenant. ${mayBeSaved}`, leaves: true },
   },
   change: {
     title: 'Update Tenant',
