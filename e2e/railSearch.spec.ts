@@ -29,6 +29,24 @@ test('a search says what is missing, one thing after another', async ({ page }) 
   expect(await bodiesTo(page, 'getTrainsBtwStns')).toEqual([]);
 });
 
+test('nobody has to wait for a silent bank', async ({ page }) => {
+  const loader = page.getByRole('progressbar', { name: 'Loading' });
+  await startRail(page);
+  await answerNext(page, 'getTrainsBtwStns', { delay: 5000 });
+  await searchTrains(page, 'NDLS', 'MMCT');
+  await expect(loader).toBeVisible();
+  await pressBack(page);
+  await expect(loader).toHaveCount(0);
+  // The answer comes after all, to a customer who looks at something else by now.
+  await page.clock.runFor(6000);
+  await answerNext(page, 'getBookingHistory', { connection: 'silent' });
+  await button(page, 'Quick Book').click();
+  await button(page, 'Stop waiting').click();
+  await expect(button(page, 'To station Mumbai Central')).toBeVisible();
+  await button(page, 'Back').click();
+  await expectEnded(page);
+});
+
 test('stations that could not be loaded at the start are loaded when they are needed', async ({
   page,
 }) => {

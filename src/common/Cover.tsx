@@ -2,21 +2,26 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TopWindow, useBackKey } from './TopWindow';
 
+interface CoverProps {
+  /** Without it, the back key does nothing. */
+  onBackPress?: () => void;
+  children: ReactNode;
+}
+
 /**
- * Covers everything while the program waits: the base of loaders. The back key does nothing to it. The
- * message that follows a loader shows when the loader has gone; a loader that is to cover an open
- * overlay belongs into its content.
+ * Covers everything while the program waits: the base of loaders. The message that follows a loader shows
+ * when the loader has gone; a loader that is to cover an open overlay belongs into its content.
  */
-export function Cover({ visible, children }: { visible: boolean; children: ReactNode }) {
+export function Cover({ visible, ...layer }: CoverProps & { visible: boolean }) {
   return (
     <TopWindow open={visible}>
-      <Layer>{children}</Layer>
+      <Layer {...layer} />
     </TopWindow>
   );
 }
 
-function Layer({ children }: { children: ReactNode }) {
-  useBackKey(true);
+function Layer({ onBackPress, children }: CoverProps) {
+  useBackKey(true, onBackPress);
   return <View style={styles.layer}>{children}</View>;
 }
 

@@ -1,26 +1,37 @@
 import { StyleSheet, View } from 'react-native';
 import { Cover } from '../common/Cover';
 import { AppStyles } from './appStyles';
+import { IconButton } from './kit/Button';
 import { LoadingSpinner } from './LoadingSpinner';
 
+interface LoaderProps {
+  /** The customer doesn't want to wait any more. Without it, he has to. */
+  onStop?: () => void;
+}
+
 /**
- * Covers a screen while it waits for a back end, so that nothing can be touched meanwhile. Only the
- * screen hides it again, on every outcome: the back key doesn't.
+ * Covers a screen while it waits for a back end, so that nothing can be touched meanwhile. The screen hides
+ * it again, on every outcome.
  */
-export function ModalLoader({ visible }: { visible: boolean }) {
+export function ModalLoader({ visible, onStop }: LoaderProps & { visible: boolean }) {
   return (
-    <Cover visible={visible}>
-      <LoaderBox />
+    <Cover visible={visible} onBackPress={onStop}>
+      <LoaderBox onStop={onStop} />
     </Cover>
   );
 }
 
 /** The look of the loader, for whoever covers a screen without a modal. */
-export function LoaderBox() {
+export function LoaderBox({ onStop }: LoaderProps) {
   return (
     <View style={styles.backdrop}>
       <View style={styles.box}>
         <LoadingSpinner color={AppStyles.fStyles.secondaryColor} size={50} />
+        {onStop && (
+          <View style={styles.stop}>
+            <IconButton icon="close" name="Stop waiting" onPress={onStop} />
+          </View>
+        )}
       </View>
     </View>
   );
@@ -44,4 +55,5 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: '#ffffff',
   },
+  stop: { alignSelf: 'center', marginLeft: 'auto' },
 });

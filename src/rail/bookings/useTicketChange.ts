@@ -10,11 +10,11 @@ export const TicketList = createContext({ isStale: true });
  * the ticket is the truth, also when no answer has come.
  */
 export function useTicketChange() {
-  const { ask } = useRailDialogs();
+  const { submit } = useRailDialogs();
   const list = use(TicketList);
 
   return <Data>(send: () => Promise<RailEnvelope>, rules: ReplyRules<Data>) => {
     list.isStale = true;
-    return ask(send, rules);
+    return submit(send, rules);
   };
 }

@@ -5,12 +5,14 @@ import { type RailEnvelope, type ReplyRules, readReply } from '../core/replies';
 export interface RailDialogs extends Dialogs {
   /**
    * Sends a request, covers the screen until the reply is there and gives its data. What went wrong is
-   * shown to the customer; then, and when the screen has gone meanwhile, nothing comes back.
+   * shown to the customer; then, and when he has waited no longer or left the screen, nothing comes back.
    */
   ask: <Data>(
     send: () => Promise<RailEnvelope>,
     rules: ReplyRules<Data>,
   ) => Promise<Data | undefined>;
+  /** The same for what changes something at the bank: the customer stays until it has ended. */
+  submit: RailDialogs['ask'];
   /** The same, while the customer goes on using the screen. */
   askQuietly: RailDialogs['ask'];
 }
@@ -19,9 +21,9 @@ export interface RailDialogs extends Dialogs {
 export function useRailDialogs(): RailDialogs {
   const dialogs = useDialogs();
   return useMemo(() => {
-    function dataOf<Data>(reply: RailEnvelope, rules: ReplyRules<Data>): Data | undefined {
+    function dataOf<Data>(reply: RailEnvelope | undefined, rules: ReplyRules<Data>) {
+      if (!reply || !dialogs.isHere()) return undefined;
       const reading = readReply(reply, rules);
-      if (!dialogs.isHere()) return undefined;
       if (reading.ok) return reading.data;
       dialogs.showError(reading.text);
       return undefined;
@@ -29,10 +31,8 @@ export function useRailDialogs(): RailDialogs {
 
     return {
       ...dialogs,
-      async ask(send, rules) {
-        const reply = await dialogs.whileLoading(send);
-        return reply && dataOf(reply, rules);
-      },
+      ask: async (send, rules) => dataOf(await dialogs.whileLoading(send), rules),
+      submit: async (send, rules) => dataOf(await dialogs.untilDone(send), rules),
       askQuietly: async (send, rules) => dataOf(await send(), rules),
     };
   }, [dialogs]);

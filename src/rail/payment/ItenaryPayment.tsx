@@ -64,7 +64,7 @@ export function ItenaryPayment({ navigation }: RailScreenProps<'ItenaryPayment'>
     closeDialog();
     // The dialog can still be pressed while it leaves.
     if (!account || debitState() === 'paid') return;
-    const answer = await dialogs.ask(() => makePayment(account), debitRules);
+    const answer = await dialogs.submit(() => makePayment(account), debitRules);
     if (!answer) return;
     if (!answer.paid) {
       const reason = answer.message && `, reason is '${answer.message}'`;
@@ -83,7 +83,7 @@ export function ItenaryPayment({ navigation }: RailScreenProps<'ItenaryPayment'>
   async function askMobileNumber(mobileNo: string) {
     closeDialog();
     const request = { userLoginId: userDtl.irctcUserId, mobileNo, otpType: 'M' };
-    const sent = await dialogs.ask(() => RailApi.forgotPassword(request), passwordRules);
+    const sent = await dialogs.submit(() => RailApi.forgotPassword(request), passwordRules);
     if (!sent) return;
     dialogs.showInfo(`Your new password sent to registered mobile no.: ${mobileNo}`, 'Success');
   }

@@ -82,18 +82,17 @@ export function IRCTCAccountCreationStep2({
   }
 
   async function goToAddressDetails() {
-    const fault = check() ?? (await mobileFault());
-    if (fault || !dialogs.isHere()) return fault;
+    const fault = check();
+    if (fault) return fault;
+    // The operator takes a mobile number only once. An e-mail address that it knows stops nobody.
+    const { mobile } = values;
+    if (!mobiles.isFree(mobile)) {
+      const answer = await dialogs.whileLoading(() => mobiles.ask(mobile));
+      if (!answer || !dialogs.isHere()) return undefined;
+      if (!answer.isFree) return answer.fault ?? 'mobile number not available';
+    }
     const regForm = { ...route.params.regForm, ...values };
     navigation.navigate('IRCTCAccountCreationStep3', { regForm });
-  }
-
-  /** The operator takes a mobile number only once. An e-mail address that it knows stops nobody. */
-  async function mobileFault() {
-    const { mobile } = values;
-    if (mobiles.isFree(mobile)) return undefined;
-    const answer = await dialogs.whileLoading(() => mobiles.ask(mobile));
-    if (!answer?.isFree) return answer?.fault ?? 'mobile number not available';
   }
 
   const today = dayOf();

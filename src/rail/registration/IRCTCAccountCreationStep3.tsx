@@ -77,7 +77,7 @@ export function IRCTCAccountCreationStep3({
       hasOffice ? office.values : undefined,
       { ...picture, catpcha: captcha.values.typed },
     );
-    setRespMessage(await dialogs.ask(() => register(registration), registrationRules));
+    setRespMessage(await dialogs.submit(() => register(registration), registrationRules));
   }
 
   /** The new login is the one with which the customer books. */

@@ -14,8 +14,13 @@ import { AlertBox, type Message } from './AlertBox';
 export interface Dialogs {
   showError: (text: string) => void;
   showInfo: (text: string, title?: string) => void;
-  /** Covers the screen until the work has ended. A second press before that does nothing. */
+  /**
+   * Covers the screen until the work has ended, or the customer waits no longer: then nothing comes back. A
+   * second press before that does nothing.
+   */
   whileLoading: <Result>(work: () => Promise<Result>) => Promise<Result | undefined>;
+  /** The same for what changes something at the bank: the customer stays to learn how it has ended. */
+  untilDone: <Result>(work: () => Promise<Result>) => Promise<Result | undefined>;
   /** False once the screen has gone: a late answer then changes nothing. */
   isHere: () => boolean;
 }
@@ -35,7 +40,7 @@ export function useDialogs(): Dialogs {
  */
 export function DialogHost({ children }: { children: ReactNode }) {
   const isInFront = useIsInFront();
-  const [loading, setLoading] = useState(false);
+  const [loading, setLoading] = useState<{ stop?: () => void }>();
   const [message, setMessage] = useState<Message>();
   const [shown, setShown] = useState(false);
   const alive = useRef(true);
@@ -54,22 +59,31 @@ export function DialogHost({ children }: { children: ReactNode }) {
       setShown(true);
     }
 
-    async function whileLoading<Result>(work: () => Promise<Result>) {
+    async function cover<Result>(work: () => Promise<Result>, stop?: () => void) {
       if (isLoading.current) return undefined;
       isLoading.current = true;
-      setLoading(true);
+      setLoading({ stop });
       try {
         return await work();
       } finally {
         isLoading.current = false;
-        setLoading(false);
+        setLoading(undefined);
       }
+    }
+
+    function whileLoading<Result>(work: () => Promise<Result>) {
+      let stop = () => {};
+      const stopped = new Promise<undefined>(resolve => {
+        stop = () => resolve(undefined);
+      });
+      return cover(() => Promise.race([work(), stopped]), stop);
     }
 
     return {
       showError: text => show({ title: 'Error', text }),
       showInfo: (text, title = 'Info') => show({ title, text }),
       whileLoading,
+      untilDone: work => cover(work),
       isHere: () => alive.current,
     };
   }, []);
@@ -77,7 +91,7 @@ export function DialogHost({ children }: { children: ReactNode }) {
   return (
     <DialogsContext value={dialogs}>
       {children}
-      <ModalLoader visible={loading && isInFront} />
+      <ModalLoader visible={loading !== undefined && isInFront} onStop={loading?.stop} />
       <AlertBox message={message} visible={shown && isInFront} onClose={() => setShown(false)} />
     </DialogsContext>
   );
