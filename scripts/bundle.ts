@@ -7,6 +7,7 @@ import { faultsOf, programs } from './programs';
 
 const project = join(__dirname, '..');
 const [settings, output = 'dist'] = process.argv.slice(2);
+const folder = resolve(project, output);
 
 function stop(...lines: string[]): never {
   console.error(lines.join('\n'));
@@ -19,17 +20,19 @@ if (!settings) {
 const faults = faultsOf(settings);
 if (faults.length > 0) stop(...faults);
 
+// No bundle of a former build stays. A host's own folders may lie beside them, so only they go.
 for (const platform of ['android', 'ios']) {
-  rmSync(join(project, output, platform), { recursive: true, force: true });
+  for (const { name } of programs)
+    rmSync(join(folder, platform, `${name}.bundle`), { force: true });
 }
 const words = [
   join(__dirname, 'bundlePrograms.mjs'),
   resolve(settings),
-  join(project, output),
+  folder,
   ...programs.map(({ name, entry }) => `${name}=${entry}`),
 ];
 const { status } = spawnSync(process.execPath, words, { cwd: project, stdio: 'inherit' });
 if (status !== 0) stop('The bundles could not be built.');
-mkdirSync(join(project, output, 'widget'), { recursive: true });
-writeFileSync(join(project, output, 'widget/index.html'), chartPage());
-console.log(`Wrote the bundles of ${programs.map(({ name }) => name).join(', ')} to ${output}/`);
+mkdirSync(join(folder, 'widget'), { recursive: true });
+writeFileSync(join(folder, 'widget/index.html'), chartPage());
+console.log(`Wrote the bundles of ${programs.map(({ name }) => name).join(', ')} to ${folder}`);
