@@ -12,6 +12,9 @@ const cache = join(project, '.cache/metro');
 const [settings = '', output = '', ...programs] = process.argv.slice(2);
 const settingsModule = '@settings/';
 
+/** Packages that others ask for inside a `try`: a program that never uses them is built as if they weren't there. */
+const unneeded = { QorviIrt: /^react-native-(reanimated|worklets)(\/|$)/ };
+
 const config = mergeConfig(getDefaultConfig(project), {
   projectRoot: project,
   reporter: { update() {} },
@@ -22,6 +25,8 @@ const config = mergeConfig(getDefaultConfig(project), {
   watchFolders: [project, ...(settings.startsWith(project) ? [] : [settings])],
   resolver: {
     resolveRequest: (context, name, platform) => {
+      const { program } = context.customResolverOptions;
+      if (unneeded[program]?.test(name)) throw new Error(`${program} goes without ${name}`);
       if (!name.startsWith(settingsModule)) return context.resolveRequest(context, name, platform);
       const file = `${name.slice(settingsModule.length)}.json`;
       return { type: 'sourceFile', filePath: join(settings, file) };
@@ -42,6 +47,7 @@ async function bundleAll() {
         dev: false,
         minify: true,
         runModule: true,
+        customResolverOptions: { program: name },
       });
       mkdirSync(join(output, platform), { recursive: true });
       writeFileSync(join(output, platform, `${name}.bundle`), code);
