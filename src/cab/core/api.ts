@@ -82,12 +82,16 @@ export const OlaApi = {
   /** What the ride costs in its category. */
   getEstimates: (journey: Required<Journey>) =>
     askOperator('/products', placesIn(journey), readProducts),
-  trackRide: (booking_id: string) => askOperator('/bookings/track_ride', { booking_id }, readTrack),
+  /** Asked again and again, and before the next booking: half a minute is long enough to wait. */
+  trackRide: (booking_id: string) =>
+    askOperator('/bookings/track_ride', { booking_id }, readTrack, 30_000),
+  /** The customer waits for them, and others serve as well: they come soon or not at all. */
   getCancelReasons: (category: string, pickup?: Point) =>
     askOperator(
       '/bookings/cancel/reasons',
       { category, pickup_lat: pickup?.latitude, pickup_lng: pickup?.longitude },
       readReasons,
+      10_000,
     ),
   /** The operator answers nothing but these two categories. */
   getFeedbackOptions: () =>

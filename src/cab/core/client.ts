@@ -47,11 +47,13 @@ export async function askOperator<Body>(
   route: string,
   query: Query,
   read: Read<Body>,
+  timeout?: number,
 ): Promise<CabAnswer<Body>> {
   const { olaXappToken = '', olaCustAuthToken = '' } = OlaUtil.authObj ?? {};
   const reply = await exchange({
     url: withQuery(OlaConfig.URL.olaRoot + route, query),
     headers: { 'x-app-token': olaXappToken, Authorization: olaCustAuthToken },
+    timeout,
   });
   if (typeof reply === 'string') return lost(reply);
   const [code, message] = [textOf(reply.code), textOf(reply.message)];
@@ -64,7 +66,8 @@ export async function askOperator<Body>(
 /** The reply, whatever its HTTP status, or what went wrong. A late one for a former customer is none. */
 async function exchange(request: JsonRequest): Promise<JsonRecord | string> {
   const customer = OlaUtil.userIntentData;
-  const outcome = await requestJson({ ...request, timeout: OlaConfig.responseTimeout });
+  const timeout = request.timeout ?? OlaConfig.responseTimeout;
+  const outcome = await requestJson({ ...request, timeout });
   if (!outcome.ok || customer !== OlaUtil.userIntentData) return 'Please check network connection.';
   return recordOf(outcome.body) ?? unreadable;
 }

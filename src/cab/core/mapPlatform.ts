@@ -4,7 +4,7 @@ import { settings } from '../../shell/settings';
 import { withQuery } from './client';
 import type { Point } from './geography';
 
-/** Asks the map platform. What can't be answered is nothing. */
+/** Asks the map platform. What it can't answer, or not soon, is nothing: the customer goes on without. */
 export async function askMap(
   service: string,
   query: Record<string, string | number>,
@@ -13,7 +13,7 @@ export async function askMap(
     ...query,
     key: settings.mapKey,
   });
-  const outcome = await requestJson({ url });
+  const outcome = await requestJson({ url, timeout: 10_000 });
   return outcome.ok ? recordOf(outcome.body) : undefined;
 }
 

@@ -3,6 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 import { Icon } from '../../common/Icon';
 import { returnTo } from '../../common/navigation';
 import { useWhenOpened } from '../../common/useWhenOpened';
+import { Button } from '../../shell/kit/Button';
 import { Card } from '../../shell/kit/Card';
 import { colors, text } from '../../shell/kit/look';
 import { Page } from '../../shell/kit/Page';
@@ -20,24 +21,19 @@ import { RideCard } from './RideCard';
 /** The customer's latest rides. One that is under way is followed on the home, the others have their page. */
 export function MyRides({ navigation }: CabScreenProps<'MyRides'>) {
   const dispatch = useCabDispatch();
-  const [bookings, setBookings] = useState<RideRecord[]>([]);
+  /** Absent while they load, and when they could not be loaded. */
+  const [bookings, setBookings] = useState<RideRecord[]>();
   const [showProcessIndicator, setShowProcessIndicator] = useState(true);
-  /** Why there is nothing to see. */
-  const [notice, setNotice] = useState<string>();
 
   useEffect(restartSessionExpiry, []);
   useWhenOpened(getRides);
 
   async function getRides() {
+    setShowProcessIndicator(true);
     const answer = await OlaBankApi.getUserRides();
     setShowProcessIndicator(false);
-    if (answer.ok) {
-      setBookings(answer.body);
-      if (answer.body.length === 0) setNotice('No Rides Found....');
-    } else {
-      setNotice('Your rides could not be loaded.');
-      dispatch(showFailure('getRides Failed', answer));
-    }
+    if (answer.ok) setBookings(answer.body);
+    else dispatch(showFailure('getRides Failed', answer));
   }
 
   async function showRideDetails(ride: RideRecord) {
@@ -53,13 +49,16 @@ export function MyRides({ navigation }: CabScreenProps<'MyRides'>) {
       onBack={navigation.goBack}
       banner={showProcessIndicator && <ThreeBounceSpinner />}
     >
-      {notice && (
+      {!showProcessIndicator && !bookings?.length && (
         <Card style={styles.empty}>
           <Icon name="history" size={44} color={colors.faint} />
-          <Text style={text.strong}>{notice}</Text>
+          <Text style={text.strong}>
+            {bookings ? 'No Rides Found....' : 'Your rides could not be loaded.'}
+          </Text>
+          {!bookings && <Button small look="plain" title="Try Again" onPress={getRides} />}
         </Card>
       )}
-      {bookings.map(ride => (
+      {bookings?.map(ride => (
         <RideCard key={ride.olaBookingId} ride={ride} onPress={() => showRideDetails(ride)} />
       ))}
     </Page>

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '../../common/Icon';
 import { panelRules } from '../core/panels';
 import type { CabNavigation } from '../core/routes';
@@ -11,7 +12,9 @@ export function CenterMapButton() {
   const navigation = useNavigation<CabNavigation>();
   const dispatch = useCabDispatch();
   const here = useCabState(state => state.currentLocation);
-  const use = useCabState(state => panelRules[state.activeModalName].centreButton);
+  const panel = useCabState(state => state.activeModalName);
+  const insets = useSafeAreaInsets();
+  const use = panelRules[panel].centreButton;
   const disabled = use === 'disabled';
 
   if (use === 'hidden' || !here) return null;
@@ -22,7 +25,12 @@ export function CenterMapButton() {
       accessibilityState={{ disabled }}
       disabled={disabled}
       hitSlop={3}
-      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+      style={({ pressed }) => [
+        styles.button,
+        // Without a panel the map reaches down to the foot of the phone.
+        panel === 'NONE' && { bottom: 40 + insets.bottom },
+        pressed && styles.pressed,
+      ]}
       onPress={() => dispatch(choosePlace(navigation, 'pickup', here))}
     >
       <Icon name="locate" size={25} color={disabled ? '#d9d9d9' : '#000000'} />

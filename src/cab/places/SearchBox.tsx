@@ -105,6 +105,8 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   card: {
+    // Over the pin.
+    zIndex: 1,
     margin: 12,
     marginBottom: 0,
     borderRadius: 12,
@@ -127,7 +129,7 @@ const styles = StyleSheet.create({
   dot: { width: 10, height: 10, borderRadius: 5 },
   words: { flex: 1 },
   line: { flex: 1, flexDirection: 'row' },
-  /** Where there is too little room it reaches up over the card: its point stays in the middle. */
+  /** Where there is too little room it reaches up behind the card: its point stays in the middle. */
   pin: { flexShrink: 0 },
   pointer: {
     flex: 1,

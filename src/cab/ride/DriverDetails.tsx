@@ -33,6 +33,7 @@ function FollowedRide({ ride }: { ride: CurrentRide }) {
   const dispatch = useCabDispatch();
   const [reasons, setReasons] = useState<string[]>();
   const { isBusy: isAsking, run } = useLock();
+  const [openCalls, setOpenCalls] = useState(0);
   const canCancel = isBeforeRide(track.status);
 
   useEffect(restartSessionExpiry, []);
@@ -43,14 +44,15 @@ function FollowedRide({ ride }: { ride: CurrentRide }) {
 
   /** Asks for no confirmation and covers nothing: it can be pressed again at any time. */
   async function callEmergency() {
+    setOpenCalls(count => count + 1);
     const answer = await OlaBankApi.sendSosSignal(rideId);
+    setOpenCalls(count => count - 1);
     if (answer.ok) dispatch(showAlert('Emergency Signal send...', answer.message));
     else dispatch(showFailure('Failed', answer));
   }
 
   async function showCancelTripView() {
     const answer = await OlaApi.getCancelReasons(cabType, trackDtl.pickup);
-    if (!answer.ok && answer.isLost) return;
     setReasons(getCategoryCancellationReasons(answer.ok ? answer.body : {}, cabType));
   }
 
@@ -98,7 +100,13 @@ function FollowedRide({ ride }: { ride: CurrentRide }) {
       <TextDivider />
       <View style={styles.actions}>
         {track.status === 'IN_PROGRESS' && (
-          <RideAction urgent icon="warning" title="Emergency" onPress={callEmergency} />
+          <RideAction
+            urgent
+            icon="warning"
+            title="Emergency"
+            busy={openCalls > 0}
+            onPress={callEmergency}
+          />
         )}
         {canCancel && (
           <RideAction
@@ -108,7 +116,13 @@ function FollowedRide({ ride }: { ride: CurrentRide }) {
             onPress={() => run(showCancelTripView)}
           />
         )}
-        <RideAction icon="phone" title="Call Driver" onPress={() => dialCall(track.driverNumber)} />
+        {track.driverNumber !== '' && (
+          <RideAction
+            icon="phone"
+            title="Call Driver"
+            onPress={() => dialCall(track.driverNumber)}
+          />
+        )}
         <RideAction icon="help" title="Support" onPress={() => openRideSupport(navigation)} />
       </View>
       <CancelTripView

@@ -1,7 +1,10 @@
-import { useEffect, useState } from 'react';
+import { use, useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { initialWindowMetrics, SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { HeaderBar } from '../../shell/kit/HeaderBar';
 import { colors, KitColorsContext, text } from '../../shell/kit/look';
 import { ThreeBounceSpinner } from '../../shell/kit/ThreeBounceSpinner';
+import { backToHarlune } from '../../shell/sessionTimers';
 import { OlaUtil } from '../core/session';
 import { cabColors } from '../kit/look';
 
@@ -14,6 +17,8 @@ const ticksOfStart = () => Math.floor((Date.now() - OlaUtil.startedAt) / tick);
  */
 export function FetchingLocationView() {
   const [ticks, setTicks] = useState(ticksOfStart);
+  // The very first one shows before there are any screens.
+  const insets = use(SafeAreaInsetsContext) ?? initialWindowMetrics?.insets;
 
   useEffect(() => {
     const timer = setInterval(() => setTicks(ticksOfStart()), tick);
@@ -22,6 +27,7 @@ export function FetchingLocationView() {
 
   return (
     <KitColorsContext value={cabColors}>
+      <HeaderBar title="" way="back" onLeave={backToHarlune} above={insets?.top ?? 0} />
       <View style={styles.page}>
         <ThreeBounceSpinner />
         <Text style={[text.body, styles.words]}>
