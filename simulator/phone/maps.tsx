@@ -135,6 +135,7 @@ function useHands(latest: Latest, show: (next: Shown) => void) {
     const now = placeIn(event);
     const other = [...fingers.current].find(([id]) => id !== event.pointerId)?.[1];
     fingers.current.set(event.pointerId, now);
+    if (!hasMoved.current) tellRegion(latest.current, true, 'onRegionChangeStart');
     hasMoved.current = true;
     if (other) return zoom(apart(before, other) / apart(now, other), other);
     const { east, south } = shown.centre;
@@ -185,7 +186,11 @@ function apart(one: Place, other: Place): number {
 }
 
 /** An iPhone never says that it was the customer who moved the map. */
-function tellRegion({ props, shown, size }: Latest['current'], isByHand: boolean) {
+function tellRegion(
+  { props, shown, size }: Latest['current'],
+  isByHand: boolean,
+  event: 'onRegionChangeStart' | 'onRegionChangeComplete' = 'onRegionChangeComplete',
+) {
   if (!shown) return;
   const region = {
     ...pointOf(shown.centre),
@@ -193,7 +198,7 @@ function tellRegion({ props, shown, size }: Latest['current'], isByHand: boolean
     longitudeDelta: (size.width * shown.scale) / metresOfDegree.longitude,
   };
   const isGesture = isByHand && start.choice.os !== 'ios';
-  props.onRegionChangeComplete?.(region, { isGesture });
+  props[event]?.(region, { isGesture });
 }
 
 /** All of the region is seen, and more where the map has another shape. */

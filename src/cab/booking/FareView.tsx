@@ -10,6 +10,7 @@ import { SheetBody } from '../../shell/kit/Sheet';
 import { restartSessionExpiry } from '../../shell/sessionTimers';
 import { accountLabel } from '../core/accounts';
 import { fareOf } from '../core/fare';
+import { isPinAhead } from '../core/panels';
 import type { CabNavigation } from '../core/routes';
 import { useCabDispatch, useCabState } from '../core/store';
 import { CategoryPicture } from '../kit/CategoryPicture';
@@ -23,6 +24,7 @@ export function FareView() {
   const offer = useCabState(state => state.offer);
   const account = useCabState(state => state.selectedAccount);
   const [isExplained, setIsExplained] = useState(false);
+  const isWaiting = useCabState(isPinAhead);
   const { isBusy, run } = useLock();
   useEffect(restartSessionExpiry, []);
 
@@ -32,6 +34,7 @@ export function FareView() {
   const chooseAccount = () => navigation.navigate('AccountSelection');
 
   function confirm() {
+    if (isWaiting) return;
     if (account) run(() => dispatch(confirmBooking(account)));
     else chooseAccount();
   }
@@ -39,7 +42,14 @@ export function FareView() {
   return (
     <>
       <SheetBody
-        footer={<Button look="primary" title="CONFIRM RIDE" busy={isBusy} onPress={confirm} />}
+        footer={
+          <Button
+            look="primary"
+            title="CONFIRM RIDE"
+            busy={isBusy || isWaiting}
+            onPress={confirm}
+          />
+        }
       >
         <View style={styles.row}>
           <CategoryPicture selected category={category.id} />

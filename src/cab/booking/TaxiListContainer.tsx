@@ -4,6 +4,7 @@ import { Button } from '../../shell/kit/Button';
 import { pageLook, text } from '../../shell/kit/look';
 import { ThreeBounceSpinner } from '../../shell/kit/ThreeBounceSpinner';
 import { getEstimates, getProducts, ridesNow } from '../core/journey';
+import { isPinAhead } from '../core/panels';
 import type { CabNavigation } from '../core/routes';
 import { type CabThunk, useCabDispatch, useCabState } from '../core/store';
 import { openPlacePicker } from '../places/choosing';
@@ -15,6 +16,7 @@ export function TaxiListContainer() {
   const dispatch = useCabDispatch();
   const products = useCabState(state => state.products);
   const category = useCabState(state => state.category);
+  const isWaiting = useCabState(isPinAhead);
 
   if (!products) return <ThreeBounceSpinner />;
   if (ridesNow(products).length === 0) {
@@ -30,7 +32,12 @@ export function TaxiListContainer() {
       <TaxiListView cabs={ridesNow(products)} />
       {category && (
         <View style={pageLook.footer}>
-          <Button look="primary" title="RIDE NOW" onPress={() => dispatch(rideNow(navigation))} />
+          <Button
+            look="primary"
+            title="RIDE NOW"
+            busy={isWaiting}
+            onPress={() => dispatch(rideNow(navigation))}
+          />
         </View>
       )}
     </>
@@ -40,6 +47,7 @@ export function TaxiListContainer() {
 function rideNow(navigation: CabNavigation): CabThunk<void> {
   return (dispatch, read) => {
     const { pickupLocation, dropoffLocation } = read();
+    if (isPinAhead(read())) return;
     if (!pickupLocation) dispatch(openPlacePicker(navigation, 'pickup'));
     else if (!dropoffLocation) dispatch(openPlacePicker(navigation, 'dropoff'));
     else dispatch(getEstimates());

@@ -120,7 +120,9 @@ export function takePlace(field: LocationField, place: Place): CabThunk<Promise<
 export function takePannedPoint(field: LocationField, point: Point): CabThunk<Promise<void>> {
   return async (dispatch, read) => {
     const isLatest = begin(field);
+    dispatch(change({ unnamedPoints: read().unnamedPoints + 1 }));
     const description = await addressOf(point);
+    dispatch(change({ unnamedPoints: read().unnamedPoints - 1 }));
     const { activeModalName, loading } = read();
     if (!isLatest() || !panelRules[activeModalName].edits.includes(field)) return;
     if (description && loading === 0) await dispatch(takePlace(field, { ...point, description }));

@@ -19,6 +19,11 @@ export const panelRules: Record<Panel, PanelRules> = {
   NONE: choosing,
 };
 
+/** The pin stands at a place that no field has yet: who asks for a fare or a cab now would get it for the former. */
+export function isPinAhead({ isMapMoving, unnamedPoints }: OlaState): boolean {
+  return isMapMoving || unnamedPoints > 0;
+}
+
 /** The field that a pan of the map moves now. Its pin stands in the middle of the map. */
 export function pannedField(state: OlaState): LocationField | undefined {
   const { activeField, editMode, activeModalName } = state;

@@ -57,6 +57,10 @@ export interface OlaState {
   activeField?: LocationField;
   /** The field that a pan of the map moves; none before the customer has looked for a place. */
   editMode?: LocationField;
+  /** The customer's finger moves the map, or it still glides. */
+  isMapMoving: boolean;
+  /** How many middles of a panned map wait for their address. */
+  unnamedPoints: number;
   favLocations: Favourite[];
 
   products?: Products;
@@ -87,6 +91,8 @@ const initialState: OlaState = {
   dropoffLocationPinFlag: false,
   activeField: 'pickup',
   favLocations: [],
+  isMapMoving: false,
+  unnamedPoints: 0,
   bookedRides: [],
   activeModalName: 'TAXILIST',
   loading: 0,

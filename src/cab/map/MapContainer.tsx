@@ -5,7 +5,7 @@ import { restartSessionExpiry } from '../../shell/sessionTimers';
 import type { Point, Region } from '../core/geography';
 import { takePannedPoint } from '../core/journey';
 import { pannedField } from '../core/panels';
-import { useCabDispatch, useCabState } from '../core/store';
+import { change, useCabDispatch, useCabState } from '../core/store';
 import { CenterMapButton } from './CenterMapButton';
 import { PlaceMarker } from './PlaceMarker';
 import { PulsingDot } from './PulsingDot';
@@ -54,13 +54,21 @@ export function MapContainer() {
     }
   }
 
-  function settle({ latitude, longitude }: Region, { isGesture }: Details) {
+  /** An iPhone's map doesn't tell who moves it. */
+  function isByHand({ isGesture }: Details): boolean {
+    return Platform.OS === 'ios' ? Date.now() > landing.current : isGesture === true;
+  }
+
+  function depart(_region: Region, details: Details) {
+    if (field && isByHand(details)) dispatch(change({ isMapMoving: true }));
+  }
+
+  function settle({ latitude, longitude }: Region, details: Details) {
     const middle = { latitude, longitude };
     const hasMoved = !isSamePlace(middle, centre.current);
     centre.current = middle;
-    // An iPhone's map doesn't tell who has moved it.
-    const isByHand = Platform.OS === 'ios' ? Date.now() > landing.current : isGesture;
-    if (hasMoved && isByHand && field) dispatch(takePannedPoint(field, middle));
+    if (hasMoved && field && isByHand(details)) dispatch(takePannedPoint(field, middle));
+    dispatch(change({ isMapMoving: false }));
   }
 
   return (
@@ -73,6 +81,7 @@ export function MapContainer() {
         pitchEnabled={false}
         toolbarEnabled={false}
         onMapReady={begin}
+        onRegionChangeStart={depart}
         onRegionChangeComplete={settle}
       >
         {currentLocationPinFlag && currentLocation && (
