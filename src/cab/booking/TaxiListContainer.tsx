@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Button } from '../../shell/kit/Button';
 import { pageLook, text } from '../../shell/kit/look';
 import { ThreeBounceSpinner } from '../../shell/kit/ThreeBounceSpinner';
-import { getEstimates, getProducts, ridesNow } from '../core/journey';
+import { getEstimates, lookForCabs, ridesNow } from '../core/journey';
 import { isPinAhead } from '../core/panels';
 import type { CabNavigation } from '../core/routes';
 import { type CabThunk, useCabDispatch, useCabState } from '../core/store';
@@ -15,15 +15,22 @@ export function TaxiListContainer() {
   const navigation = useNavigation<CabNavigation>();
   const dispatch = useCabDispatch();
   const products = useCabState(state => state.products);
+  const hasNoProducts = useCabState(state => state.hasNoProducts);
   const category = useCabState(state => state.category);
   const isWaiting = useCabState(isPinAhead);
 
-  if (!products) return <ThreeBounceSpinner />;
-  if (ridesNow(products).length === 0) {
+  if (!products && !hasNoProducts) return <ThreeBounceSpinner />;
+  if (!products || ridesNow(products).length === 0) {
     return (
       <View style={styles.empty}>
-        <Text style={[text.body, styles.words]}>No cabs were found near your pickup.</Text>
-        <Button look="plain" title="Look again" onPress={() => dispatch(getProducts())} />
+        <Text style={[text.body, styles.words]}>
+          {products ? 'No cabs were found near your pickup.' : 'The cabs could not be loaded.'}
+        </Text>
+        <Button
+          look="plain"
+          title={products ? 'Look again' : 'Try Again'}
+          onPress={() => dispatch(lookForCabs())}
+        />
       </View>
     );
   }

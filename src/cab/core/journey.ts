@@ -25,14 +25,14 @@ export function getCurrentLocation(): CabThunk<Promise<void>> {
     const point = await positionOfPhone();
     if (!isLatest()) return;
     if (!point) {
-      dispatch(
-        showExitAlert(
-          'Location Conflict',
-          'Unable to fetch your location, please make sure device location settings are enabled or not.',
-        ),
-      );
+      const text =
+        'Unable to fetch your location, please make sure device location settings are enabled or not.';
+      // A ride goes on without it, and has the call for help.
+      const isRiding = read().activeModalName === 'DRIVERDTL';
+      if (!isRiding) dispatch(showExitAlert('Location Conflict', text));
       // Who stays all the same goes on from the former pickup.
       if (read().pickupLocation) await dispatch(getProducts());
+      else dispatch(showProducts());
       return;
     }
     const loading = dispatch(getProducts(point));
@@ -50,7 +50,9 @@ export function getCurrentLocation(): CabThunk<Promise<void>> {
           dropoffLocationPinFlag: false,
         }),
       );
-      if (isMapHere && read().activeField === 'pickup') dispatch(showOnMap('pickup'));
+      const { activeField, activeModalName } = read();
+      const isChosen = activeField === 'pickup' && activeModalName !== 'DRIVERDTL';
+      if (isMapHere && isChosen) dispatch(showOnMap('pickup'));
     }
     await loading;
   };
@@ -74,23 +76,36 @@ export function getProducts(around?: Point): CabThunk<Promise<void>> {
     const pickup = around ?? pickupLocation;
     const answer = await OlaApi.getProducts({ pickup, drop: dropoffLocation });
     if (!isLatest()) return;
-    // Where none can be loaded, those of a moment ago are better than none.
-    const { products: former = noProducts, category, activeModalName } = read();
-    const products = answer.ok ? answer.body : former;
-    dispatch(
-      change({
-        products,
-        category: cabIn(products, category),
-        activeModalName: activeModalName === 'NONE' ? 'TAXILIST' : activeModalName,
-      }),
-    );
+    dispatch(showProducts(answer.ok ? answer.body : undefined));
     if (answer.ok) return;
     if (answer.isLost) dispatch(showAlert('Error', 'something went wrong'));
     else dispatch(showAlert(answer.code, answer.message));
   };
 }
 
-const noProducts: Products = { categories: [], rideEstimates: {}, previousCharges: 0 };
+/** Where none could be loaded, those of a moment ago are better than none. */
+function showProducts(loaded?: Products): CabThunk<void> {
+  return (dispatch, read) => {
+    const { products: former, category, activeModalName } = read();
+    const products = loaded ?? former;
+    dispatch(
+      change({
+        products,
+        hasNoProducts: products === undefined,
+        category: products && cabIn(products, category),
+        activeModalName: activeModalName === 'NONE' ? 'TAXILIST' : activeModalName,
+      }),
+    );
+  };
+}
+
+/** Asks once more for what the list of cabs lacks: the cabs, or a place to ask for. */
+export function lookForCabs(): CabThunk<Promise<void>> {
+  return (dispatch, read) => {
+    dispatch(change({ hasNoProducts: false }));
+    return dispatch(read().pickupLocation ? getProducts() : getCurrentLocation());
+  };
+}
 
 /** The cabs that can come at once. */
 export function ridesNow({ categories }: Products): Category[] {
@@ -141,12 +156,11 @@ export function getEstimates(newDrop?: Place): CabThunk<Promise<void>> {
     const drop = newDrop ?? dropoffLocation;
     if (!category || !pickup || !drop) return;
     const journey = { pickup, drop, category: category.id };
-    const answer = await dispatch(whileLoading(() => OlaApi.getEstimates(journey)));
+    const { answer, estimate } = await dispatch(whileLoading(() => askEstimate(journey)));
     // A driver has been found for an earlier booking: the customer sees him, and books no second cab unawares.
     if (read().activeModalName === 'DRIVERDTL') return;
-    if (answer.ok && answer.body.categories.length > 0) {
-      const estimate = answer.body.rideEstimates[category.id];
-      const previousCharges = estimate ? answer.body.previousCharges : 0;
+    if (answer.ok && estimate) {
+      const { previousCharges } = answer.body;
       const offer = { category, pickup, drop, estimate, previousCharges };
       const places = { pickupLocation: pickup, dropoffLocation: drop };
       dispatch(change({ offer, ...places, activeModalName: 'FAREVIEW' }));
@@ -156,6 +170,20 @@ export function getEstimates(newDrop?: Place): CabThunk<Promise<void>> {
     if (answer.ok || answer.isLost) dispatch(showAlert('Failed', 'Something went wrong.'));
     else dispatch(showAlert('Failed', `${answer.code} , ${answer.message}`));
   };
+}
+
+/**
+ * What the ride costs, by the name of the cab, or else what the operator names first. Where it names nothing, the list
+ * of cabs may. A kind of cab that it no longer offers has no price.
+ */
+async function askEstimate(journey: { pickup: Point; drop: Point; category: string }) {
+  const answer = await OlaApi.getEstimates(journey);
+  if (!answer.ok || answer.body.categories.length === 0) return { answer };
+  const { rideEstimates } = answer.body;
+  const named = rideEstimates[journey.category] ?? Object.values(rideEstimates)[0];
+  if (named) return { answer, estimate: named };
+  const list = await OlaApi.getProducts({ pickup: journey.pickup, drop: journey.drop });
+  return { answer, estimate: list.ok ? list.body.rideEstimates[journey.category] : undefined };
 }
 
 /** Takes the map to the place that a field has now. Without a drop it is chosen from around the pickup. */

@@ -122,7 +122,7 @@ export function readProducts(value: unknown): Products | undefined {
   const reply = recordOf(value) ?? {};
   const categories = recordsOf(reply.categories, readCategory);
   if (!categories) return undefined;
-  const estimates = recordsOf(reply.ride_estimate, readEstimate) ?? [];
+  const estimates = (recordsOf(reply.ride_estimate, readEstimate) ?? []).filter(isPriced);
   const charges = recordsOf(reply.previous_cancellation_charges, ({ amount }) => numberOf(amount));
   return {
     categories,
@@ -137,6 +137,11 @@ function readCategory(record: JsonRecord): Category {
     eta: numberOf(record.eta) ?? -1,
     ride_now_allowed: record.ride_now_allowed === true,
   };
+}
+
+/** One without a figure would be a ride for nothing. */
+function isPriced({ upfront, amount_max }: RideEstimate): boolean {
+  return Boolean(upfront || amount_max);
 }
 
 /** An upfront fare of nothing is none. */

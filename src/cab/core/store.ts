@@ -18,7 +18,7 @@ export interface Offer {
   category: Category;
   pickup: Place;
   drop: Place;
-  estimate?: RideEstimate;
+  estimate: RideEstimate;
   previousCharges: number;
 }
 
@@ -63,7 +63,10 @@ export interface OlaState {
   unnamedPoints: number;
   favLocations: Favourite[];
 
+  /** Absent until they have come. */
   products?: Products;
+  /** They could not be loaded. */
+  hasNoProducts: boolean;
   category?: Category;
   offer?: Offer;
   selectedAccount?: AccountEntry;
@@ -93,6 +96,7 @@ const initialState: OlaState = {
   favLocations: [],
   isMapMoving: false,
   unnamedPoints: 0,
+  hasNoProducts: false,
   bookedRides: [],
   activeModalName: 'TAXILIST',
   loading: 0,
