@@ -1,6 +1,7 @@
-import { type ComponentType, useEffect } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useIsInFront } from '../../common/navigation';
 import { colors } from '../../shell/kit/look';
 import { FareView } from '../booking/FareView';
 import { SearchDriverView } from '../booking/SearchDriverView';
@@ -25,10 +26,9 @@ const panels: Record<Panel, ComponentType | undefined> = {
 
 /** Where the customer chooses his way and his cab, and follows his ride. */
 export function OlaHome() {
-  const { bottom } = useSafeAreaInsets();
   const dispatch = useCabDispatch();
   const isLocated = useCabState(state => state.mapRegion !== undefined);
-  const PanelView = panels[useCabState(state => state.activeModalName)];
+  const panel = useCabState(state => state.activeModalName);
   useDriverSearch();
 
   useEffect(() => {
@@ -44,11 +44,36 @@ export function OlaHome() {
         <MapContainer />
         <SearchBox />
       </View>
-      {PanelView && (
-        <View style={[styles.panel, { paddingBottom: bottom }]}>
-          <PanelView />
-        </View>
-      )}
+      <FootPanel key={panel} panel={panel} />
+    </View>
+  );
+}
+
+/** What has just come takes no tap for half a second: that was meant for what stood there before. */
+function FootPanel({ panel }: { panel: Panel }) {
+  const { bottom } = useSafeAreaInsets();
+  const isInFront = useIsInFront();
+  const [isSteady, setIsSteady] = useState(false);
+  const PanelView = panels[panel];
+
+  useEffect(() => {
+    if (!isInFront) return;
+    const timer = setTimeout(() => setIsSteady(true), 500);
+    return () => {
+      clearTimeout(timer);
+      setIsSteady(false);
+    };
+  }, [isInFront]);
+
+  if (!PanelView) return null;
+  return (
+    <View
+      style={[
+        styles.panel,
+        { paddingBottom: bottom, pointerEvents: isSteady ? 'auto' : 'box-only' },
+      ]}
+    >
+      <PanelView />
     </View>
   );
 }
