@@ -1,4 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
+import { answerDialog, button, field, pan, press, startCabs } from './cabRoad';
 import {
   answerAlert,
   answerNext,
@@ -11,7 +12,6 @@ import {
 
 const cab = { target: 'OLA' };
 const header = (page: Page, title: string) => page.getByRole('heading', { name: title });
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 test('a customer links his cab account once, though its page ends twice, and comes to the home', async ({
   page,
@@ -61,12 +61,15 @@ test('a ride under way is followed from the start; the back key leads to the cab
   await expect(car).toBeVisible();
   await expect(page.getByRole('img', { name: 'Drop' })).toBeVisible();
 
-  // The way from an earlier position comes after that from the latest.
-  await answerNext(page, '/directions/json', { delay: 15_000 });
-  await page.clock.runFor(10_000);
   const ways = () => requestsTo(page, '/directions/json');
+  await expect.poll(async () => (await ways())[0]?.reply).toBeTruthy();
+
+  // The way from an earlier position comes after that from the latest.
+  await answerNext(page, '/track_ride', { delay: 9000 });
+  await answerNext(page, '/directions/json', { delay: 5000 });
+  await page.clock.runFor(19_000);
   await expect.poll(async () => (await ways()).length).toBe(2);
-  await page.clock.runFor(10_000);
+  await page.clock.runFor(1000);
   await expect.poll(async () => (await ways())[2]?.reply).toBeTruthy();
   await page.clock.runFor(500);
   const line = page.locator('polyline');
@@ -99,15 +102,26 @@ for (const os of ['android', 'ios'] as const) {
   });
 }
 
-/** Below the middle: the pickup and the drop lie over the upper half. */
-async function pan(page: Page) {
-  const map = page.getByRole('img', { name: 'Map' });
-  const { height = 0 } = (await map.boundingBox()) ?? {};
-  await map.hover({ position: { x: 200, y: 0.8 * height } });
-  await page.mouse.down();
-  await map.hover({ position: { x: 100, y: 0.7 * height } });
-  await page.mouse.up();
-}
+test('a map platform that never answers keeps the customer ten seconds, at the start and at a place', async ({
+  page,
+}) => {
+  await startCabs(page);
+  await answerNext(page, '/geocode/json', { connection: 'silent' });
+  await page.evaluate(() => window.simulator.restart());
+  await expect.poll(async () => (await requestsTo(page, '/geocode/json')).length).toBe(2);
+  await expect(header(page, 'Book Ride')).toHaveCount(0);
+  await expect(button(page, 'Back')).toBeVisible();
+  await page.clock.runFor(10_000);
+  await expect(page.getByRole('button', { name: 'Pickup from 241 College Road' })).toBeVisible();
+
+  await press(page, 'RIDE NOW');
+  await field(page, 'Enter drop location').fill('museum');
+  await answerNext(page, '/place/details/json', { connection: 'silent' });
+  await page.getByRole('button', { name: /^Museum, / }).click();
+  await expect.poll(async () => (await requestsTo(page, '/details/json')).length).toBe(1);
+  await page.clock.runFor(10_000);
+  await answerDialog(page, 'Failed', 'Something went wrong please try again.');
+});
 
 test('the menu shows the host’s support page, and begins a new ride where the phone is', async ({
   page,

@@ -1,34 +1,23 @@
 import { expect, type Page, test } from '@playwright/test';
-import { answerNext, pressBack, requestsTo, type StartOptions, startProgram } from './phone';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
-
-async function startCabs(page: Page, choice: StartOptions = {}) {
-  await startProgram(page, { target: 'OLA', at: '2027-01-12T10:00:00+05:30', ...choice });
-  await expect(button(page, 'RIDE NOW')).toBeVisible();
-}
-
-async function goToMuseum(page: Page) {
-  await field(page, 'Enter drop location').fill('museum');
-  await page.getByRole('button', { name: /^Museum, / }).click();
-  await expect(page.getByRole('button', { name: 'Drop at Museum' })).toBeVisible();
-}
+import {
+  answerDialog,
+  askFareHome,
+  button,
+  field,
+  goToMuseum,
+  pan,
+  press,
+  startCabs,
+} from './cabRoad';
+import { answerNext, pressBack, requestsTo } from './phone';
 
 /** Chooses a cab and asks what it costs. The estimate comes in place of the operator's own. */
 async function askFare(page: Page, cab: string, estimate: object) {
   await page.getByRole('radio', { name: cab }).click();
-  await button(page, 'RIDE NOW').click();
+  await press(page, 'RIDE NOW');
   await goToMuseum(page);
   await answerNext(page, '/products', { body: { categories: [{ id: cab }], ...estimate } });
-  await button(page, 'RIDE NOW').click();
-}
-
-async function answerDialog(page: Page, title: string, text: string) {
-  const dialog = page.getByRole('dialog', { name: title });
-  await expect(dialog).toContainText(text);
-  await dialog.getByRole('button', { name: 'OK' }).click();
-  await expect(dialog).toHaveCount(0);
+  await press(page, 'RIDE NOW');
 }
 
 async function bookings(page: Page): Promise<Record<string, unknown>[]> {
@@ -76,7 +65,7 @@ test('the fare that is shown is booked once, from an account that can pay, and t
   expect(await requestsTo(page, '/track_ride')).toHaveLength(1);
 });
 
-test('when nobody drives, the customer books anew; a booking without an answer is followed, not repeated', async ({
+test('when nobody drives, the customer books anew; a booking without an answer is followed', async ({
   page,
 }) => {
   await startCabs(page, { os: 'ios' });
@@ -84,41 +73,37 @@ test('when nobody drives, the customer books anew; a booking without an answer i
     ride_estimate: [{ category: 'bike', amount_min: 150.6, amount_max: 180.5, booking_fee: 20.5 }],
   });
   await expect(page.getByText('₹ 181')).toBeVisible();
-  await button(page, 'Fare details').click();
+  await press(page, 'Fare details');
   const details = page.getByRole('dialog', { name: 'Fare Details' });
   await expect(details).toContainText('Your Trip₹ 160');
   await expect(details).toContainText('Total Payable₹ 180.5');
   await button(page, 'GOT IT').click();
 
-  const confirm = button(page, 'CONFIRM RIDE');
-  await confirm.click();
+  await press(page, 'CONFIRM RIDE');
   await button(page, 'Proceed').click();
-  await confirm.click();
+  await press(page, 'CONFIRM RIDE');
   await expect(page.getByText('Finding Driver...')).toBeVisible();
   await page.clock.runFor(33_000);
-  expect(await requestsTo(page, '/track_ride')).toHaveLength(6);
+  expect(await requestsTo(page, '/track_ride')).toHaveLength(7);
   await answerDialog(page, 'Driver Not Found', 'Please try after sometime');
 
   await answerNext(page, '/bookRide', { connection: 'unsent' });
-  await confirm.click();
+  await press(page, 'CONFIRM RIDE');
   await answerDialog(page, 'Exception', 'a cab may come. Please look at "My Rides"');
-  await answerNext(page, '/bookRide', { connection: 'lost' });
-  await answerNext(page, '/getUserRides', {});
-  await answerNext(page, '/getUserRides', { connection: 'unsent' });
-  await confirm.click();
-  await answerDialog(page, 'Exception', 'a cab may come. Please look at "My Rides"');
-  await confirm.click();
+  await answerNext(page, '/bookRide', { connection: 'gateway' });
+  await press(page, 'CONFIRM RIDE');
   await expect(page.getByText('Finding Driver...')).toBeVisible();
 
   // The driver who comes too late is followed in place of another booking.
   await page.clock.runFor(63_000);
   await answerDialog(page, 'Driver Not Found', 'Please try after sometime');
   await answerNext(page, '/track_ride', { connection: 'unsent' });
-  await confirm.click();
-  await answerDialog(page, 'Exception', 'Please check network connection.');
+  await press(page, 'CONFIRM RIDE');
+  await answerDialog(page, 'Failed', 'whether an earlier cab is still coming');
   const late = { status: 'SUCCESS', booking_status: 'CALL_DRIVER', driver_lat: 22, driver_lng: 78 };
   await answerNext(page, '/track_ride', { body: late });
-  await confirm.click();
+  await press(page, 'CONFIRM RIDE');
+  await answerDialog(page, 'Ride Under Way', 'no other was booked');
   await expect(page.getByRole('img', { name: 'Your cab' })).toBeVisible();
   const sent = await bookings(page);
   expect(sent).toHaveLength(3);
@@ -128,53 +113,102 @@ test('when nobody drives, the customer books anew; a booking without an answer i
   });
 });
 
-test('who leaves the search and books anew gets one cab', async ({ page }) => {
-  await startCabs(page);
-  await button(page, 'RIDE NOW').click();
-  await goToMuseum(page);
-  await button(page, 'RIDE NOW').click();
-  await button(page, 'CONFIRM RIDE').click();
-  await button(page, 'Proceed').click();
-  await button(page, 'CONFIRM RIDE').click();
-  await expect(page.getByText('Finding Driver...')).toBeVisible();
-
-  await pressBack(page);
-  await button(page, 'RIDE NOW').click();
-  await answerNext(page, '/abortRide', { status: 503, body: {} });
-  await button(page, 'CONFIRM RIDE').click();
-  await answerDialog(page, 'Failed', 'Please try again');
-  expect(await bookings(page)).toHaveLength(1);
-
-  await button(page, 'CONFIRM RIDE').click();
-  await expect(page.getByText('Finding Driver...')).toBeVisible();
-  await page.clock.runFor(15_000);
-  await expect(page.getByRole('img', { name: 'Your cab' })).toBeVisible();
-  expect(await requestsTo(page, '/abortRide')).toHaveLength(2);
-  const tracked = (await requestsTo(page, '/track_ride')).map(({ path }) => path);
-  expect(new Set(tracked).size).toBe(1);
-});
-
-test('a booking without an answer is taken back once the customer wants another cab', async ({
+test('a second tap books nothing unread, and a phone that slept still finds the driver', async ({
   page,
 }) => {
   await startCabs(page);
-  await button(page, 'RIDE NOW').click();
+  await askFareHome(page);
+  await pressBack(page);
+  await button(page, 'RIDE NOW').click({ trial: true });
+  const { x = 0, y = 0 } = (await button(page, 'RIDE NOW').boundingBox()) ?? {};
+  await page.mouse.click(x + 100, y + 20);
+  await expect(button(page, 'CONFIRM RIDE')).toBeVisible();
+  await page.mouse.click(x + 100, y + 20);
+  await press(page, 'Fare details');
+  await button(page, 'GOT IT').click();
+  expect(await bookings(page)).toEqual([]);
+
+  await press(page, 'CONFIRM RIDE');
+  await expect(page.getByText('Finding Driver...')).toBeVisible();
+  await answerNext(page, '/track_ride', { connection: 'unsent' });
+  await answerNext(page, '/track_ride', { connection: 'unsent' });
+  await page.clock.fastForward(40_000);
+  await expect.poll(async () => (await requestsTo(page, '/track_ride')).length).toBe(2);
+  await page.clock.runFor(5000);
+  await expect(page.getByRole('img', { name: 'Your cab' })).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
+test('the cab drives from pin to pin, though the customer is quicker than the map, for the fare that shows', async ({
+  page,
+}) => {
+  await startCabs(page);
+  await page.getByRole('button', { name: /^Pickup from/ }).click();
+  await button(page, 'Back').click();
+  await answerNext(page, '/geocode/json', { delay: 2000 });
+  await pan(page);
+  await press(page, 'RIDE NOW');
+  await expect(field(page, 'Enter drop location')).toHaveCount(0);
+  const pickup = await placeUnderPin(page);
+
+  // The operator names a fare, but not by the name of the cab.
+  await page.clock.runFor(2000);
+  await press(page, 'RIDE NOW');
   await goToMuseum(page);
-  await button(page, 'RIDE NOW').click();
-  await button(page, 'CONFIRM RIDE').click();
+  const auto = { categories: [{ id: 'auto' }] };
+  const other = { ...auto, ride_estimate: [{ category: 'rickshaw', amount_max: 99 }] };
+  await answerNext(page, '/products', { body: other });
+  await press(page, 'RIDE NOW');
+  await expect(page.getByText('₹ 99')).toBeVisible();
+  await press(page, 'CONFIRM RIDE');
   await button(page, 'Proceed').click();
-  await answerNext(page, '/bookRide', { connection: 'gateway' });
-  await answerNext(page, '/getUserRides', { connection: 'unsent' });
-  await button(page, 'CONFIRM RIDE').click();
-  await answerDialog(page, 'Exception', 'a cab may come. Please look at "My Rides"');
+
+  // For another drop it names none at all: then the list of cabs does.
+  await answerNext(page, '/geocode/json', { delay: 2000 });
+  await answerNext(page, '/products', { body: auto });
+  await pan(page);
+  await press(page, 'CONFIRM RIDE');
+  const drop = await placeUnderPin(page);
+  expect(await bookings(page)).toEqual([]);
+  await page.clock.runFor(2000);
+  await expect(page.getByText('₹ 99')).toHaveCount(0);
+  const fare = Number((await page.getByText(/^₹ [1-9]/).innerText()).slice(2));
+  await press(page, 'CONFIRM RIDE');
+  await expect(page.getByText('Finding Driver...')).toBeVisible();
+  const [{ pickup_lat, pickup_lng, drop_lat, drop_lng, upfrontFare } = {}] = await bookings(page);
+  expect([pickup_lat, pickup_lng].join()).toBe(pickup);
+  expect([drop_lat, drop_lng].join()).toBe(drop);
+  expect(upfrontFare).toBe(fare);
+});
+
+/** The last point whose address was asked for. */
+async function placeUnderPin(page: Page): Promise<string | null> {
+  const { path = '' } = (await requestsTo(page, '/geocode/json')).at(-1) ?? {};
+  return new URL(path, 'http://maps').searchParams.get('latlng');
+}
+
+test('a booking stays out while the earlier one can neither be taken back nor followed', async ({
+  page,
+}) => {
+  await startCabs(page);
+  await askFareHome(page);
+  await press(page, 'CONFIRM RIDE');
+  await expect(page.getByText('Finding Driver...')).toBeVisible();
 
   await pressBack(page);
-  await page.getByRole('radio', { name: 'SUV' }).click();
-  await button(page, 'RIDE NOW').click();
-  await button(page, 'CONFIRM RIDE').click();
+  await press(page, 'RIDE NOW');
+  const status = { code: '500', message: 'Too late' };
+  await answerNext(page, '/abortRide', { body: { status } });
+  await press(page, 'CONFIRM RIDE');
+  await answerDialog(page, 'Failed', 'Too late');
+  expect(await bookings(page)).toHaveLength(1);
+
+  // An old entry that the operator doesn't know keeps nobody from booking.
+  await answerNext(page, '/track_ride', { body: { code: 'UNKNOWN', message: 'No such ride' } });
+  await answerNext(page, '/abortRide', { body: { status } });
+  await press(page, 'CONFIRM RIDE');
   await expect(page.getByText('Finding Driver...')).toBeVisible();
-  expect((await bookings(page)).map(({ category }) => category)).toEqual(['auto', 'suv']);
-  expect(await requestsTo(page, '/abortRide')).toHaveLength(1);
+  expect(await bookings(page)).toHaveLength(2);
 });
 
 test('places are found by name, nearby and among the saved ones', async ({ page }) => {

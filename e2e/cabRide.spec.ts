@@ -1,15 +1,8 @@
 import { expect, type Page, test } from '@playwright/test';
-import { answerNext, callsOf, requestsTo, startProgram } from './phone';
+import { answerDialog, button, press } from './cabRoad';
+import { answerNext, callsOf, expectEnded, requestsTo, startProgram } from './phone';
 
 const at = '2027-01-12T10:00:00+05:30';
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-
-async function expectAlert(page: Page, title: string, text: string) {
-  const alert = page.getByRole('dialog', { name: title });
-  await expect(alert).toContainText(text);
-  await alert.getByRole('button', { name: 'OK' }).click();
-  await expect(alert).toHaveCount(0);
-}
 
 test('a driver comes, the ride begins, a call for help goes out, and the ride ends', async ({
   page,
@@ -24,7 +17,7 @@ test('a driver comes, the ride begins, a call for help goes out, and the ride en
   expect([number, others]).toEqual([expect.stringMatching(/^tel:98200\d{5}$/), []]);
   const driver = await page.getByText('Name: ').innerText();
 
-  await page.clock.runFor(60_000);
+  await page.clock.fastForward(60_000);
   const emergency = button(page, 'Emergency');
   await expect(emergency).toBeVisible();
   await expect(page.getByRole('heading', { name: 'Mini', exact: true })).toBeVisible();
@@ -34,14 +27,14 @@ test('a driver comes, the ride begins, a call for help goes out, and the ride en
   const status = { code: '503', message: 'Please call 112' };
   await answerNext(page, '/sendSosSignal', { body: { status } });
   await emergency.click();
-  await expectAlert(page, 'Failed', 'Please call 112');
+  await answerDialog(page, 'Failed', 'Please call 112');
   await answerNext(page, '/sendSosSignal', { connection: 'unsent' });
   await emergency.click();
-  await expectAlert(page, 'Failed', 'Please try again');
+  await answerDialog(page, 'Failed', 'Please try again');
   await emergency.click();
-  await expectAlert(page, 'Emergency Signal send...', 'Help is on the way');
+  await answerDialog(page, 'Emergency Signal send...', 'Help is on the way');
 
-  await page.clock.runFor(400_000);
+  await page.clock.fastForward(400_000);
   await expect(page.getByText('Completed')).toBeVisible();
   await expect(page.getByText(driver)).toBeVisible();
   await expect(emergency).toHaveCount(0);
@@ -49,19 +42,27 @@ test('a driver comes, the ride begins, a call for help goes out, and the ride en
 
 test('a ride is cancelled once, with a reason, and the cabs return', async ({ page }) => {
   await startProgram(page, { target: 'OLA', customer: 'waiting', at });
-  await expect(button(page, 'Cancel')).toBeVisible();
+  const ways = () => requestsTo(page, '/directions/json');
+  await expect.poll(async () => (await ways())[0]?.reply).toBeTruthy();
   await page.clock.runFor(10_000);
-  await button(page, 'Cancel').click();
+  await expect.poll(async () => (await ways())[1]?.reply).toBeTruthy();
+  // The operator's reasons don't come: others take their place.
+  await answerNext(page, '/cancel/reasons', { connection: 'silent' });
+  await press(page, 'Cancel');
+  await expect.poll(async () => (await requestsTo(page, '/cancel/reasons')).length).toBe(1);
+  await page.clock.runFor(10_000);
   const cancelRide = button(page, 'CANCEL RIDE');
   await cancelRide.click();
-  await expectAlert(page, 'Reason Not Selected', 'Please select cancellation reason.');
+  await answerDialog(page, 'Reason Not Selected', 'Please select cancellation reason.');
 
-  await page.getByRole('radio', { name: 'I changed my plans' }).click();
-  await answerNext(page, '/cancelRide', { connection: 'unsent' });
+  await page.getByRole('radio', { name: 'Driver denied duty' }).click();
+  // The bank cancels the ride, but nobody hears of it. It refuses to do so once more.
+  await answerNext(page, '/cancelRide', { connection: 'gateway' });
+  await answerNext(page, '/track_ride', { connection: 'unsent' });
   await cancelRide.click();
-  await expectAlert(page, 'Failed', 'Please try again');
+  await answerDialog(page, 'Failed', 'Please try again');
   await cancelRide.dblclick();
-  await expectAlert(page, 'Success', 'Your ride has been cancelled.');
+  await answerDialog(page, 'Success', 'Your ride has been cancelled.');
   await expect(page.getByRole('heading', { name: 'Book Ride' })).toBeVisible();
 
   const [, cancellation, ...others] = await requestsTo(page, '/cancelRide');
@@ -69,9 +70,24 @@ test('a ride is cancelled once, with a reason, and the cabs return', async ({ pa
   const [opening] = await requestsTo(page, '/track_ride');
   expect(JSON.parse(cancellation?.body ?? '')).toEqual({
     rideId: expect.any(String),
-    reason: 'I changed my plans',
+    reason: 'Driver denied duty',
     trackDetails: JSON.parse(opening?.reply ?? ''),
   });
+});
+
+test('a passenger whose phone has no position still calls for help', async ({ page }) => {
+  await startProgram(page, { target: 'OLA', customer: 'passenger', position: 'refused', at });
+  await expect(page.getByRole('img', { name: 'Your cab' })).toBeVisible();
+  await answerNext(page, '/sendSosSignal', { delay: 30_000 });
+  await press(page, 'Emergency');
+  await expect(button(page, 'Emergency')).toHaveAttribute('aria-busy', 'true');
+  await button(page, 'Emergency').click();
+  await answerDialog(page, 'Emergency Signal send...', 'Help is on the way');
+
+  await button(page, 'Back').click();
+  await press(page, 'Try Again');
+  await answerDialog(page, 'Location Conflict', 'Unable to fetch your location');
+  await expectEnded(page);
 });
 
 test('a ride is rated, a finished one has its details, and the one under way is followed again', async ({
@@ -87,10 +103,8 @@ test('a ride is rated, a finished one has its details, and the one under way is 
 
   await answerNext(page, '/getUserRides', { body: { status: { code: '500', message: 'Closed' } } });
   await openFromMenu(page, 'My Rides');
-  await expectAlert(page, 'getRides Failed', 'Closed');
-  await button(page, 'Back').click();
-
-  await openFromMenu(page, 'My Rides');
+  await answerDialog(page, 'getRides Failed', 'Closed');
+  await button(page, 'Try Again').click();
   await page.getByRole('button', { name: /Completed.*Hill View.*Tech Park/ }).click();
   await expect(page.getByText('₹ 186')).toBeVisible();
   await button(page, 'SUPPORT').click();

@@ -73,7 +73,7 @@ test.each([
     token: '',
     segmentCode: 'DF',
   });
-  expect(OlaUtil).toEqual({ startedAt: expect.any(Number) });
+  expect(OlaUtil).toEqual({ startedAt: expect.any(Number), mayHaveBooked: false });
   expect(rentSession.user).toMatchObject({ custId: '', fullName: '', from: '' });
   expect(rentSession.userIntentData).toEqual({ accounts: [] });
   expect(console.warn).toHaveBeenCalledOnce();

@@ -2,7 +2,15 @@ import { randomUUID } from 'node:crypto';
 import { type Answer, type Call, defineBackEnd, json, page } from '../backEnd';
 import { cancellationCharge, cancelReasons, productsFor } from './fares';
 import { helpPage, linkedPage, linkPage, supportPage } from './pages';
-import { bookingTimeout, createRide, listedRide, progressOf, type Ride, trackReply } from './rides';
+import {
+  bookingTimeout,
+  createRide,
+  isOver,
+  listedRide,
+  progressOf,
+  type Ride,
+  trackReply,
+} from './rides';
 import { type CabState, createState } from './state';
 
 type CabCall = Call<CabState>;
@@ -119,6 +127,8 @@ function bookRide(call: CabCall): Answer {
   });
   state.rides.unshift(ride);
   call.tell(`Cab booked: ${category}`);
+  const live = state.rides.filter(each => !isOver(each, now));
+  if (live.length > 1) call.tell(`${live.length} cabs for one customer`);
   state.charges = [];
   return done({ bookingId: ride.bookingId, rideId: ride.rideId, bookingTimeout });
 }

@@ -87,6 +87,12 @@ export function progressOf(ride: Ride, now: Date): { status: string; part: numbe
   return { status: 'COMPLETED', part: 1 };
 }
 
+/** No cab comes or drives for it any more. */
+export function isOver(ride: Ride, now: Date): boolean {
+  const { status } = progressOf(ride, now);
+  return ['COMPLETED', 'BOOKING_CANCELLED', 'ALLOTMENT_FAILED'].includes(status);
+}
+
 /** The operator's answer to who follows the ride. */
 export function trackReply(ride: Ride, now: Date): object {
   const { pickup, drop, driver, category } = ride;

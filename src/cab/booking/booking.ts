@@ -1,35 +1,35 @@
 import { Platform } from 'react-native';
 import type { AccountEntry } from '../../shell/startRecord';
 import { type BookingRequest, OlaApi, OlaBankApi } from '../core/api';
-import { followRide } from '../core/currentRide';
+import { endRide, followRide, forgetRide, liveRidesOf, seekDriver } from '../core/currentRide';
 import { showAlert, showFailure, whileLoading } from '../core/dialogs';
 import { fareOf } from '../core/fare';
-import type { RideRecord } from '../core/records';
-import { isActive } from '../core/rideStates';
+import type { RideIds } from '../core/records';
+import { isActive, isLive } from '../core/rideStates';
 import { OlaUtil } from '../core/session';
-import { type CabThunk, change, type DriverSearch, type Offer } from '../core/store';
+import { type CabThunk, change, type Offer } from '../core/store';
+import { placeText } from '../places/favourites';
 
 const mayBeBooked =
   'We do not know whether your ride is booked: a cab may come. Please look at "My Rides" before you book again.';
 
-/** Books the ride that the fare view shows, unless an earlier booking has brought the customer a cab. */
+const mayStillCome =
+  'We could not find out whether an earlier cab is still coming, so no other was booked. Please try again.';
+
+/** Books the ride that the fare view shows, unless another one may still bring the customer a cab. */
 export function confirmBooking(account: AccountEntry): CabThunk<Promise<void>> {
   return (dispatch, read) =>
     dispatch(
       whileLoading(async () => {
         const { offer } = read();
-        if (!offer || !(await dispatch(settleEarlierBooking()))) return;
+        if (!offer || !(await dispatch(settleLiveRides())) || read().hasLeft) return;
+        OlaUtil.mayHaveBooked = true;
         const answer = await OlaBankApi.bookRide(requestFor(offer, account));
+        if (!answer.ok && answer.isLost) return dispatch(lookForBooking());
+        OlaUtil.mayHaveBooked = false;
         if (answer.ok) {
-          dispatch(followSearch({ ...answer.body, cabType: offer.category.id }));
-          dispatch(showSearch());
-          return;
-        }
-        const { isLost, message } = answer;
-        dispatch(change({ unansweredOffer: isLost ? offer : undefined }));
-        if (!(await dispatch(settleEarlierBooking()))) return;
-        if (isLost) dispatch(showAlert('Exception', mayBeBooked));
-        else dispatch(showAlert('Booking Failed', message));
+          dispatch(seekDriver({ ...answer.body, cabType: offer.category.id }, offer.pickup));
+        } else dispatch(showAlert('Booking Failed', answer.message));
       }),
     );
 }
@@ -43,108 +43,93 @@ function requestFor(offer: Offer, account: AccountEntry): BookingRequest {
     accountType: account.accType,
     category: category.id,
     coupon_code: '',
-    drop_address: drop.description,
+    drop_address: placeText(drop),
     drop_lat: drop.latitude,
     drop_lng: drop.longitude,
     estimatedMaxFare: fare.total,
     estimatedMinFare: fare.minimum,
     fare_id: fare.fareId,
-    pickup_address: pickup.description,
+    pickup_address: placeText(pickup),
     pickup_lat: pickup.latitude,
     pickup_lng: pickup.longitude,
     pickup_mode: 'now',
     platform: Platform.OS,
     upfrontFare: fare.total,
-    upfrontFareFlag: estimate?.upfront !== undefined,
+    upfrontFareFlag: estimate.upfront !== undefined,
   };
 }
 
-/** Sees to it that no second cab comes for an earlier press. Tells whether another ride may be booked now. */
-function settleEarlierBooking(): CabThunk<Promise<boolean>> {
-  return async dispatch =>
-    (await dispatch(withdrawSearch())) &&
-    (await dispatch(settleExpiredSearch())) &&
-    (await dispatch(settleUnansweredBooking()));
+/** Sees to it that no second cab comes. Tells whether a ride may be booked now. */
+function settleLiveRides(): CabThunk<Promise<boolean>> {
+  return async (dispatch, read) => {
+    if (OlaUtil.mayHaveBooked && !(await dispatch(readLiveRides()))) return false;
+    for (const ride of read().liveRides) {
+      if (!(await dispatch(settleRide(ride)))) return false;
+    }
+    return true;
+  };
 }
 
-/** A driver who was found too late is followed after all. */
-function settleExpiredSearch(): CabThunk<Promise<boolean>> {
-  return async (dispatch, read) => {
-    const { expiredSearch } = read();
-    if (!expiredSearch) return true;
-    const late = await OlaApi.trackRide(expiredSearch.bookingId);
-    if (!late.ok && late.isLost) {
-      dispatch(showAlert('Exception', late.message));
+/** A ride with a driver is followed, and one that still waits for him is taken back. Tells whether it is over. */
+function settleRide(ride: RideIds): CabThunk<Promise<boolean>> {
+  return async dispatch => {
+    const latest = await OlaApi.trackRide(ride.bookingId);
+    if (!latest.ok && latest.isLost) {
+      dispatch(showAlert('Failed', mayStillCome));
       return false;
     }
-    dispatch(change({ expiredSearch: undefined }));
-    if (!late.ok || !isActive(late.body.status)) return true;
-    dispatch(followRide(expiredSearch, late.body));
+    if (latest.ok && isActive(latest.body.status)) {
+      dispatch(followRide(ride, latest.body));
+      dispatch(showAlert('Ride Under Way', 'You have this ride already, so no other was booked.'));
+      return false;
+    }
+    if (latest.ok && latest.body.status !== 'ALLOTMENT_PENDING') {
+      dispatch(forgetRide(ride));
+      return true;
+    }
+    const answer = await dispatch(endRide(ride, OlaBankApi.abortRide(ride.rideId)));
+    // What the operator no longer knows can't be taken back either. That must not keep the customer from booking.
+    if (answer.ok || (!latest.ok && !answer.isLost)) return true;
+    dispatch(showFailure('Failed', answer));
     return false;
   };
 }
 
-/** A booking without an answer is followed when the bank has it, or taken back for another way or cab. */
-function settleUnansweredBooking(): CabThunk<Promise<boolean>> {
-  return async (dispatch, read) => {
-    const { unansweredOffer, offer } = read();
-    if (!unansweredOffer) return true;
+/** The bank's list of rides tells what has become of a booking without an answer. Tells whether it could be read. */
+function readLiveRides(): CabThunk<Promise<boolean>> {
+  return async dispatch => {
     const rides = await OlaBankApi.getUserRides();
-    if (!rides.ok) {
-      dispatch(showAlert('Exception', mayBeBooked));
-      return false;
+    if (rides.ok) dispatch(change({ liveRides: liveRidesOf(rides.body) }));
+    else dispatch(showAlert('Exception', mayBeBooked));
+    return rides.ok;
+  };
+}
+
+/** Follows a booking whose answer was lost, when the bank has it. */
+function lookForBooking(): CabThunk<Promise<void>> {
+  return async (dispatch, read) => {
+    if (read().hasLeft || !(await dispatch(readLiveRides()))) return;
+    for (const ride of read().liveRides) {
+      const latest = await OlaApi.trackRide(ride.bookingId);
+      if (read().hasLeft) return;
+      if (latest.ok && isLive(latest.body.status)) {
+        OlaUtil.mayHaveBooked = false;
+        dispatch(followRide(ride, latest.body));
+        return;
+      }
     }
-    const booked = rides.body.find(ride => isNew(ride, read().bookedRides));
-    if (!booked) return true;
-    const { olaBookingId: bookingId, rideId, cabType } = booked;
-    dispatch(followSearch({ bookingId, rideId, cabType, bookingTimeout: 60 }));
-    if (offer !== unansweredOffer) return dispatch(withdrawSearch());
-    dispatch(showSearch());
-    return false;
+    dispatch(showAlert('Exception', mayBeBooked));
   };
 }
 
-/** A ride under way that no answer has told of yet. */
-function isNew({ rideId, bookingStatus }: RideRecord, bookedRides: string[]): boolean {
-  const known = [...bookedRides, ...(OlaUtil.authObj?.rides ?? []).map(ride => ride.rideId)];
-  return (
-    !known.includes(rideId) && (bookingStatus === 'ALLOTMENT_PENDING' || isActive(bookingStatus))
-  );
-}
-
-function followSearch(search: DriverSearch): CabThunk<void> {
-  return (dispatch, read) => {
-    const bookedRides = [...read().bookedRides, search.rideId];
-    dispatch(change({ search, bookedRides, unansweredOffer: undefined }));
-  };
-}
-
-/** Shows the customer where he is and where he will be picked up, while a driver is looked for. */
-function showSearch(): CabThunk<void> {
-  return (dispatch, read) => {
-    const { offer } = read();
-    dispatch(
-      change({
-        activeModalName: 'SEARCHDRIVER',
-        activeField: undefined,
-        mapTarget: offer && { place: offer.pickup, zoomFactor: 3 },
-        currentLocationPinFlag: true,
-        pickupLocationPinFlag: true,
-        dropoffLocationPinFlag: false,
-      }),
-    );
-  };
-}
-
-/** Takes back the request for a driver; tells whether the bank has accepted that. If not, the search goes on. */
-export function withdrawSearch(): CabThunk<Promise<boolean>> {
+/** Takes back the request for a driver. If the bank doesn't accept that, the search goes on. */
+export function withdrawSearch(): CabThunk<Promise<void>> {
   return async (dispatch, read) => {
     const { search } = read();
-    if (!search) return true;
-    const answer = await OlaBankApi.abortRide(search.rideId);
+    if (!search) return;
+    const answer = await dispatch(endRide(search, OlaBankApi.abortRide(search.rideId)));
     if (answer.ok) dispatch(endSearch());
     else dispatch(showFailure('Failed', answer));
-    return answer.ok;
   };
 }
 
@@ -160,8 +145,7 @@ export function endSearch(): CabThunk<void> {
       offer?.drop === dropoffLocation &&
       offer?.category.id === category?.id;
     const goesBack = isOffered && activeModalName !== 'DRIVERDTL';
-    dispatch(
-      change({ search: undefined, activeModalName: goesBack ? 'FAREVIEW' : activeModalName }),
-    );
+    const otherPanel = activeModalName === 'SEARCHDRIVER' ? 'TAXILIST' : activeModalName;
+    dispatch(change({ search: undefined, activeModalName: goesBack ? 'FAREVIEW' : otherPanel }));
   };
 }

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { followRide, pollRide } from '../core/currentRide';
 import { showAlert } from '../core/dialogs';
 import { isActive } from '../core/rideStates';
-import { change, useCabDispatch, useCabState } from '../core/store';
+import { useCabDispatch, useCabState } from '../core/store';
 import { endSearch } from './booking';
 
 /** Looks for a driver as long as the operator does, on whatever screen the customer is meanwhile. */
@@ -12,19 +12,19 @@ export function useDriverSearch() {
 
   useEffect(() => {
     if (!search) return;
-    const stopAsking = pollRide(search.bookingId, 5, track => {
-      if (isActive(track.status)) dispatch(followRide(search, track));
-    });
-    const timer = setTimeout(
-      () => {
+    const end = Date.now() + 1000 * (search.bookingTimeout + 3);
+    const { ask, stop } = pollRide(search.bookingId, 5, (answer, askedAt) => {
+      if (answer.ok && isActive(answer.body.status)) {
+        dispatch(followRide(search, answer.body));
+      } else if (askedAt >= end && (answer.ok || !answer.isLost)) {
         dispatch(endSearch());
-        dispatch(change({ expiredSearch: search }));
         dispatch(showAlert('Driver Not Found', 'Please try after sometime'));
-      },
-      1000 * (search.bookingTimeout + 3),
-    );
+      }
+    });
+    // The phone may have slept until now: only what the operator says after the end counts.
+    const timer = setTimeout(ask, end - Date.now());
     return () => {
-      stopAsking();
+      stop();
       clearTimeout(timer);
     };
   }, [search, dispatch]);

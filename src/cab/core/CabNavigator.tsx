@@ -1,19 +1,24 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { type ComponentType, useState } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
 import { Provider } from 'react-redux';
 import { KitColorsContext } from '../../shell/kit/look';
 import { cabColors } from '../kit/look';
 import { PogressDialog } from '../kit/PogressDialog';
 import type { CabRoutes } from './routes';
 import { cabRoutes } from './screens';
-import { createCabStore } from './store';
+import { change, createCabStore } from './store';
 
 const Stack = createStackNavigator<CabRoutes>();
 
 /** The screens of the feature with what they share. */
 export function CabNavigator() {
   const [store] = useState(createCabStore);
+  useEffect(() => {
+    store.dispatch(change({ hasLeft: false }));
+    return () => void store.dispatch(change({ hasLeft: true }));
+  }, [store]);
+
   return (
     <Provider store={store}>
       <KitColorsContext value={cabColors}>

@@ -22,10 +22,10 @@ export interface BookingRequest {
   accountType: string;
   category: string;
   coupon_code: '';
-  pickup_address?: string;
+  pickup_address: string;
   pickup_lat: number;
   pickup_lng: number;
-  drop_address?: string;
+  drop_address: string;
   drop_lat: number;
   drop_lng: number;
   estimatedMinFare: number;

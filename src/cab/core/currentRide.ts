@@ -1,26 +1,94 @@
 import { OlaApi } from './api';
-import type { RideRecord, RideTrack } from './records';
-import { type CabThunk, type CurrentRide, change, type OlaState } from './store';
+import type { CabAnswer } from './client';
+import { getRegionFromCoordinates, type Point } from './geography';
+import { idsOf, type RideIds, type RideRecord, type RideTrack } from './records';
+import { isLive } from './rideStates';
+import { type CabThunk, change, type DriverSearch, type OlaState } from './store';
 
-type RideIds = Pick<CurrentRide, 'bookingId' | 'rideId' | 'cabType'>;
+/** Those of the bank's list that may still bring a cab. */
+export function liveRidesOf(rides: RideRecord[]): RideIds[] {
+  return rides.filter(({ bookingStatus }) => isLive(bookingStatus)).map(idsOf);
+}
 
-/** Makes this the ride that the customer follows, and shows it at the foot of the home. It has a driver. */
+/** Shows the ride that the customer follows at the foot of the home: its driver, or the search for one. */
 export function followRide(ids: RideIds, track: RideTrack): CabThunk<void> {
   const { bookingId, rideId, cabType } = ids;
-  const ride = { bookingId, rideId, cabType, trackDtl: track, track };
   return (dispatch, read) => {
-    const { search } = read();
-    const otherSearch = search?.bookingId === bookingId ? undefined : search;
-    dispatch(change({ ride, search: otherSearch, activeModalName: 'DRIVERDTL' }));
+    if (track.status === 'ALLOTMENT_PENDING') {
+      dispatch(seekDriver({ bookingId, rideId, cabType, bookingTimeout: 60 }, track.pickup));
+      return;
+    }
+    const { search, mapRegion, liveRides } = read();
+    dispatch(
+      change({
+        ride: { bookingId, rideId, cabType, trackDtl: track, track },
+        liveRides: [...without(liveRides, ids), ids],
+        search: search?.rideId === rideId ? undefined : search,
+        activeModalName: 'DRIVERDTL',
+        // At the start nobody knows where the phone is, and perhaps never will.
+        mapRegion: mapRegion ?? regionOf(track),
+      }),
+    );
+  };
+}
+
+function regionOf({ driver, pickup, drop }: RideTrack) {
+  return driver || pickup || drop ? getRegionFromCoordinates([driver, pickup, drop]) : undefined;
+}
+
+/** Looks for a driver, and shows the customer where he is and where he will be picked up meanwhile. */
+export function seekDriver(search: DriverSearch, pickup?: Point): CabThunk<void> {
+  return (dispatch, read) => {
+    dispatch(
+      change({
+        search,
+        liveRides: [...without(read().liveRides, search), search],
+        activeModalName: 'SEARCHDRIVER',
+        activeField: undefined,
+        mapTarget: pickup && { place: pickup, zoomFactor: 3 },
+        currentLocationPinFlag: true,
+        pickupLocationPinFlag: true,
+        dropoffLocationPinFlag: false,
+      }),
+    );
+  };
+}
+
+function without(rides: RideIds[], { rideId }: RideIds): RideIds[] {
+  return rides.filter(ride => ride.rideId !== rideId);
+}
+
+/** No cab comes for this ride any more. */
+export function forgetRide(ids: RideIds): CabThunk<void> {
+  return (dispatch, read) => {
+    const { liveRides, search } = read();
+    const otherSearch = search?.rideId === ids.rideId ? undefined : search;
+    dispatch(change({ liveRides: without(liveRides, ids), search: otherSearch }));
+  };
+}
+
+/**
+ * Waits for the bank to end a ride. Where it doesn't say "done", the ride itself tells: an earlier request may have
+ * ended it, whose answer was lost.
+ */
+export function endRide(
+  ids: RideIds,
+  request: Promise<CabAnswer<object>>,
+): CabThunk<Promise<CabAnswer<object>>> {
+  return async dispatch => {
+    const answer = await request;
+    const latest = answer.ok ? undefined : await OlaApi.trackRide(ids.bookingId);
+    const isEnded = latest?.ok && latest.body.status === 'BOOKING_CANCELLED';
+    if (answer.ok || isEnded) dispatch(forgetRide(ids));
+    return isEnded ? { ok: true, body: {}, message: 'Your ride has been cancelled.' } : answer;
   };
 }
 
 /** Follows a ride of the bank's list that is under way; tells whether the operator still knows it. */
 export function openRide(record: RideRecord): CabThunk<Promise<boolean>> {
   return async dispatch => {
-    const { olaBookingId: bookingId, rideId, cabType } = record;
-    const answer = await OlaApi.trackRide(bookingId);
-    if (answer.ok) dispatch(followRide({ bookingId, rideId, cabType }, answer.body));
+    const answer = await OlaApi.trackRide(record.olaBookingId);
+    if (answer.ok) dispatch(followRide(idsOf(record), answer.body));
     return answer.ok;
   };
 }
@@ -30,6 +98,8 @@ export function updateRide(latest: RideTrack): CabThunk<void> {
   return (dispatch, read) => {
     const { ride } = read();
     if (!ride) return;
+    // The driver has given it back, and another one is sought.
+    if (latest.status === 'ALLOTMENT_PENDING') return dispatch(followRide(ride, latest));
     const { car, driverName, driverRating, driverNumber } = latest.driverName ? latest : ride.track;
     const track = { ...latest, car, driverName, driverRating, driverNumber };
     dispatch(change({ ride: { ...ride, track } }));
@@ -54,25 +124,29 @@ export function rideTitle({ ride, products }: OlaState): string {
 }
 
 /**
- * Asks the operator again and again where a ride stands, until the function that comes back is called. An
+ * Asks the operator again and again where a ride stands, until `stop` is called, and at each call of `ask`. An
  * answer that a later one has overtaken tells nothing, nor does one that comes after the end.
  */
 export function pollRide(
   bookingId: string,
   seconds: number,
-  onTrack: (track: RideTrack) => void,
-): () => void {
+  onAnswer: (answer: CabAnswer<RideTrack>, askedAt: number) => void,
+) {
   let [asked, told] = [0, 0];
-  const timer = setInterval(async () => {
+  async function ask() {
     asked += 1;
-    const place = asked;
+    const [place, askedAt] = [asked, Date.now()];
     const answer = await OlaApi.trackRide(bookingId);
-    if (!answer.ok || place < told) return;
-    told = place;
-    onTrack(answer.body);
-  }, 1000 * seconds);
-  return () => {
-    clearInterval(timer);
-    told = Number.POSITIVE_INFINITY;
+    if (place < told) return;
+    if (answer.ok) told = place;
+    onAnswer(answer, askedAt);
+  }
+  const timer = setInterval(ask, 1000 * seconds);
+  return {
+    ask,
+    stop() {
+      clearInterval(timer);
+      told = Number.POSITIVE_INFINITY;
+    },
   };
 }

@@ -1,6 +1,6 @@
 import GetLocation from 'react-native-get-location';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { pollRide } from './currentRide';
+import { followRide, pollRide, updateRide } from './currentRide';
 import {
   getCurrentLocation,
   getEstimates,
@@ -8,6 +8,7 @@ import {
   takePannedPoint,
   takePlace,
 } from './journey';
+import { type RideTrack, readTrack } from './records';
 import { type CabDispatch, change, createCabStore, type OlaState } from './store';
 
 const mini = {
@@ -173,10 +174,20 @@ test('a new ride whose phone is no longer found can begin at the former pickup',
   expect(state()).toMatchObject({ activeModalName: 'TAXILIST', pickupLocation: museum });
 });
 
+test('when the driver gives the ride back, the search for another one shows', () => {
+  const ride = { bookingId: 'CRN1', rideId: 'QR1', cabType: 'mini' };
+  const track = (booking_status: string) =>
+    readTrack({ status: 'SUCCESS', booking_status }) as RideTrack;
+  dispatch(followRide(ride, track('CALL_DRIVER')));
+  dispatch(updateRide(track('ALLOTMENT_PENDING')));
+  expect(state()).toMatchObject({ activeModalName: 'SEARCHDRIVER', search: ride });
+  expect(state().liveRides).toHaveLength(1);
+});
+
 test('a ride is told as it stands: never from an overtaken answer, nor after the end', async () => {
   vi.useFakeTimers();
   const told: string[] = [];
-  const stop = pollRide('CRN1', 5, ({ status }) => told.push(status));
+  const { stop } = pollRide('CRN1', 5, answer => answer.ok && told.push(answer.body.status));
   vi.advanceTimersByTime(15_000);
   vi.useRealTimers();
   const [first, second, third] = waiting;

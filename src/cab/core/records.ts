@@ -63,6 +63,17 @@ export interface RideRecord extends Record<(typeof rideTexts)[number], string> {
   pickup?: Point;
 }
 
+/** What a ride is known by: to the operator, and to the bank. */
+export interface RideIds {
+  bookingId: string;
+  rideId: string;
+  cabType: string;
+}
+
+export function idsOf({ olaBookingId: bookingId, rideId, cabType }: RideRecord): RideIds {
+  return { bookingId, rideId, cabType };
+}
+
 /** Nothing without a body; a body without bookings has none. */
 export function readRides(value: unknown): RideRecord[] | undefined {
   const body = recordOf(value);
@@ -75,15 +86,12 @@ export function readRides(value: unknown): RideRecord[] | undefined {
 }
 
 /** A booking that the bank has accepted, and that the operator seeks a driver for. */
-export interface Booking {
-  /** The operator's number. */
-  bookingId: string;
-  /** The bank's number. */
-  rideId: string;
+export interface Booking extends Omit<RideIds, 'cabType'> {
   /** Seconds that the operator looks for a driver. */
   bookingTimeout: number;
 }
 
+/** Without its numbers a ride could be neither followed nor taken back. */
 export function readBooking(value: unknown): Booking | undefined {
   const { bookingId, rideId } = textsOf(value, 'bookingId', 'rideId');
   if (!bookingId || !rideId) return undefined;

@@ -13,6 +13,11 @@ export function getDisplayStatus(status: string): string {
   return Object.hasOwn(ridestates, status) ? (ridestates[status] ?? status) : status;
 }
 
+/** It may still bring a cab: a driver has taken it, or is sought. */
+export function isLive(status: string): boolean {
+  return status === 'ALLOTMENT_PENDING' || isActive(status);
+}
+
 /** A driver has taken the ride, and it isn't over. */
 export function isActive(status: string): boolean {
   return status === 'IN_PROGRESS' || isBeforeRide(status);

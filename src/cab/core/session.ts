@@ -9,8 +9,11 @@ export interface CabSession {
   userIntentData?: StartRecord & { userDtl: HostUser };
   /** What the bank says of the customer and of his account at the cab operator, with the tokens for both. */
   authObj?: CabAccount;
+  /** Whether the bank has what the customer booked last isn't known. */
+  mayHaveBooked: boolean;
 }
 
-export const { record: OlaUtil, restart: restartOlaUtil } = sessionRecord<CabSession>(() => ({
-  startedAt: Date.now(),
-}));
+export const { record: OlaUtil, restart: restartOlaUtil } = sessionRecord<CabSession>(
+  () => ({ startedAt: Date.now(), mayHaveBooked: false }),
+  ['mayHaveBooked'],
+);

@@ -7,7 +7,7 @@ import {
 import { useDispatch, useSelector } from 'react-redux';
 import type { AccountEntry } from '../../shell/startRecord';
 import type { Place, Point, Region } from './geography';
-import type { Booking, Category, Favourite, Products, RideEstimate, RideTrack } from './records';
+import type { Category, Favourite, Products, RideEstimate, RideIds, RideTrack } from './records';
 
 /** What stands at the foot of the home: the cabs, the fare, the search, the ride; nothing for a moment. */
 export type Panel = 'TAXILIST' | 'FAREVIEW' | 'SEARCHDRIVER' | 'DRIVERDTL' | 'NONE';
@@ -23,11 +23,7 @@ export interface Offer {
 }
 
 /** The ride that the customer follows. */
-export interface CurrentRide {
-  /** The operator's number, and the bank's. */
-  bookingId: string;
-  rideId: string;
-  cabType: string;
+export interface CurrentRide extends RideIds {
   /** As it was when the ride was opened; a cancellation sends it along. */
   trackDtl: RideTrack;
   /** As it is now. */
@@ -36,8 +32,9 @@ export interface CurrentRide {
   secondsAway?: number;
 }
 
-export interface DriverSearch extends Booking {
-  cabType: string;
+export interface DriverSearch extends RideIds {
+  /** Seconds that the operator looks for a driver. */
+  bookingTimeout: number;
 }
 
 export interface OlaState {
@@ -74,13 +71,11 @@ export interface OlaState {
   activeModalName: Panel;
   /** The booking that a driver is sought for, whatever ride is followed meanwhile. */
   search?: DriverSearch;
-  /** The last one for which none was found in time. One may have come since. */
-  expiredSearch?: DriverSearch;
-  /** What was booked last, when no answer came: the booking may stand all the same. */
-  unansweredOffer?: Offer;
-  /** The bank's numbers of the rides that were booked since the start. */
-  bookedRides: string[];
   ride?: CurrentRide;
+  /** The rides that may still bring a cab, whatever shows. Each is asked about before another is booked. */
+  liveRides: RideIds[];
+  /** The host has closed the feature: whatever still runs books nothing any more. */
+  hasLeft: boolean;
 
   /** How many requests cover the screen until they end. */
   loading: number;
@@ -97,7 +92,8 @@ const initialState: OlaState = {
   isMapMoving: false,
   unnamedPoints: 0,
   hasNoProducts: false,
-  bookedRides: [],
+  liveRides: [],
+  hasLeft: false,
   activeModalName: 'TAXILIST',
   loading: 0,
 };

@@ -8,7 +8,9 @@ import { SearchDriverView } from '../booking/SearchDriverView';
 import { TaxiListContainer } from '../booking/TaxiListContainer';
 import { useDriverSearch } from '../booking/useDriverSearch';
 import { OlaBankApi } from '../core/api';
+import { liveRidesOf } from '../core/currentRide';
 import { getCurrentLocation } from '../core/journey';
+import { OlaUtil } from '../core/session';
 import { type CabThunk, change, type Panel, useCabDispatch, useCabState } from '../core/store';
 import { MapContainer } from '../map/MapContainer';
 import { SearchBox } from '../places/SearchBox';
@@ -32,6 +34,8 @@ export function OlaHome() {
   useDriverSearch();
 
   useEffect(() => {
+    // As the bank told them at the sign-in.
+    dispatch(change({ liveRides: liveRidesOf(OlaUtil.authObj?.rides ?? []) }));
     dispatch(getCurrentLocation());
     dispatch(loadFavourites());
   }, [dispatch]);

@@ -7,7 +7,7 @@ import { colors, text } from '../../shell/kit/look';
 import { SheetBody } from '../../shell/kit/Sheet';
 import { restartSessionExpiry } from '../../shell/sessionTimers';
 import { OlaApi, OlaBankApi } from '../core/api';
-import { pollRide, updateRide } from '../core/currentRide';
+import { endRide, pollRide, updateRide } from '../core/currentRide';
 import { showAlert, showFailure } from '../core/dialogs';
 import { chooseCabAnew } from '../core/journey';
 import { getDisplayStatus, isBeforeRide } from '../core/rideStates';
@@ -37,10 +37,14 @@ function FollowedRide({ ride }: { ride: CurrentRide }) {
   const canCancel = isBeforeRide(track.status);
 
   useEffect(restartSessionExpiry, []);
-  useEffect(
-    () => pollRide(bookingId, 10, latest => dispatch(updateRide(latest))),
-    [bookingId, dispatch],
-  );
+  useEffect(() => {
+    const { stop } = pollRide(
+      bookingId,
+      10,
+      answer => answer.ok && dispatch(updateRide(answer.body)),
+    );
+    return stop;
+  }, [bookingId, dispatch]);
 
   /** Asks for no confirmation and covers nothing: it can be pressed again at any time. */
   async function callEmergency() {
@@ -58,7 +62,8 @@ function FollowedRide({ ride }: { ride: CurrentRide }) {
 
   async function cancelTrip(reason: string): Promise<boolean> {
     const trackDetails = trackDtl.reply;
-    const answer = await OlaBankApi.cancelTrip({ rideId, reason, trackDetails });
+    const request = OlaBankApi.cancelTrip({ rideId, reason, trackDetails });
+    const answer = await dispatch(endRide(ride, request));
     if (!answer.ok && answer.isLost) return false;
     setReasons(undefined);
     if (answer.ok) {

@@ -1,0 +1,116 @@
+import { expect, type Page, test } from '@playwright/test';
+import { answerDialog, askFareHome, button, press, startCabs } from './cabRoad';
+import { answerNext, deedsOf, pressBack } from './phone';
+
+const search = (page: Page) => page.getByText('Finding Driver...');
+const car = (page: Page) => page.getByRole('img', { name: 'Your cab' });
+
+async function book(page: Page) {
+  await press(page, 'CONFIRM RIDE');
+  await expect(search(page)).toBeVisible();
+}
+
+async function findDriver(page: Page) {
+  await book(page);
+  await page.clock.runFor(15_000);
+  await expect(car(page)).toBeVisible();
+}
+
+/** The back key leads to the cabs, and from there to another booking. */
+async function bookAnew(page: Page) {
+  await pressBack(page);
+  await press(page, 'RIDE NOW');
+  await press(page, 'CONFIRM RIDE');
+}
+
+/** The same in a new start. A ride with a driver shows at once. */
+async function comeAgain(page: Page) {
+  await page.evaluate(() => window.simulator.restart());
+  await expect(button(page, 'RIDE NOW').or(car(page))).toBeVisible();
+  if (await car(page).isVisible()) await pressBack(page);
+  await askFareHome(page);
+  await press(page, 'CONFIRM RIDE');
+}
+
+type Moment = [string, (page: Page) => Promise<void>, (page: Page) => Promise<void>];
+
+/** What happens once the fare shows, and how the customer books once more. */
+const moments: Record<string, Moment[]> = {
+  'while his ride is booked': [
+    [
+      'an impatient finger',
+      async page => {
+        await button(page, 'CONFIRM RIDE').dblclick();
+        await expect(search(page)).toBeVisible();
+      },
+      bookAnew,
+    ],
+    [
+      'no answer, and no list of rides',
+      async page => {
+        await answerNext(page, '/bookRide', { connection: 'gateway' });
+        await answerNext(page, '/getUserRides', { connection: 'unsent' });
+        await press(page, 'CONFIRM RIDE');
+        await answerDialog(page, 'Exception', 'a cab may come');
+      },
+      bookAnew,
+    ],
+    [
+      'the program is closed',
+      async page => {
+        await answerNext(page, '/bookRide', { delay: 60_000 });
+        await press(page, 'CONFIRM RIDE');
+      },
+      comeAgain,
+    ],
+  ],
+  'while a driver is sought': [
+    ['the back key', book, bookAnew],
+    ['the program is closed', book, comeAgain],
+    [
+      'a withdrawal without an answer',
+      async page => {
+        await book(page);
+        await answerNext(page, '/abortRide', { connection: 'gateway' });
+        await answerNext(page, '/track_ride', { connection: 'unsent' });
+        await press(page, 'Cancel Request');
+        await answerDialog(page, 'Failed', 'Please try again');
+      },
+      bookAnew,
+    ],
+  ],
+  'once a driver has been found': [
+    ['the back key', findDriver, bookAnew],
+    ['the program is closed', findDriver, comeAgain],
+    [
+      'a cancellation without an answer',
+      async page => {
+        await findDriver(page);
+        await press(page, 'Cancel');
+        await page.getByRole('radio').first().click();
+        await answerNext(page, '/cancelRide', { connection: 'lost' });
+        await answerNext(page, '/track_ride', { connection: 'unsent' });
+        await button(page, 'CANCEL RIDE').click();
+        await answerDialog(page, 'Failed', 'Please try again');
+        await button(page, "DON'T CANCEL").click();
+      },
+      bookAnew,
+    ],
+  ],
+};
+
+for (const [stretch, rows] of Object.entries(moments)) {
+  test(`a customer who books once more ${stretch} has one cab`, async ({ page }) => {
+    await startCabs(page);
+    for (const [moment, happen, bookOnceMore] of rows) {
+      await test.step(moment, async () => {
+        await page.evaluate(customer => window.simulator.restart({ customer }), moment);
+        await askFareHome(page);
+        await happen(page);
+        await bookOnceMore(page);
+        await expect(search(page).or(car(page))).toBeVisible();
+        expect(await deedsOf(page, /cabs for one customer/)).toEqual([]);
+      });
+    }
+  });
+}
