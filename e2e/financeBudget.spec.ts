@@ -1,6 +1,6 @@
 import { expect, type Page, type Route, test } from '@playwright/test';
 import { startFinance } from './financeRoad';
-import { answerNext, answerSealed, callsOf, openRoute, requestsTo } from './phone';
+import { answerNext, answerSealed, callsOf, deedsOf, openRoute, requestsTo } from './phone';
 
 const at = '2026-04-17T10:00:00+05:30';
 
@@ -107,6 +107,8 @@ test('amounts are typed in, restored, and refused beyond the limits', async ({ p
   await dialog.getByLabel('Amount for Medical').fill('2000');
   await pressHere('Update');
   await expect(page.getByText('₹26,000.50')).toBeVisible();
+  await press(page, 'SAVE BUDGET');
+  await expect.poll(() => deedsOf(page, /^Budget/)).toEqual(['Budget of ₹ 26000.5 saved']);
 });
 
 test('a split that the bank didn’t propose or save is no budget', async ({ page }) => {
@@ -116,9 +118,9 @@ test('a split that the bank didn’t propose or save is no budget', async ({ pag
   await answerSealed(page, 'createUpdateBudget', refusal);
   await press(page, 'SAVE BUDGET');
   await acknowledge(page, 'Not at night');
-  await answerNext(page, 'createUpdateBudget', { connection: 'unsent' });
+  await answerNext(page, 'createUpdateBudget', { connection: 'gateway' });
   await press(page, 'SAVE BUDGET');
-  await acknowledge(page, 'Something went wrong, please try again.');
+  await acknowledge(page, 'your budget may have been saved');
   await expect(heading(page, 'Category distribution')).toBeVisible();
 
   // The store still holds the last split, and the text of the refusal.
@@ -186,10 +188,12 @@ test('transactions move to the marked category once the budget covers it', async
   await press(page, 'SAVE AND MOVE TRANSACTION');
   await acknowledge(page, 'Not at night');
   expect(await moves(page)).toEqual([]);
-  await answerNext(page, 'moveTransaction', { connection: 'unsent' });
+  await answerSealed(page, 'moveTransaction', { statusCode: 500 });
   await press(page, 'SAVE AND MOVE TRANSACTION');
   await acknowledge(page, 'We are unable to process your request right now.');
+  await answerNext(page, 'moveTransaction', { connection: 'gateway' });
   await press(page, 'SAVE AND MOVE TRANSACTION');
+  await acknowledge(page, 'your transactions may have been moved');
   await expect(heading(page, 'All transactions')).toBeVisible();
   const moved = ['allAccounts', ['T20260408', 'T20260402'], 'Cash'];
   expect(await moves(page)).toEqual([moved, moved]);
@@ -206,8 +210,7 @@ test('transactions move at once to a category that the budget covers already', a
   await press(page, 'Medical');
   await expect(page.getByText('Moving your transactions')).toBeVisible();
   await page.clock.runFor(60_000);
-  await acknowledge(page, 'We are unable to process your request right now.');
-  await press(page, 'Medical');
+  await acknowledge(page, 'your transactions may have been moved');
   await expect(heading(page, 'All transactions')).toBeVisible();
-  expect(await moves(page)).toHaveLength(3);
+  expect(await moves(page)).toHaveLength(2);
 });

@@ -3,8 +3,10 @@ import {
   answerNext,
   answerSealed,
   callsOf,
+  deedsOf,
   encryptedBody,
   openRoute,
+  pressBack,
   requestsTo,
   type StartOptions,
   startProgram,
@@ -31,7 +33,8 @@ test('ticked transactions go to another category, and everything follows', async
   await press(page, 'checkbox', 'Home & Hearth');
   await press(page, 'checkbox', 'Fast Fibre');
   await move.click();
-  await answerNext(page, 'moveTransaction', { status: 500 });
+  const message = { shortMessage: 'Not at night' };
+  await answerSealed(page, 'moveTransaction', { statusCode: 200, errorCode: 'PF-7', message });
   await press(page, 'button', /^Food & Drinks$/);
   await expect(page.getByRole('alert')).toContainText('We are unable to process your request');
   await press(page, 'button', 'OK');
@@ -49,6 +52,32 @@ test('ticked transactions go to another category, and everything follows', async
   await press(page, 'button', 'Back');
   await press(page, 'button', 'Show categories');
   await expect(page.getByRole('button', { name: /^Food & Drinks.*7 transactions/ })).toBeVisible();
+});
+
+test('a move whose answer is lost may have been made, and the list shows whether it was', async ({
+  page,
+}) => {
+  await openOutflows(page);
+  await press(page, 'button', 'See all transactions');
+  await press(page, 'button', 'Manage');
+  await press(page, 'checkbox', 'Home & Hearth');
+  await press(page, 'button', 'Move to another category');
+  await pressBack(page);
+  await expect(page.getByRole('checkbox')).toHaveCount(0);
+  await expect(page.getByRole('heading', { name: 'All transactions' })).toBeVisible();
+
+  await press(page, 'button', 'Manage');
+  await press(page, 'button', 'Move to another category');
+  await answerNext(page, 'moveTransaction', { connection: 'gateway' });
+  await press(page, 'button', /^Medical$/);
+  await expect(page.getByRole('alert')).toContainText('your transactions may have been moved');
+  await answerNext(page, 'getAllTransactions', { connection: 'unsent' });
+  await press(page, 'button', 'OK');
+  await expect(page.getByText('Something went wrong, please try again.')).toBeVisible();
+  await press(page, 'button', 'Try Again');
+  await expect(page.getByText('11:45AM • Medical')).toBeVisible();
+  await expect(chips(page)).toContainText(['All (18)', 'Food & Drinks (5)', 'Shopping (1)']);
+  expect(await deedsOf(page, /^Moved/)).toEqual(['Moved to Medical: Home & Hearth']);
 });
 
 test('with a budget, ticked transactions can go to its categories, and the list comes back with them', async ({

@@ -18,7 +18,8 @@ function openAccounts(customer: string, now = new Date('2026-04-17T10:00:00+05:3
     const path = url.split('/finance')[1];
     const text = String(init.body);
     const headers = init.headers as Record<string, string>;
-    const call = { state, now, start, text, body: JSON.parse(text), headers, address: 'bank' };
+    const body = JSON.parse(text);
+    const call = { state, now, start, text, body, headers, address: 'bank', tell() {} };
     const answer = await finance.operations[`POST ${path}`]?.(call as never);
     return new Response(String(answer?.body), { status: answer?.status });
   });
@@ -127,13 +128,14 @@ test('a saved budget and a moved transaction change all that depends on them', a
   const before = spentOn(month, 'Shopping');
 
   await AllTransactionList.getAllTransactionList('date', 'desc');
-  const clinic = AllTransactionList.expense[0]?.txns?.find(txn => txn.categoryName === 'Medical');
-  const moved = await moveTransactions(store, {
-    txnType: 'expense',
-    transactions: clinic ? [clinic] : [],
-    targetCatName: 'Shopping',
-  });
-  expect(moved).toEqual(done);
+  const [april] = getSnapshot(AllTransactionList.expense);
+  const clinic = april?.txns?.find(txn => txn.categoryName === 'Medical');
+  const transactions = clinic ? [clinic] : [];
+  const move = { txnType: 'expense', transactions, targetCatName: 'Shopping' } as const;
+  const wallet = 'DW98200123456';
+  const refused = await moveTransactions(store, { accountNumber: wallet, ...move });
+  expect(refused).toMatchObject({ ended: 'refused' });
+  expect(await moveTransactions(store, move)).toEqual(done);
   await AccountWiseSummary.getAccountWiseSummary();
   const [changed] = AccountWiseSummary.data[0]?.budget.txnSummary ?? [];
   expect(spentOn(changed, 'Medical')).toBe(0);

@@ -8,7 +8,7 @@ import { categoryCatalogue, transactionLists, upcoming } from './lists';
 import { type Pictures, profile, score, services } from './offers';
 import { picture, picturesAt } from './pictures';
 import { categoryNamed, createState, type FinanceState, proposeSplit } from './state';
-import { accountWiseSummary, analysis, categoryGraph } from './summaries';
+import { accountWiseSummary, analysis, categoryGraph, entriesOf } from './summaries';
 
 interface SecureCall {
   state: FinanceState;
@@ -16,6 +16,7 @@ interface SecureCall {
   pictures: Pictures;
   /** The customer record with the fields that the sender added. */
   request: Record<string, unknown>;
+  tell: Call<FinanceState>['tell'];
 }
 
 /** Each operation with its decrypted reply; without a status code of its own it was carried out. */
@@ -41,13 +42,15 @@ const secureOperations: Record<string, (call: SecureCall) => object> = {
   createUpdateBudget,
 };
 
-function moveTransaction({ state, request }: SecureCall) {
+function moveTransaction({ state, request, tell }: SecureCall) {
   const ids = request.txnIds as string[];
-  const entries = state.ledger.filter(entry => ids.includes(entry.id));
+  const account = String(request.accountNumber ?? 'allAccounts');
+  const entries = entriesOf(state, account).filter(entry => ids.includes(entry.id));
   const target = categoryNamed(String(request.targetCatName));
   if (!target || entries.length !== ids.length)
     return refusal('These transactions can’t be moved.');
   for (const entry of entries) entry.category = target.name;
+  tell(`Moved to ${target.name}: ${entries.map(({ merchant }) => merchant).join(', ')}`);
   return { message: { shortMessage: 'Moved' } };
 }
 
@@ -66,13 +69,14 @@ function getCatBudgetDistribution({ state, pictures, request }: SecureCall) {
   };
 }
 
-function createUpdateBudget({ state, now, request }: SecureCall) {
+function createUpdateBudget({ state, now, request, tell }: SecureCall) {
   const rows = request.categoryDistribution as { catName: string; budgetAmt: number }[];
   const total = Number(request.totalBudgetAmt);
   if (!(total > 0) || rows.length === 0) return refusal('This budget can’t be saved.');
   const split = Object.fromEntries(rows.map(row => [row.catName, row.budgetAmt]));
   const months = state.budget?.months ?? shownMonths(now).slice(0, 1);
   state.budget = { total, split, months };
+  tell(`Budget of ₹ ${total} saved`);
   const desc = 'Your budget is set';
   return { message: { shortMessage: 'Congratulations', desc, iconUrl: '' } };
 }
@@ -83,14 +87,15 @@ function refusal(shortMessage: string) {
 
 /** Opens the envelope, and refuses what lacks the gateway's key or this start's token. */
 function secure(operation: (call: SecureCall) => object) {
-  return async ({ state, now, headers, body, address }: Call<FinanceState>): Promise<Answer> => {
+  return async (call: Call<FinanceState>): Promise<Answer> => {
+    const { state, now, headers, body, address, tell } = call;
     const envelope = body as Sealed & { optionalParam?: unknown };
     const hasToken = envelope.optionalParam === state.accessToken;
     const isKnown = hasToken && headers.apikey === settings.gatewayKey;
     if (!isKnown) return json({ error: 'unauthorized' }, { status: 401 });
     const pictures = picturesAt(address);
     const request = JSON.parse(await open(envelope));
-    const reply = operation({ state, now, pictures, request });
+    const reply = operation({ state, now, pictures, request, tell });
     return json(await seal(JSON.stringify({ statusCode: 200, ...reply })));
   };
 }

@@ -29,8 +29,7 @@ test.each([
   ['refused without', { statusCode: 200, errorCode: 'E1' }, /^Something went wrong/],
   ['not carried out, with words', { statusCode: 500, message }, 'Not this one'],
   ['not carried out', { statusCode: 500 }, undefined],
-  ['lost on the way', new Response('', { status: 503 }), undefined],
-  ['answered with nothing', Response.json({ encryptedKey: 'key' }), undefined],
+  ['turned away', new Response('', { status: 401 }), undefined],
 ])('a move that is %s says so, and nothing is loaded again', async (_, answer, text) => {
   const { store, requests } = openTestStore({ moveTransaction: answer });
   const outcome = await moveTransactions(store, move);
@@ -38,4 +37,20 @@ test.each([
     text ? { ended: 'refused', text: expect.stringMatching(text) } : { ended: 'failed' },
   );
   expect(requests).toHaveLength(1);
+});
+
+test.each([
+  ['lost on the way', new Response('', { status: 500 })],
+  ['answered by a gateway', Response.json({ encryptedKey: 'key' }, { status: 504 })],
+  ['answered with nothing', Response.json({ encryptedKey: 'key' })],
+  ['answered without a code', { message }],
+])('after a move that is %s nothing from before it stays', async (_, answer) => {
+  const months = [{ month: 4, year: 2026 }];
+  const { store } = openTestStore({ moveTransaction: answer });
+  store.AllTransactionList.saveLists({ income: [], expense: months, investment: [] });
+  store.AccountWiseSummary.saveAccountWiseSummaryData([{ accountNumber: '42' }]);
+  expect(await moveTransactions(store, move)).toEqual({ ended: 'unknown' });
+  expect(store.AllTransactionList.expense).toHaveLength(0);
+  // The bank of this test has no summaries.
+  await expect.poll(() => store.AccountWiseSummary.data.length).toBe(0);
 });

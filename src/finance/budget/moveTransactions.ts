@@ -7,6 +7,10 @@ import { secureLoads } from '../core/stores/secureLoads';
 export const moveFailure =
   ' We are unable to process your request right now. Please try after sometime.';
 
+/** For one after which nobody knows whether they were moved. */
+export const moveUnknown =
+  'We got no answer: your transactions may have been moved. The list loads again and shows where they are.';
+
 export interface TransactionsMove {
   /** The account whose transactions show, if their screen was opened for one. */
   accountNumber?: string;
@@ -17,8 +21,8 @@ export interface TransactionsMove {
 }
 
 /**
- * Moves transactions to another category. Only "done" means that they are there. The analysis is then loaded
- * again; the list of transactions loads by itself what it shows.
+ * Moves transactions to another category. Only "done" means that they are there. Unless the bank refuses, what
+ * was loaded before shows no more: the analysis is loaded again here, the list by its own screen.
  */
 export async function moveTransactions(
   { AllTransactionList, AccountWiseSummary }: RootStore,
@@ -29,6 +33,9 @@ export async function moveTransactions(
     session: AllTransactionList.environment.session,
     fields: { accountNumber, txnType, txnIds, targetCatName },
   });
-  if (outcome.ended === 'done') AccountWiseSummary.getAccountWiseSummary();
+  if (outcome.ended === 'done' || outcome.ended === 'unknown') {
+    AllTransactionList.saveLists({ income: [], expense: [], investment: [] });
+    AccountWiseSummary.renew();
+  }
   return outcome;
 }

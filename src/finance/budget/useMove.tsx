@@ -2,7 +2,12 @@ import { useState } from 'react';
 import { useLock } from '../../common/useLock';
 import { useStores } from '../core/stores/StoreContext';
 import { BusyCover, ErrorAlert, ModalPop } from '../kit';
-import { moveFailure, moveTransactions, type TransactionsMove } from './moveTransactions';
+import {
+  moveFailure,
+  moveTransactions,
+  moveUnknown,
+  type TransactionsMove,
+} from './moveTransactions';
 
 /**
  * For a press on a category to which transactions are to go: one press, one move. What the customer sees
@@ -11,20 +16,30 @@ import { moveFailure, moveTransactions, type TransactionsMove } from './moveTran
 export function useMove() {
   const stores = useStores();
   const { isBusy, run } = useLock();
-  const [isRefused, setRefused] = useState(false);
+  const [alert, setAlert] = useState<{ text: string; onRead?: () => void }>();
 
-  const move = (transactions: TransactionsMove, onMoved: () => void) =>
+  /** `showList` shows the transactions anew: those of the category, or all when nobody knows where they are. */
+  const move = (
+    transactions: TransactionsMove & { targetCatName: string },
+    showList: (category: string) => void,
+  ) =>
     run(async () => {
       const { ended } = await moveTransactions(stores, transactions);
-      if (ended === 'done') onMoved();
-      else if (ended !== 'overtaken') setRefused(true);
+      if (ended === 'done') showList(transactions.targetCatName);
+      else if (ended === 'unknown') setAlert({ text: moveUnknown, onRead: () => showList('all') });
+      else if (ended !== 'overtaken') setAlert({ text: moveFailure });
     });
+
+  function closeAlert() {
+    setAlert(undefined);
+    alert?.onRead?.();
+  }
 
   const progress = (
     <>
       <BusyCover visible={isBusy} text="Moving your transactions" />
-      <ModalPop visible={isRefused} onClose={() => setRefused(false)}>
-        <ErrorAlert message={moveFailure} removeFAQScreen={setRefused} />
+      <ModalPop visible={alert !== undefined} onClose={closeAlert}>
+        <ErrorAlert message={alert?.text} removeFAQScreen={closeAlert} />
       </ModalPop>
     </>
   );

@@ -1,6 +1,8 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import {
   Animated,
+  BackHandler,
   Easing,
   Pressable,
   type StyleProp,
@@ -15,6 +17,7 @@ interface BottomSheetProps {
   height?: number;
   /** Without one, the page beside the sheet can be touched. */
   showBackdrop?: boolean;
+  /** A press on the backdrop, or on the phone's back key; left out, that key leaves the page. */
   onOuterClick?: () => void;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -37,6 +40,8 @@ export function BottomSheet(props: BottomSheetProps) {
     return () => move.stop();
   }, [show, position]);
 
+  useBackKey(show && onOuterClick);
+
   const bottom = position.interpolate({ inputRange: [0, 1], outputRange: [-height, 0] });
   // Its shadow would still reach the page from below.
   const opacity = position.interpolate({ inputRange: [0, 0.01, 1], outputRange: [0, 1, 1] });
@@ -54,6 +59,22 @@ export function BottomSheet(props: BottomSheetProps) {
       </Animated.View>
     </>
   );
+}
+
+/** Takes the phone's back key from the page while there is something to press, unless another page lies above. */
+function useBackKey(onPress: (() => void) | false | undefined) {
+  const isActive = useIsFocused() && Boolean(onPress);
+  const latest = useRef(onPress);
+  latest.current = onPress;
+
+  useEffect(() => {
+    if (!isActive) return;
+    const listener = BackHandler.addEventListener('hardwareBackPress', () => {
+      if (latest.current) latest.current();
+      return true;
+    });
+    return () => listener.remove();
+  }, [isActive]);
 }
 
 const styles = StyleSheet.create({

@@ -32,7 +32,7 @@ interface ManageSheetProps {
   params: RouteParameters<'allTransaction'>[0];
   /** Why there may be no categories to move to; empty while they load. */
   categoryFailure: string;
-  /** The transactions are in their new category. */
+  /** The transactions are in this category now; "all" when nobody knows where they are. */
   onMoved: (category: string) => void;
 }
 
@@ -59,7 +59,7 @@ export const ManageSheet = observer(function ManageSheet(props: ManageSheetProps
 
   function moveTo(targetCatName: string) {
     const transactions = { accountNumber, txnType: type, transactions: selected, targetCatName };
-    move(transactions, () => onMoved(targetCatName));
+    move(transactions, onMoved);
   }
 
   function addToBudget() {

@@ -22,7 +22,7 @@ import {
   Text,
   typography,
 } from '../../kit';
-import { moveFailure, moveTransactions } from '../moveTransactions';
+import { moveFailure, moveTransactions, moveUnknown } from '../moveTransactions';
 import type { MoveSaveParams } from '../routes';
 import { BudgetAmountDialog } from '../split/BudgetAmountDialog';
 import { BudgetCategoryDistribution } from '../split/BudgetCategoryDistribution';
@@ -44,7 +44,7 @@ export const BudgetScreen = observer(function BudgetScreen({
   const { proposal, failure } = useProposal(params);
   const [changed, setChanged] = useState<readonly Share[]>();
   const [isDialogOpen, openDialog] = useState(false);
-  const [alert, setAlert] = useState({ isShown: false, text: '' });
+  const [alert, setAlert] = useState<{ text: string; onRead?: () => void }>();
   /** The bank's last words on a move count for later ones, too. */
   const moveText = useRef(moveFailure);
   const { isBusy, run } = useLock();
@@ -52,7 +52,6 @@ export const BudgetScreen = observer(function BudgetScreen({
   const shares = changed ?? proposal?.shares;
   const { income = 0 } = monthIncome(getSnapshot(spendingStore.spending));
   const move = params.redirectToStep3 === 'allTransaction' ? params : undefined;
-  const closeAlert = () => setAlert({ ...alert, isShown: false });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once a visit
   useEffect(() => {
@@ -65,9 +64,11 @@ export const BudgetScreen = observer(function BudgetScreen({
     const rows = split.map(({ catName, budgetAmt }) => ({ catName, budgetAmt }));
     const outcome = await BudgetStore.createUpdateBudget(totalOf(split), rows);
     if (outcome.ended === 'overtaken') return;
-    if (outcome.ended !== 'done') {
-      return setAlert({ isShown: true, text: failureText(outcome) });
+    if (outcome.ended === 'unknown') {
+      AccountWiseSummary.renew();
+      return setAlert({ text: saveUnknown });
     }
+    if (outcome.ended !== 'done') return setAlert({ text: failureText(outcome) });
     mainBridge()?.trackAppsFlyers('Harlune-SetBudget-Success');
     tellCampaigns('Create_Budget Success');
     if (move) return moveSelected(move);
@@ -90,19 +91,28 @@ export const BudgetScreen = observer(function BudgetScreen({
       transactions: selectedTransaction,
       targetCatName: newSelectedItem[0]?.catName,
     });
-    if (outcome.ended === 'done') {
-      const { month, year, monthData, sortBy } = to;
-      return openRoute(navigation, 'allTransaction', {
-        type: 'expense',
-        tnxCategory: 'all',
-        accountNumber: acntNo,
-        ...{ month, year, monthData, sortBy },
-      });
+    if (outcome.ended === 'done') return showList(to);
+    if (outcome.ended === 'unknown') {
+      return setAlert({ text: moveUnknown, onRead: () => showList(to) });
     }
     // The budget is saved all the same, and the analysis below this step shows it.
-    AccountWiseSummary.getAccountWiseSummary();
+    AccountWiseSummary.renew();
     if (outcome.ended === 'refused') moveText.current = outcome.text;
-    setAlert({ isShown: true, text: moveText.current });
+    setAlert({ text: moveText.current });
+  }
+
+  function showList({ acntNo, month, year, monthData, sortBy }: MoveSaveParams) {
+    openRoute(navigation, 'allTransaction', {
+      type: 'expense',
+      tnxCategory: 'all',
+      accountNumber: acntNo,
+      ...{ month, year, monthData, sortBy },
+    });
+  }
+
+  function closeAlert() {
+    setAlert(undefined);
+    alert?.onRead?.();
   }
 
   function goBack() {
@@ -153,12 +163,15 @@ export const BudgetScreen = observer(function BudgetScreen({
       )}
       {failure !== '' && <ModalError message={failure} name="budget-3" />}
       <BusyCover visible={isBusy} text="Saving your budget" />
-      <ModalPop visible={alert.isShown} onClose={closeAlert}>
-        <ErrorAlert message={alert.text} removeFAQScreen={closeAlert} />
+      <ModalPop visible={alert !== undefined} onClose={closeAlert}>
+        <ErrorAlert message={alert?.text} removeFAQScreen={closeAlert} />
       </ModalPop>
     </WizardPage>
   );
 });
+
+const saveUnknown =
+  'We got no answer: your budget may have been saved. Please save it again to be sure.';
 
 interface SplitHeadingProps {
   /** What the bank has made the split from. */

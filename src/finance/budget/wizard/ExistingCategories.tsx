@@ -24,19 +24,22 @@ export function ExistingCategories(props: ExistingCategoriesProps) {
   function moveTo(targetCatName: string) {
     const { accountNo: accountNumber, txnType, selectedTransaction: transactions } = params;
     const { month, year, monthData, sortBy } = params;
-    move({ accountNumber, txnType, transactions, targetCatName }, () => {
+    move({ accountNumber, txnType, transactions, targetCatName }, tnxCategory => {
       onClose();
       openRoute(navigation, 'allTransaction', {
         type: 'expense',
-        tnxCategory: targetCatName,
-        ...{ accountNumber, month, year, monthData, sortBy },
+        ...{ tnxCategory, accountNumber, month, year, monthData, sortBy },
       });
     });
   }
 
   return (
     <>
-      <BottomSheet show={isShown} height={Math.min(440, window.height * 0.7)}>
+      <BottomSheet
+        show={isShown}
+        height={Math.min(440, window.height * 0.7)}
+        onOuterClick={onClose}
+      >
         <View style={styles.header}>
           <View style={styles.words}>
             <Text accessibilityRole="header" text="Move transactions" style={styles.title} />

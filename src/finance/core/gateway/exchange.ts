@@ -91,3 +91,8 @@ const clientKinds: Record<number, GeneralApiProblem['kind']> = {
   403: 'forbidden',
   404: 'not-found',
 };
+
+/** Whether the gateway has turned a request away, so that the bank never saw it. */
+export function isTurnedAway({ kind }: GeneralApiProblem): boolean {
+  return kind === '' || Object.values(clientKinds).includes(kind);
+}

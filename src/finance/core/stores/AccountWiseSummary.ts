@@ -34,4 +34,11 @@ export const AccountWiseSummaryModel = types
         save: self.saveAccountWiseSummaryData,
         saveError: self.saveError,
       }),
+  }))
+  .actions(self => ({
+    /** For when the bank has changed something: the figures from before don't outlast a load that fails. */
+    async renew() {
+      const { ended } = await self.getAccountWiseSummary();
+      if (ended === 'failed' || ended === 'refused') self.saveAccountWiseSummaryData([]);
+    },
   }));

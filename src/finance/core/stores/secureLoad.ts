@@ -1,3 +1,4 @@
+import { isTurnedAway } from '../gateway/exchange';
 import {
   type DecryptedResponse,
   type SecureOutcome,
@@ -20,13 +21,15 @@ export type StoreOutcome =
   | { ended: 'refused'; text: string }
   /** Nothing usable came back; the error text may be an older one. */
   | { ended: 'failed' }
+  /** Nobody knows whether the bank has changed what it was asked to change. */
+  | { ended: 'unknown' }
   /** A later load or the next start took its place: nothing was written, and there is nothing to show. */
   | { ended: 'overtaken' };
 
 /** The sentence for a customer to whom nothing else can be shown; empty when all went well. */
 export function failureText(outcome: StoreOutcome | undefined): string {
   if (outcome?.ended === 'refused') return outcome.text;
-  return outcome?.ended === 'failed' ? generalMessage : '';
+  return outcome?.ended === 'failed' || outcome?.ended === 'unknown' ? generalMessage : '';
 }
 
 /** The same for a page that has nothing to show, however the load ended; empty while it is on its way. */
@@ -49,7 +52,9 @@ export async function secureLoad<Records>(
   { session, fields, read, save, saveError }: LoadCall<Records>,
 ): Promise<StoreOutcome> {
   const order = loadOrder(session, load);
+  let isSent = false;
   const outcome = await secureRequest(session, load, fields, () => {
+    isSent = true;
     if (load.clearsError) saveError?.('');
   });
   const reply = outcome.ended === 'answered' ? outcome.reply : undefined;
@@ -65,7 +70,14 @@ export async function secureLoad<Records>(
   }
   const text = errorText(load, outcome);
   if (text !== undefined) saveError?.(text);
+  if (load.isSave && isSent && !isClear(outcome)) return { ended: 'unknown' };
   return text && outcome.ended === 'answered' ? { ended: 'refused', text } : { ended: 'failed' };
+}
+
+/** Whether the bank itself has spoken, or the gateway has turned the request away. */
+function isClear(outcome: SecureOutcome): boolean {
+  if (outcome.ended === 'answered') return typeof outcome.reply?.statusCode === 'number';
+  return outcome.ended === 'problem' && isTurnedAway(outcome.problem);
 }
 
 function verdictOf(load: SecureLoad, reply?: DecryptedResponse): Verdict {

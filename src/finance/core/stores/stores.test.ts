@@ -135,11 +135,14 @@ test.each(errorTexts)(
       shown.push(errorOf(store));
     }
     expect(shown).toEqual(texts);
-    const replied = texts.slice(0, 3);
-    expect(ends).toEqual([
-      ...replied.map(text => (text ? { ended: 'refused', text } : { ended: 'failed' })),
-      { ended: 'failed' },
-    ]);
+    const replied = texts
+      .slice(0, 3)
+      .map(text => (text ? { ended: 'refused', text } : { ended: 'failed' }));
+    // The bank may have saved a budget without saying so.
+    const lost = { ended: 'unknown' };
+    const isSave = path === 'createUpdateBudget';
+    const unsaved = [...replied.slice(0, 2), lost, lost];
+    expect(ends).toEqual(isSave ? unsaved : [...replied, { ended: 'failed' }]);
   },
 );
 
