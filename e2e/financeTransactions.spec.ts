@@ -80,6 +80,37 @@ test('a move whose answer is lost may have been made, and the list shows whether
   expect(await deedsOf(page, /^Moved/)).toEqual(['Moved to Medical: Home & Hearth']);
 });
 
+test('what is shown and moved belongs to the account that was chosen', async ({ page }) => {
+  await openOutflows(page);
+  await press(page, 'button', 'Account: ALL ACCOUNTS');
+  await press(page, 'radio', 'Credit Card');
+  await expect(page.getByText('1 upcoming transaction for')).toBeVisible();
+  await press(page, 'button', 'See upcoming transactions');
+  await expect(page.getByRole('heading', { name: '1 Upcoming' })).toBeVisible();
+  await expect(page.getByText('₹479', { exact: true }).last()).toBeVisible();
+  await press(page, 'button', 'Back');
+
+  await press(page, 'button', 'Food & Drinks, ');
+  await press(page, 'button', 'Food & Drinks • ');
+  await expect(chips(page).first()).toHaveText('Food & Drinks (3)');
+  await expect(page.getByText('Corner Bakery')).toHaveCount(0);
+  await press(page, 'button', 'Back');
+  await press(page, 'button', 'See all transactions');
+  await expect(chips(page).first()).toHaveText('All (8)');
+  await expect(page.getByText('Safe Life Insurance')).toHaveCount(0);
+
+  await press(page, 'button', 'Manage');
+  await press(page, 'checkbox', 'Home & Hearth');
+  await press(page, 'button', 'Move to another category');
+  await press(page, 'button', /^Medical$/);
+  await expect(chips(page).first()).toHaveText('All (8)');
+  await expect(page.getByText('11:45AM • Medical')).toBeVisible();
+  const accountNumber = '4375518800126034';
+  expect(await encryptedBody(page, 'txnIds')).toMatchObject({ accountNumber });
+  await press(page, 'button', 'Back');
+  await expect(page.getByRole('button', { name: 'Medical, ' })).toBeVisible();
+});
+
 test('with a budget, ticked transactions can go to its categories, and the list comes back with them', async ({
   page,
 }) => {

@@ -3,6 +3,7 @@ import { getSnapshot } from 'mobx-state-tree';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { onDemand } from '../../common/onDemand';
+import { singleAccount } from '../analysis/months/analysisTabs';
 import { useReport } from '../analysis/useReport';
 import { monthOfKey, monthOption, withMonth } from '../core/months';
 import type { PlentoraScreenProps } from '../core/navigation/routes';
@@ -43,9 +44,11 @@ export const AllTransactionScreen = observer(function AllTransactionScreen({
   }
 
   const month = monthOfKey(monthKey) ?? monthData[0] ?? params;
-  const transactions = useTransactions(params, { month, category, sort }, round);
+  const account = singleAccount(params.accountNumber);
+  const transactions = useTransactions(params, { month, category, sort, account }, round);
   const { sections, setSections, isLoading, failure } = transactions;
-  const [graphs] = getSnapshot(CategoryWiseGraphSummary.data);
+  const [ofAll, ...ofEach] = getSnapshot(CategoryWiseGraphSummary.data);
+  const graphs = account ? ofEach.find(one => one.accountNumber === account) : ofAll;
   const chips = graphs ? categoryChips(graphs[type], month, category) : [];
   const hasTransactions = chips.some(({ count }) => count > 0);
   const graph = graphs && hasTransactions && categoryMonths(graphs[type], month, category);

@@ -34,15 +34,15 @@ export const UpcomingTransactionScreen = observer(function UpcomingTransactionSc
   const { UpcomingTransactionStore: store } = useStores();
   const [round, loadAgain] = useRound();
   const load = useLoad(() => store.getUpcomingTransactionList(), [round]);
-  const [summary] = store.accountySummary;
+  const summary = store.accountySummary.find(one => one.accountNumber === accountNumber);
   const payments = getSnapshot(store.upcomingTransactions);
+  const isOfAll = accountNumber === allAccounts;
+  const shown = payments.filter(payment => isOfAll || payment.accountNumber === accountNumber);
   // The figures that the screen was opened with serve until the bank says that nothing is due.
-  const isNoneDue = load?.ended === 'done' && payments.length === 0;
+  const isNoneDue = load?.ended === 'done' && shown.length === 0;
   const { noOfTxns = 0, totalAmount = '0' } = isNoneDue ? {} : params;
   const count = summary?.numOfUpcomingTxn || noOfTxns;
   const total = summary?.totalAmount;
-  const isOfAll = accountNumber === allAccounts;
-  const shown = payments.filter(payment => isOfAll || payment.accountNumber === accountNumber);
   const failure = failureText(load);
 
   return (
@@ -73,7 +73,7 @@ export const UpcomingTransactionScreen = observer(function UpcomingTransactionSc
           <PaymentCard key={index} payment={payment} />
         ))}
         {shown.length === 0 &&
-          (payments.length === 0 && (!load || failure) ? (
+          (!load || failure ? (
             <Waiting error={failure} onRetry={loadAgain} style={styles.waiting} />
           ) : (
             <EmptyNote text={`No payments due${isOfAll ? '' : ' from this account'}`} />

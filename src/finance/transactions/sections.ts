@@ -21,18 +21,21 @@ export interface TransactionChoice {
   /** A name, or "all". */
   category: string;
   sort: TransactionSort;
+  /** Left out, those of all accounts show. */
+  account?: string;
 }
 
-/** The transactions of a month and a category by day or by merchant, in the order that the bank gave them. */
+/** The chosen transactions of a month by day or by merchant, in the order that the bank gave them. */
 export function transactionSections(
   months: readonly TransactionMonth[],
-  { month, category, sort }: TransactionChoice,
+  { month, category, sort, account }: TransactionChoice,
 ): TransactionSection[] {
   const filterType = sort === 'date' ? 'date' : 'merchantName';
   const isOfAll = isSameCategory(category, 'all');
   const groups = new Map<string, TransactionRecord[]>();
   for (const transaction of months[placeOfMonth(months, month)]?.txns ?? []) {
-    const { categoryName, [filterType]: name = '' } = transaction;
+    const { accountNumber, categoryName, [filterType]: name = '' } = transaction;
+    if (account && accountNumber !== account) continue;
     if (!isOfAll && !isSameCategory(categoryName, category)) continue;
     const group = groups.get(name) ?? [];
     groups.set(name, group);

@@ -1,4 +1,5 @@
 import type { SnapshotOut } from 'mobx-state-tree';
+import { use } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { amountOf, writeRupees } from '../../core/amounts';
 import type { MonthOption } from '../../core/months';
@@ -6,6 +7,8 @@ import { useOpenRoute } from '../../core/navigation/routes';
 import type { TransactionKind } from '../../core/stores/AllTransactionList';
 import type { IncomeMonthModel, SummaryCategoryModel } from '../../core/stores/accountSummary';
 import { RemotePicture, Text, typography } from '../../kit';
+import { singleAccount } from '../months/analysisTabs';
+import { AccountConetext } from '../months/choices';
 import { useReport } from '../useReport';
 import { DonutChart, type DonutSlice } from './DonutChart';
 
@@ -35,6 +38,7 @@ export function IncomeChart(props: IncomeChartProps) {
   const { totalAmountValue = totalAmount } = onthersData;
   const openRoute = useOpenRoute();
   const { report } = useReport('CategoryList');
+  const accountNumber = singleAccount(use(AccountConetext).accountNumber);
   if (data.length === 0) return null;
 
   function openCategory({ name }: DonutSlice) {
@@ -46,6 +50,7 @@ export function IncomeChart(props: IncomeChartProps) {
       year,
       sortBy: 'date',
       tnxCategory,
+      accountNumber,
       monthData,
     });
   }

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { use } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { mainBridge } from '../../core/hostBridge';
 import type { MonthOption } from '../../core/months';
@@ -6,7 +7,9 @@ import { useOpenRoute } from '../../core/navigation/routes';
 import type { TransactionKind } from '../../core/stores/AllTransactionList';
 import { ActionLink, Arrow, color, palette, Text, Tile, typography } from '../../kit';
 import { kindNames, useReport } from '../useReport';
+import { singleAccount } from './analysisTabs';
 import type { CategoryRow } from './categoryRows';
+import { AccountConetext } from './choices';
 
 interface CategoryListProps {
   rows: readonly CategoryRow[];
@@ -24,6 +27,7 @@ export const CategoryList = observer(function CategoryList(props: CategoryListPr
   const { rows, type, month, year, monthData, catCliked } = props;
   const openRoute = useOpenRoute();
   const { hasBudget, report } = useReport('CategoryList');
+  const accountNumber = singleAccount(use(AccountConetext).accountNumber);
 
   function open({ name, tnxCategory }: CategoryRow) {
     catCliked?.();
@@ -36,6 +40,7 @@ export const CategoryList = observer(function CategoryList(props: CategoryListPr
       year,
       sortBy: 'date',
       tnxCategory: tnxCategory || 'all',
+      accountNumber,
       monthData,
     });
   }

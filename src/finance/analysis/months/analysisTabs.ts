@@ -9,6 +9,11 @@ export type AccountSummary = SnapshotOut<typeof AccountSummaryStoreModel>;
 /** The number under which the bank sums up all accounts. */
 export const allAccounts = 'allAccounts';
 
+/** The number of a single account; nothing where all of them are meant. */
+export function singleAccount(accountNumber = ''): string | undefined {
+  return accountNumber === allAccounts ? undefined : accountNumber || undefined;
+}
+
 export type TabKey = TransactionKind | 'balance';
 
 export interface AnalysisTab {
