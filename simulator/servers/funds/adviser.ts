@@ -96,14 +96,15 @@ function rebalancingPlan({ holdings, plans, ...client }: ClientState, now: Date)
     const all = { ...client, holdings, plans };
     return holding ? [adviceOf(all, holding.scheme, { txnamount, isSip, now })] : [];
   };
-  const running = plans.filter(plan => plan.SIPType === 'SIP' && plan.SIPStatus === 'Ongoing');
+  const [firstSip] = plans.filter(plan => plan.SIPType === 'SIP');
+  const outdated = firstSip?.SIPStatus === 'Ongoing' ? [firstSip] : [];
   return {
     err_desc: 'Success',
     RBDetails: [
       ...advise(0, 10_000),
       ...advise(1, 15_000).map(row => ({ ...row, txntype: 'Redemption', selltype: 'Partial' })),
       ...advise(2, 2500, true),
-      ...running.slice(0, 1).map(({ scheme, RequestID, Amount, StartDate }) => ({
+      ...outdated.map(({ scheme, RequestID, Amount, StartDate }) => ({
         txntype: 'StopSIP',
         schemeid: scheme.SchemeCode,
         scheme_name: scheme.SCM_SCHEME_NAME,

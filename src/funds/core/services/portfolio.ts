@@ -14,39 +14,51 @@ import {
   callService,
   done,
   isAccepted,
+  outdate,
   readResponse,
   refused,
   rowsOf,
   unexpected,
 } from './service';
 
-/** Loads a client's portfolio, and then the ratings of its schemes. When that fails, what was known before stays. */
+const PORTFOLIO = 'portfoliofetch';
+
+/**
+ * Loads a client's portfolio, and then the ratings of its schemes. What was known before counts no more: units that may
+ * have been sold aren't offered again. After a failure it is null.
+ */
 export async function fetchPortfolio({ MWIClientCode }: ClientCodeRecord): Promise<void> {
   const { OberlynxID } = Globals;
   const request = { OberlynxID, MWIClientCode, ReferenceNumber: getRandomNumber(6) };
-  const keep = (portfolio: Portfolio | null) =>
-    store.dispatch(setPortfolioDetails({ [MWIClientCode]: portfolio }));
+  const kept = (portfolio?: Portfolio | null) =>
+    setPortfolioDetails({ [MWIClientCode]: portfolio });
+  store.dispatch(kept());
+  outdate(PORTFOLIO);
   const answer = await callService({
-    path: 'portfoliofetch',
+    path: PORTFOLIO,
     busy: 'portfolioLoading',
     body: request,
-    events: 'portfoliofetch',
+    events: PORTFOLIO,
+    isSnapshot: true,
     read(reply) {
       const response = readResponse(reply, readPortfolio);
-      if (!isAccepted(response)) return unexpected(response.ErrorDescription);
+      if (!isAccepted(response)) {
+        return { ...unexpected(response.ErrorDescription), keep: [kept(null)] };
+      }
       const [portfolio] = rowsOf(response);
       if (!portfolio?.Portfoliodetails) throw new Error('The reply has no portfolio');
-      return done({ ...portfolio, Portfoliodetails: holdingsOf(portfolio.Portfoliodetails) });
+      const Portfoliodetails = holdingsOf(portfolio.Portfoliodetails);
+      return done(Portfoliodetails, kept({ ...portfolio, Portfoliodetails }));
     },
     lost: '',
+    whenLost: { keep: [kept(null)] },
   });
-  if (answer.ended !== 'done') {
-    return void keep(store.getState().portfolio[MWIClientCode] ?? null);
-  }
-  const portfolio = answer.result;
-  keep(portfolio);
-  const SchemeCode = portfolio.Portfoliodetails.map(holding => holding.SchemeCode).join(',');
-  if (SchemeCode) keep(withRatings(portfolio, await fetchRatings({ ...request, SchemeCode })));
+  if (answer.ended !== 'done') return;
+  const SchemeCode = answer.result.map(holding => holding.SchemeCode).join(',');
+  if (!SchemeCode) return;
+  const ratings = await fetchRatings({ ...request, SchemeCode });
+  const portfolio = store.getState().portfolio[MWIClientCode];
+  if (portfolio) store.dispatch(kept(withRatings(portfolio, ratings)));
 }
 
 /** The rows come flat: level 0 is a scheme, level 1 one of its folios. */

@@ -51,7 +51,9 @@ export const setSearchSchemes = createAction<{
   newSearchSchemes?: SchemeRecord[];
 }>('SET_SEARCH_SCHEMES');
 
-export const setPortfolioDetails = createAction<ByClient<Portfolio | null>>('SET_PORTFOLIO');
+/** Undefined until it has been loaded, null when that failed. */
+export const setPortfolioDetails =
+  createAction<ByClient<Portfolio | null | undefined>>('SET_PORTFOLIO');
 export const setRebalancedPortfolio = createAction<ByClient<RebalancingLine[] | null>>(
   'SET_REBALANCED_PORTFOLIO',
 );

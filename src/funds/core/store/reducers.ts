@@ -99,7 +99,7 @@ const searchSchemes = createReducer(
     }),
 );
 
-const portfolio = createReducer({} as Record<string, Portfolio | null>, builder =>
+const portfolio = createReducer({} as Record<string, Portfolio | null | undefined>, builder =>
   builder.addCase(actions.setPortfolioDetails, (state, { payload }) => ({ ...state, ...payload })),
 );
 
@@ -299,8 +299,5 @@ export const riskProfileOf = (state: RootState, clientCode: string | undefined) 
 export const clientPortfolio = ({ portfolio, user }: RootState) =>
   portfolio[user.clientCode?.MWIClientCode ?? ''];
 
-/** The first answer about the chosen client's portfolio is still to come, or another one after a failure. */
-export const isPortfolioAwaited = (state: RootState) => {
-  const portfolio = clientPortfolio(state);
-  return portfolio === undefined || (!portfolio && state.appState.portfolioLoading === true);
-};
+/** The answer about the chosen client's portfolio is still to come. */
+export const isPortfolioAwaited = (state: RootState) => clientPortfolio(state) === undefined;

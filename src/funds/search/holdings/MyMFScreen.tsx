@@ -15,6 +15,7 @@ import {
 import { profileName } from '../../core/clients';
 import { crmPriority } from '../../core/crmPriority';
 import type { PortfolioHolding } from '../../core/records';
+import { fetchPortfolio } from '../../core/services/portfolio';
 import { fetchOrderValidation, fetchSearchScheme } from '../../core/services/schemes';
 import { updateCrmScreens } from '../../core/store/actions';
 import { clientPortfolio, isPortfolioAwaited, riskProfileOf } from '../../core/store/reducers';
@@ -38,6 +39,7 @@ const investMore = { isMYMF: true, eventCategory: 'MY_MF_Invest_More_via' };
 /** What the client holds, scheme by scheme, and what can be done with each. */
 export function MyMFScreen({ navigation }: TabScreenProps) {
   const dispatch = useMfDispatch();
+  const client = useMfSelector(state => state.user.clientCode);
   const portfolio = useMfSelector(clientPortfolio);
   const isLoading = useMfSelector(state => state.appState.portfolioLoading);
   const isAwaited = useMfSelector(isPortfolioAwaited);
@@ -141,7 +143,7 @@ export function MyMFScreen({ navigation }: TabScreenProps) {
       }
     >
       <OverlayLoader isLoading={isAwaited || purchase.selectedItem !== undefined} />
-      {!portfolio && !isAwaited && <ErrorView />}
+      {portfolio === null && <ErrorView onRetry={() => client && fetchPortfolio(client)} />}
       {holdings?.length === 0 && <NoInvestmentView onClick={startInvestments} />}
       {holdings && holdings.length > 0 && (
         <FlatList
