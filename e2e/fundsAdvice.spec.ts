@@ -133,8 +133,6 @@ test('what may have been ordered is not ordered again from the plan', async ({ p
   await execute(page);
   await expect(dialog(page, 'Alert')).toContainText('Please check your order history');
   await confirm(page, 'Alert');
-  await expect(button(page, 'Execute')).toHaveCount(0);
-  await button(page, 'Back').click();
   await openPlan(page);
   await expect(page.getByRole('tab')).toHaveText([/^Redemption/, /^StopSIP/]);
 });

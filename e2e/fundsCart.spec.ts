@@ -85,9 +85,7 @@ for (const { customer, text } of [
   });
 }
 
-test('only the latest password orders, and an order whose answer was lost leaves the cart', async ({
-  page,
-}) => {
+test('only the latest password orders', async ({ page }) => {
   await startCart(page, 'sales');
   await page.getByRole('checkbox').click();
   await orderSales(page);

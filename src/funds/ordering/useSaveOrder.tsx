@@ -18,6 +18,7 @@ import { store } from '../core/store/store';
 import { isBuy, isSale } from '../core/transactionTypes';
 import { useBank } from '../core/useBank';
 import { useQuestions } from '../kit/useQuestions';
+import { returnToTab } from '../navigation/enter';
 import type { RootNavigation } from '../navigation/routes';
 import { CutOffAlertModal } from './CutOffAlertModal';
 import { isPlaced, orderStatus, stopStatus } from './orderStatus';
@@ -30,8 +31,11 @@ interface Placing {
   stops?: RebalancingLine[];
 }
 
-/** How a press for an order ended. "failed" is the bank's doing, "stopped" the customer's or that of a rule. */
-type Ending = 'placed' | 'failed' | 'stopped';
+/**
+ * How a press for an order ended. "failed" is the bank's doing, "stopped" the customer's or that of a rule. After "left"
+ * the customer is on another page, which none leads back from.
+ */
+type Ending = 'left' | 'failed' | 'stopped';
 
 const nothingOrdered: Answer<OrderRow[]> = { ended: 'done', result: [] };
 
@@ -123,9 +127,13 @@ export function useSaveOrder() {
     if (client && answer.ended !== 'refused' && lines.some(isSale)) fetchPortfolio(client);
     // What may have been placed isn't ordered again from the plan either.
     if (answer.ended === 'unknown') follow(lines.map(({ advice }) => advice));
-    if (answer.ended !== 'done') {
-      await (answer.ended === 'unknown' ? tellMaybePlaced(answer.text) : tell(answer.text));
+    if (answer.ended === 'refused') {
+      await tell(answer.text);
       return 'failed';
+    }
+    if (answer.ended === 'unknown') {
+      await tellMaybePlaced(answer.text);
+      return 'left';
     }
     const placed = orderStatus(lines, answer.result);
     follow(placed.filter(isPlaced).map(({ advice }) => advice));
@@ -133,7 +141,7 @@ export function useSaveOrder() {
     // The loader stays: nobody leaves between an order and its result.
     await ask(pause(RESULT_PAUSE));
     navigation.navigate('CartOrderStatus', { orderStatus: [...placed, ...stopped] });
-    return 'placed';
+    return 'left';
   }
 
   /** A one-time password for a sale goes to the one number that all its folios have. */
@@ -181,18 +189,12 @@ export function useSaveOrder() {
     return stopped;
   }
 
-  /**
-   * The order may have been placed: before a second one the customer looks at the order history, and the cart no longer
-   * offers what was taken from it.
-   */
+  /** The order may have been placed. As after a result, no page stays behind that could place it again. */
   async function tellMaybePlaced(text: string) {
-    const cart = fetchInvestmentCart();
+    fetchInvestmentCart();
     const looks = await confirm({ message: text, no: 'Ok', yes: 'Order History' });
-    if (looks) {
-      const params = { askedAt: Date.now() };
-      return returnTo(navigation, 'AppDrawer', { screen: 'OrderHistory', params, merge: true });
-    }
-    await ask(cart);
+    if (looks) returnTo(navigation, 'AppDrawer', { screen: 'OrderHistory', merge: true });
+    else returnToTab(navigation, 'HomeScreen');
   }
 
   return {

@@ -25,6 +25,6 @@ export type PortfolioDrawerRoutes = {
   SystematicTransactions: undefined;
   RiskProfileResult: undefined;
   ReportsScreen: { isDeepLinking?: boolean } | undefined;
-  /** The periods that were chosen for its tabs. A new `askedAt` asks the bank anew. */
-  OrderHistory: ({ askedAt?: number } & Partial<Record<OrderStatus, ChosenPeriod>>) | undefined;
+  /** The periods that were chosen for its tabs. */
+  OrderHistory: Partial<Record<OrderStatus, ChosenPeriod>> | undefined;
 };

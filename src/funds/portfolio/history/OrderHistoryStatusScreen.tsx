@@ -39,11 +39,10 @@ export function OrderHistoryStatusScreen({
   route: { params?: DrawerRoutes['OrderHistory'] };
 }) {
   const [index, setIndex] = useState(0);
-  const { askedAt } = params;
   const orders = {
-    inProcess: useOrders('inProcess', params.inProcess, askedAt),
-    processed: useOrders('processed', params.processed, askedAt),
-    failed: useOrders('failed', params.failed, askedAt),
+    inProcess: useOrders('inProcess', params.inProcess),
+    processed: useOrders('processed', params.processed),
+    failed: useOrders('failed', params.failed),
   };
 
   useEffect(() => reportTab(tabs[index]?.event), [index]);

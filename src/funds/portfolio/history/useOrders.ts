@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { dayText } from '../../core/orderDays';
 import type { OrderStatus } from '../../core/records';
 import { fetchOrderHistoryReport } from '../../core/services/reports';
+import { useMfSelector } from '../../core/store/store';
 import { useBank } from '../../core/useBank';
 import { type ChosenPeriod, lastTransactions } from '../period/periods';
 
@@ -10,21 +11,22 @@ const orderStatuses = { inProcess: 'IP', processed: 'P', failed: 'F' };
 
 const usualPeriod: ChosenPeriod = { period: lastTransactions };
 
-/** Loads the orders of one tab into the store, and again for every new period. A new `askedAt` loads them anew. */
-export function useOrders(type: OrderStatus, chosen = usualPeriod, askedAt?: number) {
+/** Loads the orders of one tab into the store, and again for every new period and after every order. */
+export function useOrders(type: OrderStatus, chosen = usualPeriod) {
   const { ask } = useBank();
   const [isLoading, setIsLoading] = useState(true);
   const timeRange = chosen.period?.value === 'L5' ? 'L5' : 'Date';
   const customFromDate = dayText(chosen.from);
   const customToDate = dayText(chosen.to);
+  const isOrdering = useMfSelector(state => state.appState.saveOrderLoading === true);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: see `askedAt`
   useEffect(() => {
     setIsLoading(true);
+    if (isOrdering) return;
     const orderStatus = orderStatuses[type];
     const request = { timeRange, customFromDate, customToDate, orderStatus, type };
     ask(fetchOrderHistoryReport(request)).then(() => setIsLoading(false));
-  }, [ask, timeRange, customFromDate, customToDate, type, askedAt]);
+  }, [ask, timeRange, customFromDate, customToDate, type, isOrdering]);
 
   return { chosen, isLoading };
 }

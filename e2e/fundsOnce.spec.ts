@@ -1,0 +1,176 @@
+import { expect, type Locator, type Page, test } from '@playwright/test';
+import { button, heading, passwordField, sentPassword, startFunds } from './fundsRoad';
+import { answerNext, deedsOf, openRoute, pressBack } from './phone';
+
+/** Something that mutual funds do at the bank, from their home to the button of the last press. */
+type Deed = (page: Page) => Promise<Locator>;
+
+const FUND = 'Qorvi Bluechip Fund - Growth';
+const OTHER_FUND = 'Qorvi Corporate Bond Fund - Growth';
+const FOLIO = '91003401/28';
+const OTHER_FOLIO = '91003402/11';
+
+const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
+const tick = (page: Page, name: string) =>
+  page.getByRole('checkbox', { name, exact: true }).click();
+const inDialog = (page: Page, name: string, press: string) =>
+  page.getByRole('dialog', { name, exact: true }).getByRole('button', { name: press, exact: true });
+
+async function choose(page: Page, list: string, option: string) {
+  await page.getByRole('combobox', { name: list }).click();
+  await page.getByRole('option', { name: option, exact: true }).click();
+}
+
+async function chooseStart(page: Page) {
+  await button(page, 'Choose Start Date').click();
+  await inDialog(page, 'Choose a date', '15 March 2026').click();
+  await inDialog(page, 'Choose a date', 'OK').click();
+}
+
+async function withPassword(page: Page) {
+  await passwordField(page).fill(await sentPassword(page));
+  return button(page, 'Submit');
+}
+
+async function openActions(page: Page) {
+  await openTab(page, 'My MF');
+  await button(page, `Actions for ${FUND}`).click();
+}
+
+/** From the holdings to a way out of the first. */
+async function openMore(page: Page, way: string) {
+  await openActions(page);
+  await page.getByRole('menuitem', { name: 'More', exact: true }).click();
+  await button(page, way).click();
+}
+
+async function sell(page: Page, press: string, question: string) {
+  await button(page, press).click();
+  await inDialog(page, question, 'Confirm').click();
+  await inDialog(page, 'Capital Gain/Loss', 'Confirm').click();
+  await inDialog(page, 'Cut-Off Alert', 'Ok').click();
+  await inDialog(page, '2-Factor Authentication', 'Ok').click();
+  return withPassword(page);
+}
+
+async function checkOut(page: Page) {
+  await inDialog(page, 'Cut-Off Alert', 'Ok').click();
+  await button(page, 'Save').click();
+  return withPassword(page);
+}
+
+const purchases: Record<string, Deed> = {
+  async ofFundAtHome(page) {
+    await button(page, 'Buy Now').last().click();
+    await page.getByRole('dialog').getByRole('button', { name: 'Buy Now' }).click();
+    return checkOut(page);
+  },
+  async intoFolio(page) {
+    await openActions(page);
+    await page.getByRole('menuitem', { name: 'Invest More via Lumpsum' }).click();
+    await choose(page, 'Folio Number', FOLIO);
+    await button(page, 'Buy Now').click();
+    return inDialog(page, 'Cut-Off Alert', 'Ok');
+  },
+  async ofNewOffer(page) {
+    await button(page, 'Menu').click();
+    await button(page, 'New Fund Offer (NFO)').click();
+    await button(page, 'Buy Brightwell Green Energy Fund - Growth').click();
+    await button(page, 'Buy Now').click();
+    return checkOut(page);
+  },
+  async ofPlanWithIncome(page) {
+    await openRoute(page, 'MarivelSipInvestment');
+    await button(page, 'INVEST NOW').click();
+    await page.getByRole('checkbox').click();
+    await button(page, 'CONFIRM INVESTMENT').click();
+    return checkOut(page);
+  },
+  async ofAdvice(page) {
+    await openTab(page, 'My MF');
+    await button(page, /Your Portfolio Needs Attention/).click();
+    await button(page, 'Execute').click();
+    await inDialog(page, 'Alert', 'Ok').click();
+    return inDialog(page, 'Cut-Off Alert', 'Ok');
+  },
+};
+
+const sales: Record<string, Deed> = {
+  async byPlan(page) {
+    await openMore(page, 'SWP');
+    await tick(page, `Folio ${FOLIO}`);
+    await chooseStart(page);
+    return sell(page, 'Sell Now', 'SWP Confirmation');
+  },
+  async byTransferPlan(page) {
+    await openMore(page, 'STP');
+    await choose(page, 'Select fund you want to transfer to', OTHER_FUND);
+    await choose(page, 'Frequency', 'Monthly');
+    await choose(page, 'Period', '12');
+    await tick(page, `Folio ${FOLIO}`);
+    await page.getByRole('textbox', { name: 'Amount' }).fill('1000');
+    await chooseStart(page);
+    return sell(page, 'Execute', 'STP Confirmation');
+  },
+  async bySwitch(page) {
+    await openMore(page, 'Switch');
+    await choose(page, 'Select fund you want to switch to', OTHER_FUND);
+    await tick(page, `Folio ${OTHER_FOLIO}`);
+    return sell(page, 'Switch Now', 'Switch Confirmation');
+  },
+  async atOnce(page) {
+    await openActions(page);
+    await page.getByRole('menuitem', { name: 'Sell' }).click();
+    await tick(page, `Folio ${FOLIO}`);
+    return sell(page, 'Sell Now', 'Sell Confirmation');
+  },
+};
+
+const ordersOfCart: Record<string, Deed> = {
+  async purchasesFirst(page) {
+    await button(page, 'Cart').click();
+    await page.getByRole('checkbox').click();
+    await button(page, 'Place Order').click();
+    await inDialog(page, 'Alert', 'Ok').click();
+    return checkOut(page);
+  },
+  async thenSales(page) {
+    await button(page, 'Cart').click();
+    await page.getByRole('checkbox').click();
+    await button(page, 'Place Order').click();
+    await inDialog(page, 'Cut-Off Alert', 'Ok').click();
+    await inDialog(page, '2-Factor Authentication', 'Ok').click();
+    return withPassword(page);
+  },
+};
+
+for (const { orders, customer, deeds } of [
+  { orders: 'purchases', customer: 'wealth', deeds: purchases },
+  { orders: 'sales', customer: 'wealth', deeds: sales },
+  { orders: 'orders of the cart', customer: 'mixedCart', deeds: ordersOfCart },
+]) {
+  test(`${orders} whose answers were lost are placed once: no page stays that could do it again`, async ({
+    page,
+  }) => {
+    await startFunds(page, customer, { at: '2026-03-10T10:00:00+05:30' });
+    for (const [index, deed] of Object.values(deeds).entries()) {
+      const lastPress = await deed(page);
+      await answerNext(page, '/saveOrderApi', { connection: 'lost' });
+      await answerNext(page, '/getInvestment', { connection: 'unsent' });
+      if (deeds !== purchases) await answerNext(page, '/portfoliofetch', { connection: 'unsent' });
+      await lastPress.click();
+      await expect(page.getByRole('dialog', { name: 'Alert' })).toContainText('order history');
+      await inDialog(page, 'Alert', 'Ok').click();
+      await expect(heading(page, 'Mutual Funds')).toBeVisible();
+      await pressBack(page);
+      await inDialog(page, 'Exit', 'No').click();
+      expect(await deedsOf(page, /order lines placed/)).toHaveLength(index + 1);
+      if (deeds !== sales) continue;
+      // Units that may have been sold aren't offered before the folios are known anew.
+      await openTab(page, 'My MF');
+      await expect(button(page, `Actions for ${FUND}`)).toHaveCount(0);
+      await button(page, 'Retry').click();
+      await expect(button(page, `Actions for ${FUND}`)).toBeVisible();
+    }
+  });
+}
