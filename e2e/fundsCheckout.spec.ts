@@ -92,6 +92,35 @@ test('sales that another page hands over need the password too; running SIPs sto
   expect(await encryptedBody(page, 'RequestID')).toMatchObject({ RequestID: '770000' });
 });
 
+test('running SIPs stop only when something was placed, and an answer without the line names the order history', async ({
+  page,
+}) => {
+  const bought = { TransactionType: 0, TxnAmountUnit: 500, FolioNo: '91003401/28' };
+  const order = {
+    saveOrderData: [{ ...bought, CartReferenceNumber: 11, FundName: 'Bought Fund' }],
+    stopSipData: [{ requestid: '770000', txntype: 'STOPSIP', scheme_name: 'Stopped Fund' }],
+  };
+  await startCheckout(page, 'sales', order);
+  const refused = { CartReferenceNumber: 11, Description: 'The folio is locked' };
+  const unnamed = { OrderNo: '88001', Description: 'Success' };
+  for (const { row, title, purchase, sip, requests } of [
+    { row: refused, title: 'Failed', purchase: 'not placed', sip: 'not placed', requests: 0 },
+    { row: unnamed, title: 'Not Confirmed', purchase: 'not known', sip: 'not placed', requests: 0 },
+    { row: undefined, title: 'Successful', purchase: 'placed', sip: 'placed', requests: 1 },
+  ]) {
+    if (row) await answerSealed(page, '/saveOrderApi', { ErrorCode: '', Data: [row] });
+    await button(page, 'Save').click();
+    await expect(heading(page, `Transaction ${title}`)).toBeVisible();
+    const marks = page.getByRole('img', { name: /^(Bought|Stopped) Fund: / });
+    await expect(marks.first()).toHaveAccessibleName(`Bought Fund: ${purchase}`);
+    await expect(marks.last()).toHaveAccessibleName(`Stopped Fund: ${sip}`);
+    await expect(page.getByText(/check your order history/)).toHaveCount(row === unnamed ? 1 : 0);
+    expect(await requestsTo(page, '/stopSelectedTransaction')).toHaveLength(requests);
+    await button(page, 'Go To Dashboard').click();
+    await openRoute(page, 'FatcaNomination', order);
+  }
+});
+
 test('a tax declaration that arrives late is completed and saved before the order', async ({
   page,
 }) => {

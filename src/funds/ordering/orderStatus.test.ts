@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { setCartDetails } from '../core/store/actions';
 import { store } from '../core/store/store';
-import { isPlaced, orderStatus, stopStatus } from './orderStatus';
+import { orderStatus, outcomeOf, stopStatus } from './orderStatus';
 
 test('each line has its own result, in whatever order and form the answers come', () => {
   store.dispatch(setCartDetails([{ ICDID: 5, CartReferenceNumber: '2', FundCategory: 'Liquid' }]));
@@ -13,21 +13,24 @@ test('each line has its own result, in whatever order and form the answers come'
     { OrderNo: '74', Description: 'Success' },
   ];
   const status = orderStatus([{ FundCategory: 'Large cap', ...lines[0] }, ...lines.slice(1)], rows);
-  expect(status.map(line => [line.orderId, isPlaced(line), line.FundCategory])).toEqual([
-    ['71', true, 'Large cap'],
-    ['72', true, 'Liquid'],
-    [undefined, false, undefined],
-    [undefined, false, undefined],
+  expect(status.map(line => [line.orderId, outcomeOf(line), line.FundCategory])).toEqual([
+    ['71', 'placed', 'Large cap'],
+    ['72', 'placed', 'Liquid'],
+    [undefined, 'refused', undefined],
+    // The row without a reference may be its own.
+    [undefined, 'unknown', undefined],
   ]);
 });
 
 test('a plan counts as stopped only when the bank says so', () => {
   const plans = [{ requestid: 1, folioid: ' 12/3 ' }, { requestid: 2 }, { requestid: 3 }];
-  const rows = [
+  const result = [
     { RequestID: '2', SuccessFlag: 'False' },
     { RequestID: '1', SuccessFlag: 'True' },
   ];
-  expect(stopStatus(plans, rows).map(isPlaced)).toEqual([true, false, false]);
-  expect(stopStatus(plans, undefined).map(isPlaced)).toEqual([false, false, false]);
-  expect(stopStatus(plans, rows)[0]?.FolioNo).toBe('12/3');
+  const answered = stopStatus(plans, { ended: 'done', result });
+  expect(answered.map(outcomeOf)).toEqual(['placed', 'refused', 'refused']);
+  expect(answered[0]?.FolioNo).toBe('12/3');
+  const lost = stopStatus(plans, { ended: 'unknown', text: '' });
+  expect(lost.map(outcomeOf)).toEqual(['unknown', 'unknown', 'unknown']);
 });

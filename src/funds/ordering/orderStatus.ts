@@ -1,6 +1,8 @@
+import { adviceKey } from '../core/adviceLines';
 import type { SaveOrderItem } from '../core/orderLines';
 import type { CartItem, RebalancingLine } from '../core/records';
 import type { OrderRow } from '../core/services/orders';
+import type { Answer } from '../core/services/service';
 import { isStopped, type StoppedPlan } from '../core/services/systematic';
 import { store } from '../core/store/store';
 import type { TransactionType } from '../core/transactionTypes';
@@ -10,14 +12,21 @@ export interface OrderStatusItem extends Omit<SaveOrderItem, 'TransactionType'> 
   /** "Stop Sip" for a plan that was to stop with the order. */
   TransactionType?: TransactionType | 'Stop Sip';
   orderId?: string;
-  /** "Success", or why the line was refused. */
+  /** "Success", or why the line was refused. Without one nobody knows: the bank has said nothing of it. */
   description?: string;
   PendingInstallments?: string | number;
 }
 
 const SUCCESS = 'Success';
 
-export const isPlaced = ({ description }: OrderStatusItem) => description === SUCCESS;
+export type Outcome = 'placed' | 'refused' | 'unknown';
+
+export function outcomeOf({ description }: OrderStatusItem): Outcome {
+  if (!description) return 'unknown';
+  return description === SUCCESS ? 'placed' : 'refused';
+}
+
+export const isPlaced = (line: OrderStatusItem) => outcomeOf(line) === 'placed';
 
 /** Each line of an order with its own row of the answer, in whatever order the rows come. */
 export function orderStatus(lines: SaveOrderItem[], rows: OrderRow[]): OrderStatusItem[] {
@@ -39,8 +48,11 @@ type Referring = Pick<SaveOrderItem | OrderRow | CartItem, 'CartReferenceNumber'
 const isOf = (line: Referring) => (other: Referring) =>
   String(other.CartReferenceNumber ?? '') === String(line.CartReferenceNumber);
 
-/** What became of the plans that were to stop; without an answer none has. */
-export const stopStatus = (plans: RebalancingLine[], rows: StoppedPlan[] = []): OrderStatusItem[] =>
+/** What became of the plans that were to stop. */
+export const stopStatus = (
+  plans: RebalancingLine[],
+  answer: Answer<StoppedPlan[]>,
+): OrderStatusItem[] =>
   plans.map(plan => ({
     TransactionType: 'Stop Sip',
     CostofInvestment: plan.txnamount,
@@ -50,5 +62,11 @@ export const stopStatus = (plans: RebalancingLine[], rows: StoppedPlan[] = []): 
     BankAccountNumber: '',
     PendingInstallments: plan.pendinginstallments,
     StartDate: plan.startdate,
-    description: isStopped(rows, plan.requestid) ? SUCCESS : 'Failed',
+    description: stopOutcome(plan, answer),
+    advice: adviceKey(plan),
   }));
+
+function stopOutcome({ requestid }: RebalancingLine, answer: Answer<StoppedPlan[]>) {
+  if (answer.ended === 'unknown') return undefined;
+  return answer.ended === 'done' && isStopped(answer.result, requestid) ? SUCCESS : 'Failed';
+}

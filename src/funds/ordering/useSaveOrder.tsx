@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { returnTo } from '../../common/navigation';
-import { adviceKey } from '../core/adviceLines';
 import { kycRefusal } from '../core/clientKinds';
 import { checkFolioMobValidation, checkFolioValidation, type FolioReply } from '../core/folios';
 import type { SaveOrderItem } from '../core/orderLines';
@@ -21,13 +20,13 @@ import { useQuestions } from '../kit/useQuestions';
 import { returnToTab } from '../navigation/enter';
 import type { RootNavigation } from '../navigation/routes';
 import { CutOffAlertModal } from './CutOffAlertModal';
-import { isPlaced, orderStatus, stopStatus } from './orderStatus';
+import { isPlaced, type OrderStatusItem, orderStatus, outcomeOf, stopStatus } from './orderStatus';
 import { FolioSheet, PasswordSheet } from './TwoFactorModal';
 
 interface Placing {
   /** A purchase needs a one-time password too. Sales always do. */
   withPassword?: boolean;
-  /** Running SIPs that stop once the order is placed. */
+  /** Running SIPs that stop once something of the order is placed. */
   stops?: RebalancingLine[];
 }
 
@@ -38,11 +37,13 @@ interface Placing {
 type Ending = 'left' | 'failed' | 'stopped';
 
 const nothingOrdered: Answer<OrderRow[]> = { ended: 'done', result: [] };
+const notAsked: Answer<never> = { ended: 'refused', text: '' };
 
-/** Takes what was carried out from the adviser's plan, so that nothing of it is done twice. */
-function follow(advice: (string | undefined)[]) {
+/** Takes from the adviser's plan what was carried out, or may have been, so that nothing of it is done twice. */
+function follow(lines: OrderStatusItem[]) {
   const clientCode = store.getState().user.clientCode?.MWIClientCode;
-  const keys = advice.filter(key => key !== undefined);
+  const done = lines.filter(line => outcomeOf(line) !== 'refused');
+  const keys = done.flatMap(({ advice }) => advice ?? []);
   if (clientCode && keys.length > 0) store.dispatch(followAdvice({ clientCode, keys }));
 }
 
@@ -111,7 +112,7 @@ export function useSaveOrder() {
   /** Places an order and shows what became of it. Without lines there are only plans to stop. */
   async function place(
     lines: SaveOrderItem[],
-    { withPassword = false, stops }: Placing = {},
+    { withPassword = false, stops = [] }: Placing = {},
   ): Promise<Ending> {
     if (lines.length > 0 && !(await mayOrder())) return 'stopped';
     const isLeadOver = lines.some(line => line.TransactionType === 0 || line.TransactionType === 1);
@@ -122,22 +123,25 @@ export function useSaveOrder() {
       if (!(await passesPassword(lines)) || !(await mayOrder())) return 'stopped';
     }
     const answer = lines.length > 0 ? await ask(saveOrder(lines)) : nothingOrdered;
-    const client = selectedClient();
-    // The folios say what is being sold, so that nobody sells the same units again.
-    if (client && answer.ended !== 'refused' && lines.some(isSale)) fetchPortfolio(client);
-    // What may have been placed isn't ordered again from the plan either.
-    if (answer.ended === 'unknown') follow(lines.map(({ advice }) => advice));
     if (answer.ended === 'refused') {
       await tell(answer.text);
       return 'failed';
     }
+    const client = selectedClient();
+    // The folios say what is being sold, so that nobody sells the same units again.
+    if (client && lines.some(isSale)) fetchPortfolio(client);
+    const placed = orderStatus(lines, answer.ended === 'done' ? answer.result : []);
+    follow(placed);
     if (answer.ended === 'unknown') {
       await tellMaybePlaced(answer.text);
       return 'left';
     }
-    const placed = orderStatus(lines, answer.result);
-    follow(placed.filter(isPlaced).map(({ advice }) => advice));
-    const stopped = stops?.length ? await stop(stops) : [];
+    // SIPs make way for what was placed. When all of it was refused, they run on.
+    const canStop = stops.length > 0 && (lines.length === 0 || placed.some(isPlaced));
+    const ids = stops.map(({ requestid = '' }) => requestid);
+    const answered = canStop ? await ask(stopSelectedTransaction(ids, 'SIP')) : notAsked;
+    const stopped = stopStatus(stops, answered);
+    follow(stopped);
     // The loader stays: nobody leaves between an order and its result.
     await ask(pause(RESULT_PAUSE));
     navigation.navigate('CartOrderStatus', { orderStatus: [...placed, ...stopped] });
@@ -180,14 +184,6 @@ export function useSaveOrder() {
         onCancel={() => answer(false)}
       />
     ));
-
-  async function stop(plans: RebalancingLine[]) {
-    const ids = plans.map(({ requestid = '' }) => requestid);
-    const answer = await ask(stopSelectedTransaction(ids, 'SIP'));
-    const stopped = stopStatus(plans, answer.ended === 'done' ? answer.result : undefined);
-    follow(plans.filter((_, place) => stopped[place] && isPlaced(stopped[place])).map(adviceKey));
-    return stopped;
-  }
 
   /** The order may have been placed. As after a result, no page stays behind that could place it again. */
   async function tellMaybePlaced(text: string) {

@@ -68,7 +68,7 @@ export function FatcaNominationScreen({
 
   async function buy() {
     const lines = saveOrderData ?? cart.filter(isBuy).map(cartOrder);
-    // An order whose answer was lost may have emptied the cart, which says so.
+    // The cart may have been emptied since: it says so.
     if (lines.length === 0) return navigation.goBack();
     const account = lines.some(isBuy) ? await chooseDebitAccount(lines, order) : '';
     if (account === undefined) return;

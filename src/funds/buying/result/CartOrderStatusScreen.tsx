@@ -19,11 +19,17 @@ import { Disclaimer, SvgIcons } from '../../kit/icons';
 import { returnToTab } from '../../navigation/enter';
 import type { FundScreenProps } from '../../navigation/routes';
 import { GroupedLines } from '../../ordering/GroupedLines';
-import { isPlaced } from '../../ordering/orderStatus';
+import { outcomeOf } from '../../ordering/orderStatus';
 import { KycNotice } from './KycNotice';
 import { OrderResultCard } from './OrderResultCard';
 import { DISCLAIMER } from './texts';
 import { whatFollows } from './whatFollows';
+
+const headlines = {
+  placed: { title: 'Transaction Successful', picture: SvgIcons.txnSuccess },
+  refused: { title: 'Transaction Failed', picture: SvgIcons.txnFail },
+  unknown: { title: 'Transaction Not Confirmed', picture: SvgIcons.txnUnknown },
+};
 
 /** What became of an order. The only way from here is home: the navigator refuses to go back. */
 export function CartOrderStatusScreen({
@@ -35,7 +41,10 @@ export function CartOrderStatusScreen({
   const client = useMfSelector(state => state.user.clientCode);
   const nominees = useMfSelector(state => state.fatca.nominee.existingNomineeDetails);
   const [isReading, setIsReading] = useState(false);
-  const isSuccess = lines.every(isPlaced);
+  const outcomes = lines.map(outcomeOf);
+  // While nobody knows of one line, nothing is said of the whole.
+  const whole = (['unknown', 'refused'] as const).find(one => outcomes.includes(one)) ?? 'placed';
+  const { title, picture } = headlines[whole];
   const account = lines.find(line => line.BankAccountNumber)?.BankAccountNumber;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, for the order that the page opened with
@@ -45,7 +54,7 @@ export function CartOrderStatusScreen({
       if (!lines.some(line => categoryOf(line) === category)) continue;
       triggerCleverTapEvent({ eventname: `MF Investment Success ${category}` });
     }
-    reportOpening(isSuccess ? 'success' : 'failure');
+    reportOpening(whole === 'placed' ? 'success' : 'failure');
     // The next order starts with the registered nominees.
     dispatch(
       setNomineeDetails({
@@ -72,9 +81,9 @@ export function CartOrderStatusScreen({
     <ScreenContainer footer={<Button label="Go To Dashboard" onPress={goHome} />}>
       <StatusBar barStyle="dark-content" />
       <Box alignItems="center" paddingVertical="m" paddingHorizontal="s" gap="s">
-        <SvgXml xml={isSuccess ? SvgIcons.txnSuccess : SvgIcons.txnFail} width={120} height={120} />
+        <SvgXml xml={picture} width={120} height={120} />
         <Text role="heading" variant="text22Bold" textAlign="center">
-          {isSuccess ? 'Transaction Successful' : 'Transaction Failed'}
+          {title}
         </Text>
         <Text variant="cardHeaderLarge" textAlign="center">
           {whatFollows(lines, client)}

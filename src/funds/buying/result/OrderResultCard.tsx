@@ -5,7 +5,7 @@ import { SvgIcons } from '../../kit/icons';
 import { Picture } from '../../kit/pictures/Picture';
 import { useUnfolding } from '../../kit/useUnfolding';
 import { Fact, FactRow, type LineFact } from '../../ordering/LineFacts';
-import { isPlaced, type OrderStatusItem } from '../../ordering/orderStatus';
+import { type OrderStatusItem, outcomeOf } from '../../ordering/orderStatus';
 import { dividendText, resultParts } from './resultParts';
 
 /** What became of one line of an order. */
@@ -22,7 +22,7 @@ export function OrderResultCard({ line }: { line: OrderStatusItem }) {
             <Text variant="text14Bold" color="primary" flex={1}>
               {fund}
             </Text>
-            {index === 0 && <Outcome line={line} />}
+            {index === 0 && <OutcomeMark line={line} />}
           </Box>
           {Boolean(category) && <Text variant="smallLight">{category}</Text>}
           {Boolean(dividend) && <Text variant="smallLight">{dividend}</Text>}
@@ -43,11 +43,17 @@ export function OrderResultCard({ line }: { line: OrderStatusItem }) {
   );
 }
 
-function Outcome({ line }: { line: OrderStatusItem }) {
-  const isGood = isPlaced(line);
+const marks = {
+  placed: { name: 'placed', icon: SvgIcons.greenTick },
+  refused: { name: 'not placed', icon: SvgIcons.redCross },
+  unknown: { name: 'not known', icon: SvgIcons.questionMark },
+};
+
+function OutcomeMark({ line }: { line: OrderStatusItem }) {
+  const { name, icon } = marks[outcomeOf(line)];
   return (
-    <Box role="img" aria-label={`${line.FundName}: ${isGood ? 'placed' : 'not placed'}`}>
-      <SvgXml xml={isGood ? SvgIcons.greenTick : SvgIcons.redCross} />
+    <Box role="img" aria-label={`${line.FundName}: ${name}`}>
+      <SvgXml xml={icon} />
     </Box>
   );
 }

@@ -42,7 +42,14 @@ const thumb =
 export const SvgIcons = {
   txnSuccess: result('#58B660', 'm36 62 17 17 32-36'),
   txnFail: result('#EA4949', 'M42 43l36 36M78 43 42 79'),
+  txnUnknown: result('#F0A020', 'M60 34v34M60 86v.1'),
   greenTick: picture(19, 15, line('m2 7.5 5 5L17 2', '#30A205', 2.5)),
+  questionMark: picture(
+    24,
+    24,
+    disc(12, 12, 9, '#F0A020') +
+      line('M9.4 9.6a2.7 2.7 0 1 1 3.9 2.5c-.9.5-1.3 1-1.3 1.9M12 16.9v.1', 'white', 1.8),
+  ),
   redCross: cross(24, 6, '#FF0005', 2),
   processed: picture(
     13,
