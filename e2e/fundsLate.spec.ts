@@ -52,3 +52,22 @@ test('KYC and accounts that are late or got lost are asked for once more; only a
   await button(page, 'Save').click();
   await expect(heading(page, 'Transaction Successful')).toBeVisible();
 });
+
+test('folios that come late are offered in the sheet that is open already', async ({ page }) => {
+  await startLate(
+    page,
+    'asha',
+    [
+      ['/portfoliofetch', { status: 500 }],
+      ['/portfoliofetch', { delay: 20_000 }],
+    ],
+    { target: 'LargeCapFunds' },
+  );
+  await button(page, 'Buy Qorvi Bluechip Fund - Growth').click();
+  await expect(page.getByText('Your folios could not be loaded.')).toBeVisible();
+  await button(page, 'Retry').click();
+  await page.getByRole('combobox', { name: 'Folio Number' }).click();
+  await expect(page.getByRole('option')).toHaveText(['New Folio']);
+  await page.clock.fastForward(20_000);
+  await expect(page.getByRole('option')).toHaveCount(4);
+});

@@ -17,11 +17,11 @@ import { schemesAt } from '../../servers/funds/schemes';
 import { FundsPage } from '../fundsPage';
 
 const holding = { CurrentValue: 184_250.36, LatestNAV: 24.03, CurrentUnits: 7667.5134 };
-const folioDetails = ['9100340/28', '9100341/11'].map(folio => ({ label: folio, value: folio }));
+const foliosIn = () => ['9100340/28', '9100341/11'].map(folio => ({ label: folio, value: folio }));
 
 /** The first fund of a category, and how the customer came to it. Each has other rules for purchases. */
 const places: Record<string, Partial<Investment> & { category: string; invType?: Method }> = {
-  'Large cap': { category: 'Large cap', eventAction: 'equity', folioDetails },
+  'Large cap': { category: 'Large cap', eventAction: 'equity', foliosIn },
   'Mid cap': { category: 'Mid cap' },
   'Small cap': { category: 'Small cap' },
   Dividends: { category: 'Multi cap', isBalanced: true },
@@ -31,7 +31,7 @@ const places: Record<string, Partial<Investment> & { category: string; invType?:
     category: 'Large cap',
     invType: 'SIP',
     portfolioDetails: holding,
-    folioDetails,
+    foliosIn,
     isMYMF: true,
     eventCategory: 'MY_MF_Invest_More_via',
   },

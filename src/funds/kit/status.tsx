@@ -67,6 +67,32 @@ export function ErrorView({
   );
 }
 
+/** Stands in for a part of a page that is still on its way, or could not be loaded. */
+export function MissingPart({
+  isAwaited,
+  message,
+  onRetry,
+}: {
+  isAwaited: boolean;
+  /** What the customer reads after a failure. */
+  message: string;
+  onRetry: () => void;
+}) {
+  const { colors } = useMfTheme();
+  return (
+    <Box flexDirection="row" flexWrap="wrap" alignItems="center" justifyContent="center" gap="s">
+      {isAwaited ? (
+        <ActivityIndicator aria-label="Loading" color={colors.primary} />
+      ) : (
+        <>
+          <Text variant="cardHeaderLarge">{message}</Text>
+          <CardButton label="Retry" onPress={onRetry} />
+        </>
+      )}
+    </Box>
+  );
+}
+
 const DIMMED = 'rgba(0, 0, 0, 0.4)';
 
 /** Covers what lies below and takes its presses. */

@@ -6,14 +6,16 @@ import { dividendChoices } from '../../core/dividends';
 import { earliestStart } from '../../core/orderDays';
 import { cartLine, directOrder, type SaveOrderItem } from '../../core/orderLines';
 import { PERPETUAL } from '../../core/planTerms';
-import type { FolioRecord } from '../../core/records';
+import type { FolioRecord, PortfolioHolding } from '../../core/records';
 import { store, useMfSelector } from '../../core/store/store';
+import { usePortfolio } from '../../core/usePortfolio';
 import { AlertModal } from '../../kit/AlertModal';
 import { Box, Text } from '../../kit/base';
 import { ChoiceChip } from '../../kit/ChoiceChip';
 import { DateField } from '../../kit/DateField';
 import { DropdownInput } from '../../kit/forms';
 import { SheetHeader } from '../../kit/SheetHeader';
+import { MissingPart } from '../../kit/status';
 import { DividendChoice } from '../../ordering/DividendChoice';
 import { useAddToCart } from '../../ordering/useAddToCart';
 import { AmountPanel } from './AmountPanel';
@@ -48,8 +50,8 @@ export interface Investment extends InvestOrigin {
   isNFO?: boolean;
   /** What the customer holds of the fund, where they invest more. */
   portfolioDetails?: Pick<FolioRecord, 'CurrentValue' | 'LatestNAV' | 'CurrentUnits'>;
-  /** Folios with the same fund house. A new one is always offered. */
-  folioDetails?: FolioChoice[];
+  /** Which folios of what the client holds can take the purchase. A new one is always offered. */
+  foliosIn?: (held: PortfolioHolding[]) => FolioChoice[];
 }
 
 /** How the sheet ended. Without any of these it was closed, or the purchase went into the cart. */
@@ -70,13 +72,14 @@ export function InvestSheet({
   selectedFund: fund,
   isNFO,
   portfolioDetails,
-  folioDetails = [],
+  foliosIn,
   ...origin
 }: Investment & { isModalVisible: boolean; onEnd: (outcome: InvestOutcome) => void }) {
   const { height } = useWindowDimensions();
   const { run: press, isBusy } = useLock();
   const { add, isLoading } = useAddToCart();
   const client = useMfSelector(state => state.user.clientCode);
+  const { portfolio, isAwaited, reload } = usePortfolio();
   const [earliest] = useState(() =>
     earliestStart(client, isNFO ? fund.NFOISSUECLOSURE : undefined),
   );
@@ -192,13 +195,20 @@ export function InvestSheet({
         <DropdownInput
           topLabel="Folio Number"
           containerStyle={flush}
-          items={[newFolio, ...folioDetails]}
+          items={[newFolio, ...(foliosIn?.(portfolio?.Portfoliodetails ?? []) ?? [])]}
           value={folio}
           onSelectItem={next => {
             setFolio(next);
             report(next.label);
           }}
         />
+        {foliosIn && !portfolio && (
+          <MissingPart
+            isAwaited={isAwaited}
+            message="Your folios could not be loaded."
+            onRetry={reload}
+          />
+        )}
         {isPlan && (
           <Box flexDirection="row" gap="m">
             <Box flex={1}>

@@ -28,6 +28,7 @@ import { useInvestSheet } from './useInvestSheet';
  */
 export function useDirectPurchase(at: keyof typeof buyingPlaces, origin?: InvestOrigin) {
   const place = buyingPlaces[at];
+  const { sharedFolios } = place;
   const navigation = useNavigation<RootNavigation>();
   const order = useSaveOrder();
   const invest = useInvestSheet(order);
@@ -52,7 +53,8 @@ export function useDirectPurchase(at: keyof typeof buyingPlaces, origin?: Invest
       if (place.opening) triggerAPIGTMEvent(place.opening);
       const lines = await invest({
         ...origin,
-        ...heldWith(fund),
+        portfolioDetails: holdingOf(fund),
+        foliosIn: sharedFolios && (held => folioChoices(sharedFolios(fund, held))),
         isNFO: place.isNFO,
         selectedFund: { ...rules.result, ...fund },
       });
@@ -60,14 +62,6 @@ export function useDirectPurchase(at: keyof typeof buyingPlaces, origin?: Invest
     });
     if (latest.current === press) latest.current = undefined;
   });
-
-  function heldWith(fund: InvestedFund) {
-    const holdings = clientPortfolio(store.getState())?.Portfoliodetails ?? [];
-    return {
-      portfolioDetails: holdings.find(({ SchemeCode }) => SchemeCode === fund.SchemeCode),
-      folioDetails: folioChoices(place.sharedFolios?.(fund, holdings) ?? []),
-    };
-  }
 
   async function checkOut(lines: SaveOrderItem[]) {
     const isDeclared = await order.ask(fetchViewFatca());
@@ -96,6 +90,11 @@ export function useDirectPurchase(at: keyof typeof buyingPlaces, origin?: Invest
     selectedItem,
   };
 }
+
+const holdingOf = (fund: InvestedFund) =>
+  clientPortfolio(store.getState())?.Portfoliodetails.find(
+    ({ SchemeCode }) => SchemeCode === fund.SchemeCode,
+  );
 
 function reportPress({ SCM_SCHEME_NAME }: InvestedFund, isTopRated?: boolean) {
   const action = isTopRated ? 'top_rated_funds_click' : 'buy_now_click';
