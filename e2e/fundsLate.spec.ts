@@ -71,3 +71,19 @@ test('folios that come late are offered in the sheet that is open already', asyn
   await page.clock.fastForward(20_000);
   await expect(page.getByRole('option')).toHaveCount(4);
 });
+
+test('a tax form without its lists asks for them again, and says when they don’t come', async ({
+  page,
+}) => {
+  const unsent = { connection: 'unsent' } as const;
+  await startLate(page, 'nro', [
+    ['/fetchFatca', unsent],
+    ['/fetchFatca', unsent],
+  ]);
+  await button(page, 'Cart').click();
+  await button(page, 'FATCA Details').click();
+  await button(page, 'Edit 1st Account Holder').click();
+  await button(page, 'Retry').click();
+  await page.getByRole('combobox', { name: 'Country of Birth' }).click();
+  await expect(page.getByRole('option', { name: 'India', exact: true })).toBeVisible();
+});

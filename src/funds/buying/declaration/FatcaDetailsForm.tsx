@@ -1,9 +1,11 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
+import { fetchFatcaMaster } from '../../core/services/fatca';
 import { useMfSelector } from '../../core/store/store';
 import { Text } from '../../kit/base';
 import { FormFields } from '../../kit/FormFields';
 import { FormSheet } from '../../kit/FormSheet';
 import type { FormField } from '../../kit/formTable';
+import { MissingPart } from '../../kit/status';
 import { TickRow } from '../../kit/TickRow';
 import { InvestmentDeclaration } from '../../ordering/InvestmentDeclaration';
 import { NriDetailsCard, UboDetailsCard } from './DetailCards';
@@ -23,7 +25,7 @@ interface FatcaDetailsFormProps {
 }
 
 /** The tax declaration of one holder. */
-export function FatcaDetailsForm({ label, asked, start, ...sheet }: FatcaDetailsFormProps) {
+export function FatcaDetailsForm({ label, asked, start, onDone, ...frame }: FatcaDetailsFormProps) {
   const masters = useMfSelector(state => state.fatca.fatcaMaster);
   const clientType = useMfSelector(state => state.user.clientCode?.MWIClientType);
   const [answers, setAnswers] = useState(start);
@@ -34,15 +36,22 @@ export function FatcaDetailsForm({ label, asked, start, ...sheet }: FatcaDetails
 
   const change = (change: Partial<HolderAnswers>) => setAnswers(all => ({ ...all, ...change }));
   const form = { values: answers, onChange: change };
+  const sheet = {
+    ...frame,
+    title: `Fatca: ${label}`,
+    isComplete: isResident && isAgreed && isDeclared(answers, asked, masters),
+    onDone: () => onDone(answers),
+  };
 
+  if (masters.CountryOfBirthMaster.length === 0) {
+    return (
+      <FormSheet {...sheet}>
+        <MissingLists />
+      </FormSheet>
+    );
+  }
   return (
-    <FormSheet
-      isVisible={sheet.isVisible}
-      title={`Fatca: ${label}`}
-      isComplete={isResident && isAgreed && isDeclared(answers, asked, masters)}
-      onDone={() => sheet.onDone(answers)}
-      onClose={sheet.onClose}
-    >
+    <FormSheet {...sheet}>
       <Text role="heading" variant="text14Bold">
         ADD DETAILS
       </Text>
@@ -102,6 +111,22 @@ export function FatcaDetailsForm({ label, asked, start, ...sheet }: FatcaDetails
       )}
       <InvestmentDeclaration isTicked={isAgreed} onTick={setIsAgreed} />
     </FormSheet>
+  );
+}
+
+/** The bank's lists of countries, occupations and the like, without which nothing can be declared. */
+function MissingLists() {
+  const isAwaited = useMfSelector(state => state.appState.fatcaMasterLoading === true);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for every opening
+  useEffect(() => {
+    if (!isAwaited) fetchFatcaMaster();
+  }, []);
+  return (
+    <MissingPart
+      isAwaited={isAwaited}
+      message="The choices for this form could not be loaded."
+      onRetry={fetchFatcaMaster}
+    />
   );
 }
 
