@@ -1,7 +1,7 @@
 import { expect, type Page, test } from '@playwright/test';
 import type { NextAnswer } from '../simulator/phone/network';
 import { button, heading, startFunds } from './fundsRoad';
-import { answerNext, openRoute, requestsTo, type StartOptions } from './phone';
+import { answerNext, openRoute, pressBack, requestsTo, type StartOptions } from './phone';
 
 const dialog = (page: Page, name: string) => page.getByRole('dialog', { name, exact: true });
 const at = '2026-03-10T10:00:00+05:30';
@@ -86,4 +86,31 @@ test('a tax form without its lists asks for them again, and says when they donâ€
   await button(page, 'Retry').click();
   await page.getByRole('combobox', { name: 'Country of Birth' }).click();
   await expect(page.getByRole('option', { name: 'India', exact: true })).toBeVisible();
+});
+
+test('what could not be loaded is not told as nothing, and can be tried again', async ({
+  page,
+}) => {
+  const fails = { status: 500 };
+  await startLate(page, 'asha', [['/portfoliofetch', fails]]);
+  const retry = button(page, 'Retry');
+  await expect(retry).toBeVisible();
+  await expect(page.getByText('This is where dreams begin')).toHaveCount(0);
+  await retry.click();
+  await expect(heading(page, 'Portfolio Value')).toBeVisible();
+
+  await answerNext(page, '/schemesearch', fails);
+  await button(page, 'Menu').click();
+  await button(page, 'New Fund Offer (NFO)').click();
+  await retry.click();
+  const funds = page.getByRole('group');
+  await expect(funds).toHaveCount(2);
+
+  for (const list of [{ category: 'ELSS' }, { fundType: 'Index' }, { key: 'topRated' }]) {
+    await answerNext(page, '/TSDSearchSchemeNew', fails);
+    await openRoute(page, 'Funds', list);
+    await retry.click();
+    await expect(funds.first()).toBeVisible();
+    await pressBack(page);
+  }
 });

@@ -40,10 +40,19 @@ const olderSearch: Search = { find: searchSchemes, lists: state => state.fund.fu
 const SHORTEST_NAME = 3;
 export const isSearchable = (name: string) => name.length >= SHORTEST_NAME;
 
-/**
- * Searches for schemes where the store doesn't have them yet. Gives those that the last search found, whether one still
- * runs, by which name they were found, and the way to search once more; a failure leaves what was found before.
- */
+interface SchemeSearch {
+  /** What was found last; a failure leaves it as it was. */
+  found: SchemeRecord[];
+  /** By which name that was found. */
+  foundName: string;
+  isSearching: boolean;
+  /** The last search has got no answer. */
+  hasFailed: boolean;
+  /** Searches once more. */
+  search: () => Promise<void>;
+}
+
+/** Searches for schemes where the store doesn't have them yet. */
 export const useSchemeSearch = (filter: SchemeFilter) => useSearch(newerSearch, filter);
 
 /** The same for the older search, which finds new offers. */
@@ -52,27 +61,27 @@ export const useFundSearch = (filter: FundFilter) => useSearch(olderSearch, filt
 function useSearch(
   { find, lists }: Search,
   { dependencies = [], ...filter }: SchemeFilter,
-): [SchemeRecord[], boolean, string, () => Promise<void>] {
+): SchemeSearch {
   const { category, fundType, schemeName = '', IsMarivelSIP, IsMarivelSWP } = filter;
   const { ask } = useBank();
   const latest = useRef<object>(undefined);
-  const [isSearching, setIsSearching] = useState(false);
-  const [found, setFound] = useState({ schemes: [] as SchemeRecord[], name: '' });
+  const [state, setState] = useState<'still' | 'searching' | 'failed'>('still');
+  const [{ found, foundName }, setFound] = useState({ found: [] as SchemeRecord[], foundName: '' });
 
   async function search() {
     const asked = find(filter);
     latest.current = asked;
-    setIsSearching(true);
+    setState('searching');
     const answer = await ask(asked);
     if (latest.current !== asked) return;
-    setIsSearching(false);
-    if (answer.ended === 'done') setFound({ schemes: answer.result, name: schemeName });
+    setState(answer.ended === 'done' ? 'still' : 'failed');
+    if (answer.ended === 'done') setFound({ found: answer.result, foundName: schemeName });
   }
 
   /** What is found for an older wish comes too late. */
   function forget() {
     latest.current = undefined;
-    setIsSearching(false);
+    setState('still');
   }
 
   // Before anything is drawn, all of them: the page begins with its loader.
@@ -94,7 +103,8 @@ function useSearch(
     if (IsMarivelSIP === 'Y' || IsMarivelSWP === 'Y') search();
   }, []);
 
-  return [found.schemes, isSearching, found.name, search];
+  const isSearching = state === 'searching';
+  return { found, foundName, isSearching, hasFailed: state === 'failed', search };
 }
 
 /** Under which name the store keeps what is searched for. */

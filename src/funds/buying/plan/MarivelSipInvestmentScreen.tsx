@@ -38,7 +38,7 @@ export function MarivelSipInvestmentScreen({
   const order = useSaveOrder();
   const { put, tell } = order;
   const { add, isLoading: isAdding } = useAddToCart();
-  const { sipFunds, incomeFunds, isLoading } = usePlanFunds(order);
+  const { sipFunds, incomeFunds, isLoading, reload } = usePlanFunds(order);
   const client = useMfSelector(state => state.user.clientCode);
   const [earliest] = useState(() => earliestStart(client));
   const [amount, setAmount] = useState(String(presetAmounts[0]));
@@ -115,7 +115,7 @@ export function MarivelSipInvestmentScreen({
         )
       }
     >
-      {isEmpty && !isLoading && <ErrorView />}
+      {isEmpty && !isLoading && <ErrorView onRetry={reload} />}
       {!isEmpty && (
         <>
           <AmountStep amount={amount} fault={fault} onChange={setAmount} />

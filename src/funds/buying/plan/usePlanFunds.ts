@@ -8,8 +8,9 @@ import { withRules } from './planRules';
 /** The funds of the plan: those for its SIP, with their rules, and those that pay its income. */
 export function usePlanFunds({ tell }: { tell: (text: string) => void }) {
   const { ask } = useBank();
-  const [found, isSearchingSip] = useSchemeSearch({ IsMarivelSIP: 'Y' });
-  const [incomeFunds, isSearchingIncome] = useSchemeSearch({ IsMarivelSWP: 'Y' });
+  const sip = useSchemeSearch({ IsMarivelSIP: 'Y' });
+  const income = useSchemeSearch({ IsMarivelSWP: 'Y' });
+  const { found } = sip;
   const [sipFunds, setSipFunds] = useState<SchemeRecord[]>();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for what was found
@@ -24,7 +25,11 @@ export function usePlanFunds({ tell }: { tell: (text: string) => void }) {
 
   return {
     sipFunds: sipFunds ?? [],
-    incomeFunds,
-    isLoading: isSearchingSip || isSearchingIncome || (found.length > 0 && !sipFunds),
+    incomeFunds: income.found,
+    isLoading: sip.isSearching || income.isSearching || (found.length > 0 && !sipFunds),
+    reload() {
+      sip.search();
+      income.search();
+    },
   };
 }

@@ -1,18 +1,17 @@
 import { useScrollToTop } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { ActivityIndicator } from 'react-native';
 import { ScrollArea, type ScrollAreaHandle } from '../../../common/ScrollArea';
 import { useDirectPurchase } from '../../buying/invest/useDirectPurchase';
 import { triggerCustomGTMEvent, triggerScreenGTMEvent } from '../../core/analytics';
 import { crmPriority } from '../../core/crmPriority';
 import { newSearchSchemes } from '../../core/services/schemes';
 import { updateCrmScreens } from '../../core/store/actions';
-import { clientPortfolio, isPortfolioAwaited } from '../../core/store/reducers';
 import { useMfDispatch, useMfSelector } from '../../core/store/store';
 import { useBank } from '../../core/useBank';
+import { usePortfolio } from '../../core/usePortfolio';
 import { Card } from '../../kit/base';
 import { ScreenContainer } from '../../kit/frames';
-import { ErrorView, OverlayLoader } from '../../kit/status';
+import { ErrorView, MissingPart, OverlayLoader } from '../../kit/status';
 import { ExitDialog } from '../../navigation/ExitDialog';
 import type { TabScreenProps } from '../../navigation/routes';
 import { ScreenHeader } from '../../navigation/ScreenHeader';
@@ -33,8 +32,8 @@ import { useDashboardEvents } from './useDashboardEvents';
 /** The first page inside the program. */
 export function FundDashboardScreen({ navigation }: TabScreenProps) {
   const dispatch = useMfDispatch();
-  const [totals] = useMfSelector(clientPortfolio)?.PortfolioSummary ?? [];
-  const isAwaited = useMfSelector(isPortfolioAwaited);
+  const { portfolio, isAwaited, reload } = usePortfolio();
+  const [totals] = portfolio?.PortfolioSummary ?? [];
   const cartLines = useMfSelector(state => state.cart.cartItems.length);
   const { ask, isBusy: isSearching } = useBank();
   const { handleCartPress, selectedItem, isBusy, dialogs } = useDirectPurchase('dashboard');
@@ -128,8 +127,16 @@ export function FundDashboardScreen({ navigation }: TabScreenProps) {
     >
       {isStarting && topRated.length === 0 && !isSearching && <ErrorView onRetry={search} />}
       <ScrollArea ref={page} contentContainerStyle={[content, isNudged && belowNudge]}>
-        {isAwaited && <PortfolioToCome />}
-        {!isAwaited && !totals && !isStarting && <StartSipBanner onClickStartNow={start} />}
+        {!portfolio && (
+          <Card variant="marivelSip" style={portfolioToCome}>
+            <MissingPart
+              isAwaited={isAwaited}
+              message="Your portfolio could not be loaded."
+              onRetry={reload}
+            />
+          </Card>
+        )}
+        {portfolio && !totals && !isStarting && <StartSipBanner onClickStartNow={start} />}
         {totals && (
           <PortfolioValueCard
             currVal={totals.GrandTotal}
@@ -168,12 +175,7 @@ export function FundDashboardScreen({ navigation }: TabScreenProps) {
   );
 }
 
-/** Takes the room of the card that follows. */
-const PortfolioToCome = () => (
-  <Card variant="marivelSip" style={{ height: 170, justifyContent: 'center' }}>
-    <ActivityIndicator aria-label="Loading" />
-  </Card>
-);
-
 const content = { padding: PAGE_MARGIN, paddingBottom: 36, gap: 16 };
 const belowNudge = { paddingTop: 124 };
+/** Takes the room of the card that follows. */
+const portfolioToCome = { height: 170, justifyContent: 'center' } as const;

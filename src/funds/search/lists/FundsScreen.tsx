@@ -76,17 +76,17 @@ function ListedFunds({ navigation, route: { params = {} } }: FundsProps) {
 
 /**
  * The best three-year returns first. Lists of a kind or category are kept by the store, others are searched for by name;
- * of all but the latter the customer's text picks some. Without a list there is nothing to say yet, or the search by
- * name has failed and can be tried again.
+ * of all but the latter the customer's text picks some. Without a list there is nothing to say yet, or the search has
+ * failed and can be tried again.
  */
 function useListedFunds(
   { key, fundType, category }: ListChoice,
   text: string,
-): [SchemeRecord[] | undefined, boolean, (() => void) | undefined] {
+): [funds: SchemeRecord[] | undefined, isLoading: boolean, retry?: () => void] {
   const isByName = key === 'search';
   const isIndex = !isByName && fundType === 'Index';
   const isStored = !isByName && !isIndex;
-  const [found, isLoading, foundName, search] = useSchemeSearch(
+  const { found, foundName, isSearching, hasFailed, search } = useSchemeSearch(
     isStored ? { fundType, category } : { schemeName: isIndex ? 'Index' : text },
   );
   const stored = useMfSelector(state => state.searchSchemes.schemes[fundType || category || '']);
@@ -95,7 +95,7 @@ function useListedFunds(
     () => fundsNamed(isByName ? '' : text, highestFirst(funds ?? [], 'SCHEME_RETURNS_3_YEAR')),
     [funds, text, isByName],
   );
+  if (hasFailed) return [undefined, false, search];
   const isAwaited = isByName && !(isSearchable(text) && foundName === text);
-  const hasFailed = isAwaited && isSearchable(text) && !isLoading;
-  return [isAwaited ? undefined : shown, isLoading, hasFailed ? search : undefined];
+  return [isAwaited ? undefined : shown, isSearching];
 }

@@ -4,7 +4,7 @@ import { useDirectPurchase } from '../../buying/invest/useDirectPurchase';
 import { getTopRatedData } from '../../core/fundLists';
 import { useMfSelector } from '../../core/store/store';
 import { ScreenContainer, ThemedTabBar } from '../../kit/frames';
-import { OverlayLoader } from '../../kit/status';
+import { ErrorView, OverlayLoader } from '../../kit/status';
 import type { FundScreenProps } from '../../navigation/routes';
 import { ScreenHeader } from '../../navigation/ScreenHeader';
 import { useSchemeSearch } from '../useSchemeSearch';
@@ -20,7 +20,10 @@ const tabs = [
 export function TopRatedFunds({ navigation, route }: FundScreenProps<'Funds'>) {
   const [index, setIndex] = useState(0);
   const tab = tabs[index];
-  const [, isLoading] = useSchemeSearch({ fundType: tab?.key, dependencies: [index] });
+  const { isSearching, hasFailed, search } = useSchemeSearch({
+    fundType: tab?.key,
+    dependencies: [index],
+  });
   const purchase = useDirectPurchase('fundList', { eventAction: tab?.event });
 
   function open(next: number) {
@@ -53,12 +56,14 @@ export function TopRatedFunds({ navigation, route }: FundScreenProps<'Funds'>) {
             navigation={navigation}
             list={key}
             eventAction={event}
-            isLoading={isLoading}
+            // What the other tabs have is known when they are opened.
+            isLoading={isSearching || key !== tab?.key}
+            retry={hasFailed && key === tab?.key ? search : undefined}
             purchase={purchase}
           />
         )}
       />
-      <OverlayLoader isLoading={isLoading} isGrayBG />
+      <OverlayLoader isLoading={isSearching} isGrayBG />
       {purchase.dialogs}
     </ScreenContainer>
   );
@@ -66,9 +71,11 @@ export function TopRatedFunds({ navigation, route }: FundScreenProps<'Funds'>) {
 
 function TopRatedTab({
   list,
+  retry,
   ...props
-}: Omit<ComponentProps<typeof FundList>, 'data'> & { list: string }) {
+}: Omit<ComponentProps<typeof FundList>, 'data'> & { list: string; retry?: () => void }) {
   const funds = useMfSelector(state => state.searchSchemes.schemes[list]);
   const topRated = useMemo(() => getTopRatedData(funds ?? []), [funds]);
+  if (retry) return <ErrorView onRetry={retry} />;
   return <FundList isTopRated data={topRated} {...props} />;
 }

@@ -5,7 +5,7 @@ import { useDirectPurchase } from '../../buying/invest/useDirectPurchase';
 import { triggerAPIGTMEvent, triggerCleverTapEvent } from '../../core/analytics';
 import { useMfSelector } from '../../core/store/store';
 import { ScreenContainer } from '../../kit/frames';
-import { EmptyState, OverlayLoader } from '../../kit/status';
+import { EmptyState, ErrorView, OverlayLoader } from '../../kit/status';
 import { returnToTab } from '../../navigation/enter';
 import type { RootNavigation } from '../../navigation/routes';
 import { fundsNamed } from '../fundsNamed';
@@ -18,7 +18,7 @@ export function NFOScreen({ navigation }: { navigation: RootNavigation }) {
   const [text, setText] = useState('');
   // The drawer keeps the page: without any offers it looks again at the next visit.
   const isVisited = useIsInFront();
-  const [, isLoading] = useFundSearch({
+  const { isSearching, hasFailed, search } = useFundSearch({
     transactionType: isVisited ? 'NFO' : '',
     dependencies: [isVisited],
   });
@@ -46,8 +46,9 @@ export function NFOScreen({ navigation }: { navigation: RootNavigation }) {
         />
       }
     >
-      <OverlayLoader isLoading={isLoading} isGrayBG />
-      {!isLoading && offers.length === 0 && (
+      <OverlayLoader isLoading={isSearching} isGrayBG />
+      {hasFailed && <ErrorView onRetry={search} />}
+      {!isSearching && !hasFailed && offers.length === 0 && (
         <EmptyState
           image="noNfo"
           message="There are no New Fund Offers (NFO) currently available"
