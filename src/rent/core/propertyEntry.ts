@@ -1,5 +1,11 @@
 import { dayOf } from '../../common/kolkata';
-import type { ChargeEntry, PropertyEntry, RentProperty, RentSide } from './property';
+import type {
+  ChargeEntry,
+  PropertyCharge,
+  PropertyEntry,
+  RentProperty,
+  RentSide,
+} from './property';
 
 /**
  * What the newer form holds of a property: amounts as typed, days as they go out. A day out of a record is a
@@ -52,9 +58,13 @@ export function newProperty(form: PropertyForm, side: RentSide): PropertyEntry {
  */
 export function changedProperty(form: PropertyForm, stored: RentProperty): PropertyEntry {
   const { propertyId, payFrequency } = stored;
-  const propertyChargeId = stored.propertyCharge[0]?.propertyChargeId ?? '';
+  const [first, ...others] = stored.propertyCharge;
+  const propertyChargeId = first?.propertyChargeId ?? '';
   return {
-    additionalCharges: [{ ...maintenanceCharge(form), payFrequency, propertyChargeId, propertyId }],
+    additionalCharges: [
+      { ...maintenanceCharge(form), payFrequency, propertyChargeId, propertyId },
+      ...others.map(chargeEntry),
+    ],
     address: form.address,
     aggrementEndDt: form.aggrementEndDt,
     aggrementStartDt: stored.aggrementStartDt,
@@ -88,5 +98,22 @@ function maintenanceCharge({ maintenance, name, dueDt }: PropertyForm): ChargeEn
     propertyChargeId: '',
     propertyId: '',
     status: '',
+  };
+}
+
+type Charge = Omit<PropertyCharge, 'amount'> & Pick<ChargeEntry, 'amount'>;
+
+export const hasOwnDueDate = ({ isDueDateReq }: Charge) => isDueDateReq === 'Y';
+export const hasOwnFrequency = ({ isFrequenceReq }: Charge) => isFrequenceReq === 'Y';
+
+/** A stored charge as it goes back, changed or not. */
+export function chargeEntry(charge: Charge): ChargeEntry {
+  const { amount, name, dueDt, payFrequency, propertyChargeId } = charge;
+  return {
+    amount: amount || 0,
+    name,
+    ...(hasOwnDueDate(charge) ? { dueDt, isDueDateReq: 'Y' } : { isDueDateReq: 'N' }),
+    ...(hasOwnFrequency(charge) ? { payFrequency, isFrequenceReq: 'Y' } : { isFrequenceReq: 'N' }),
+    ...(propertyChargeId && { propertyChargeId }),
   };
 }

@@ -6,6 +6,7 @@ import { mayBeSaved } from '../../core/addOnce';
 import { ask, go, invalid, tell } from '../../core/endings';
 import { useRentNavigation } from '../../core/navigation';
 import type { RentProperty } from '../../core/property';
+import { hasOwnDueDate, hasOwnFrequency } from '../../core/propertyEntry';
 import { propertyAddition, propertyChange } from '../../core/propertySaving';
 import { propertyRemoval } from '../../core/removal';
 import type { RentScreenProps } from '../../core/routes';
@@ -24,8 +25,6 @@ import {
   type ChargeInput,
   daysAhead,
   frequencies,
-  hasOwnDueDate,
-  hasOwnFrequency,
   newPropertyMode,
   type PropertyInput,
   propertyFault,

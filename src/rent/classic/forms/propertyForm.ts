@@ -2,7 +2,8 @@ import { addDays, addMonths, type Day, dayOf, daysBetween } from '../../../commo
 import { rentScreenNames as views } from '../../../shell/rentAnalytics';
 import { dayIn } from '../../core/dates';
 import type { DropdownItem } from '../../core/dropdownItem';
-import type { ChargeEntry, PropertyCharge, PropertyEntry, RentProperty } from '../../core/property';
+import type { PropertyCharge, PropertyEntry, RentProperty } from '../../core/property';
+import { chargeEntry, hasOwnFrequency } from '../../core/propertyEntry';
 import { firstChoice } from '../../kit/dropdownRules';
 import { firstFault, type InputConfig, isValidText } from '../../kit/fields/inputConfig';
 import type { PinPlace } from '../../kit/usePinPlace';
@@ -213,9 +214,6 @@ function chargeFaults({ stored, amount, payFrequency }: ChargeInput): string[] {
   ];
 }
 
-export const hasOwnDueDate = ({ isDueDateReq }: PropertyCharge) => isDueDateReq === 'Y';
-export const hasOwnFrequency = ({ isFrequenceReq }: PropertyCharge) => isFrequenceReq === 'Y';
-
 /** The record that adds the property. */
 export function addedProperty(
   input: PropertyInput,
@@ -250,7 +248,9 @@ export function updatedProperty(
   isTenant: boolean,
 ): PropertyEntry {
   return {
-    additionalCharges: input.charges.map(chargeEntry),
+    additionalCharges: input.charges.map(({ stored, ...typed }) =>
+      chargeEntry({ ...stored, ...typed }),
+    ),
     address: input.address,
     aggrementEndDt: input.aggrementEndDt,
     aggrementStartDt: input.aggrementStartDt,
@@ -265,16 +265,5 @@ export function updatedProperty(
     state,
     type: input.type,
     userRole: isTenant ? 'TNT' : 'LRD',
-  };
-}
-
-function chargeEntry({ stored, amount, dueDt, payFrequency }: ChargeInput): ChargeEntry {
-  const { name, propertyChargeId } = stored;
-  return {
-    amount: amount || 0,
-    name,
-    ...(hasOwnDueDate(stored) ? { dueDt, isDueDateReq: 'Y' } : { isDueDateReq: 'N' }),
-    ...(hasOwnFrequency(stored) ? { payFrequency, isFrequenceReq: 'Y' } : { isFrequenceReq: 'N' }),
-    ...(propertyChargeId && { propertyChargeId }),
   };
 }
