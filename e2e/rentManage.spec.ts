@@ -91,6 +91,29 @@ test('a landlord goes at once on the retail host, and with a password on the bus
   }
 });
 
+test('of two landlords with one nickname the customer reads which one goes', async ({ page }) => {
+  await startManaging(page, { customer: 'subtenant' });
+  await show(page, 'Landlords');
+  await expect(page.getByText('Rao sisters (Anita@okpay)')).toBeVisible();
+  await press(page, 'Delete Sunita Rao');
+  await answerAlert(page, 'Do you want to delete Rao sisters (Sunita@okpay)?', 'Ok');
+  await expect(button(page, 'Delete Sunita Rao')).toHaveCount(0);
+  await expect(button(page, 'Delete Anita Rao')).toBeVisible();
+});
+
+test('who rents too and has deleted her only tenant has nobody to collect from', async ({
+  page,
+}) => {
+  await startManaging(page, { customer: 'both' });
+  await show(page, 'Tenants');
+  await press(page, 'Delete Farhan Qureshi');
+  await answerAlert(page, 'Delete Tenant?', 'Ok');
+  await expect(button(page, 'Delete Farhan Qureshi')).toHaveCount(0);
+  await openRoute(page, 'NewDashboard');
+  await press(page, 'Collect Rent');
+  await answerAlert(page, 'No Tenants linked yet', 'Cancel');
+});
+
 test('who becomes an owner finds his tenants under "Manage", but only once the bank has saved it', async ({
   page,
 }) => {

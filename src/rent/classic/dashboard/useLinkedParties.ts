@@ -10,7 +10,11 @@ export function useLinkedParties(): (step: () => void) => void {
   const { open } = useRentNavigation();
   return step => {
     const { isTenant, landLords, tenants } = rentStore.read();
-    if ((isTenant ? landLords : tenants).length > 0) step();
+    // Either list may hold the parties of both sides.
+    const isLinked = isTenant
+      ? landLords.some(({ type }) => type === 'LRD')
+      : tenants.some(({ type }) => type === 'TNT');
+    if (isLinked) step();
     else noneLinked(isTenant ? 'Landlords' : 'Tenants', () => open('Manage')).show();
   };
 }

@@ -7,15 +7,17 @@ import { Card } from '../../../shell/kit/Card';
 import { colors, text } from '../../../shell/kit/look';
 import { rentEventNames as events } from '../../../shell/rentAnalytics';
 import { gaRentTrackEvent } from '../../core/analytics';
+import type { DropdownItem } from '../../core/dropdownItem';
 import { ask, tell } from '../../core/endings';
 import { restartSessionExpiry } from '../../core/keeper';
 import { useRentNavigation } from '../../core/navigation';
-import type { LandlordTenant } from '../../core/party';
+import { type LandlordTenant, partyItem } from '../../core/party';
 import { loadPartyList } from '../../core/partyLists';
 import { getProperty, type RentSide } from '../../core/property';
 import { payeeRemoval, tenantRemoval } from '../../core/removal';
 import { useRentState } from '../../core/store';
 import { useChain } from '../../core/useChain';
+import { labelAmong } from '../../kit/dropdownRules';
 import { ClassicOtpSheet } from '../../kit/otpSheets';
 import { useCreditScore } from '../../kit/useCreditScore';
 import { usePassword } from '../../kit/usePassword';
@@ -42,7 +44,7 @@ export function ManageTenent() {
     <>
       <PartyList
         side="TNT"
-        nameOf={tenant => tenant.name}
+        itemOf={partyItem}
         edit={tenant => open('UpdateTenant', { utenant: tenant })}
         remove={tenant => chain.start(tenantRemoval(tenant))}
       >
@@ -77,7 +79,10 @@ export function ManageOwner() {
     <>
       <PartyList
         side="LRD"
-        nameOf={({ account }) => account.nickName}
+        itemOf={landlord => ({
+          ...partyItem(landlord),
+          label: landlord.account.nickName || landlord.name,
+        })}
         edit={landlord => open('UpdateOwner', { ulandlord: landlord })}
         remove={landlord => chain.start(payeeRemoval(landlord, steps))}
       />
@@ -92,7 +97,8 @@ interface Texts {
   placeholder: string;
   /** More than these, and the list can be searched. */
   searchedFrom: number;
-  question: [title: string, text: string];
+  /** Asked before one goes. */
+  question: string;
   edited: AnalyticsEvent;
   deleted: AnalyticsEvent;
 }
@@ -103,10 +109,7 @@ const texts: Record<RentSide, Texts> = {
     none: 'No Tenants Found....',
     placeholder: 'Search by tenant name',
     searchedFrom: 4,
-    question: [
-      'Delete Tenant?',
-      "Do you want to delete this Tenant. Once deleted you can't retrieve.",
-    ],
+    question: 'Delete Tenant?',
     edited: events.EDIT_TENANT,
     deleted: events.DELETE_TENANT,
   },
@@ -115,10 +118,7 @@ const texts: Record<RentSide, Texts> = {
     none: 'No Landlords Found....',
     placeholder: 'Search by landlord name',
     searchedFrom: 400,
-    question: [
-      'Delete Owner?',
-      "Do you want to delete this Owner. Once deleted you can't retrive.",
-    ],
+    question: 'Delete Owner?',
     edited: events.EDIT_LANDLORD,
     deleted: events.DELETE_LANDLORD,
   },
@@ -126,8 +126,8 @@ const texts: Record<RentSide, Texts> = {
 
 interface PartyListProps {
   side: RentSide;
-  /** How a row names him. */
-  nameOf: (party: LandlordTenant) => string | undefined;
+  /** How a row names him, and tells him from others of that name. */
+  itemOf: (party: LandlordTenant) => DropdownItem;
   edit: (party: LandlordTenant) => void;
   /** Once the customer has confirmed it. */
   remove: (party: LandlordTenant) => void;
@@ -136,11 +136,13 @@ interface PartyListProps {
 }
 
 /** Landlords or tenants, each with the property that links him to the customer. */
-function PartyList({ side, nameOf, edit, remove, children }: PartyListProps) {
+function PartyList({ side, itemOf, edit, remove, children }: PartyListProps) {
   const { listName, none, placeholder, searchedFrom, question, edited, deleted } = texts[side];
   const { landLords, tenants, properties } = useRentState(state => state);
   const stored = side === 'LRD' ? landLords : tenants;
   const parties = stored.filter(({ type }) => type === side);
+  const items = parties.map(itemOf);
+  const nameOf = (party: LandlordTenant) => labelAmong(itemOf(party), items);
   const rows = parties.flatMap(party =>
     getProperty(party.propertyId, properties)
       .slice(0, 1)
@@ -156,7 +158,8 @@ function PartyList({ side, nameOf, edit, remove, children }: PartyListProps) {
   function askFirst(party: LandlordTenant) {
     restartSessionExpiry();
     gaRentTrackEvent(deleted);
-    ask(...question, [{ text: 'Ok', onPress: () => remove(party) }, { text: 'Cancel' }]).show();
+    const text = `Do you want to delete ${nameOf(party)}? Once deleted you can't retrieve.`;
+    ask(question, text, [{ text: 'Ok', onPress: () => remove(party) }, { text: 'Cancel' }]).show();
   }
 
   return (
@@ -171,32 +174,27 @@ function PartyList({ side, nameOf, edit, remove, children }: PartyListProps) {
         textsOf: ({ party, property }) => [party.name, property.name],
       }}
     >
-      {({ party, property }) => {
-        const name = nameOf(party);
-        return (
-          <Card key={party.landlordTenantId}>
-            <View style={styles.row}>
-              <View style={styles.words}>
-                <Text style={text.heading}>{property.name}</Text>
-                {name ? (
-                  <View style={styles.person}>
-                    <Icon name="check" size={18} color={colors.good} />
-                    <Text style={[text.muted, styles.name]}>{name}</Text>
-                  </View>
-                ) : null}
+      {({ party, property }) => (
+        <Card key={party.landlordTenantId}>
+          <View style={styles.row}>
+            <View style={styles.words}>
+              <Text style={text.heading}>{property.name}</Text>
+              <View style={styles.person}>
+                <Icon name="check" size={18} color={colors.good} />
+                <Text style={[text.muted, styles.name]}>{nameOf(party)}</Text>
               </View>
-              <IconButton icon="edit" name={`Edit ${party.name}`} onPress={() => change(party)} />
-              <IconButton
-                icon="delete"
-                name={`Delete ${party.name}`}
-                color={colors.bad}
-                onPress={() => askFirst(party)}
-              />
             </View>
-            {children?.(party)}
-          </Card>
-        );
-      }}
+            <IconButton icon="edit" name={`Edit ${party.name}`} onPress={() => change(party)} />
+            <IconButton
+              icon="delete"
+              name={`Delete ${party.name}`}
+              color={colors.bad}
+              onPress={() => askFirst(party)}
+            />
+          </View>
+          {children?.(party)}
+        </Card>
+      )}
     </ManageList>
   );
 }

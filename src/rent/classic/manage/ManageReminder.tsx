@@ -21,8 +21,8 @@ export function ManageReminder() {
     return false;
   }
 
-  function remove({ reminderId }: RentReminder) {
-    const question = "Do you want to delete this Reminder. Once deleted you can't retrive.";
+  function remove({ reminderId, name }: RentReminder) {
+    const question = `Do you want to delete ${name}? Once deleted you can't retrieve.`;
     ask('Delete Reminder?', question, [
       { text: 'Ok', onPress: () => chain.start(reminderRemoval(reminderId)) },
       { text: 'Cancel' },
