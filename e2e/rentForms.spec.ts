@@ -272,11 +272,37 @@ test('what is changed is sent, and nothing else', async ({ page }) => {
   await openRoute(page, 'userDashboard');
   await expect(button(page, 'Collect Now, Palm Grove 14')).toBeVisible();
 
+  await press(page, 'Palm Grove 14');
+  await press(page, 'Edit Property');
+  await fill(page, { 'Rent Amount': '34000' });
+  await answerNext(page, 'updateProperties', { connection: 'gateway' });
+  await press(page, 'Update Property Details');
+  await expect(page.getByText('Failed to update property details.')).toBeVisible();
+  await press(page, 'Retry');
+  await expect(page.getByText('₹34000/month').last()).toBeInViewport();
+});
+
+test('a form stays as it is filled in when the bank can check neither PAN nor UPI address', async ({
+  page,
+}) => {
+  await startProgram(page, { customer: 'owner', at });
+  await button(page, 'Add Property').waitFor();
   await openRoute(page, 'AddTenantRevamp', { property: { propertyId: '1' } });
+  const { 'PAN Number': pan, ...others } = ravi;
+  await fill(page, others);
   await answerNext(page, 'validatePAN', { connection: 'lost' });
-  await fill(page, { 'Tenant Name': 'Ravi Kumar', 'PAN Number': 'ABCPK1234Z' });
-  await expect(page.getByText('Failed to Validate Pan')).toBeVisible();
-  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+  await fill(page, { 'PAN Number': pan });
+  await expect.poll(() => requestsTo(page, 'validatePAN')).toHaveLength(1);
+
+  await answerNext(page, 'validatePAN', { connection: 'lost' });
+  await press(page, 'Add Tenant');
+  await answerAlert(page, 'Failed to Validate Pan', 'OK');
+  await answerNext(page, 'qorviValidateVPA', { connection: 'lost' });
+  await press(page, 'Add Tenant');
+  await answerAlert(page, 'Unable to validate vpa', 'Ok');
+  await expect(field(page, 'Tenant Name')).toHaveValue('Ravi Kumar');
+  await press(page, 'Add Tenant');
+  await expect(collects(page)).toBeVisible();
 });
 
 test('the business host takes a landlord with a password, and not without it', async ({ page }) => {

@@ -8,7 +8,7 @@ import { rentEventNames } from '../../shell/rentAnalytics';
 import { gaRentTrackEvent, reported } from '../core/analytics';
 import { RentApi } from '../core/api';
 import type { Next, RentRequest } from '../core/chain';
-import { go, tell } from '../core/endings';
+import { type Ending, go, quiet, tell } from '../core/endings';
 import { useRentNavigation } from '../core/navigation';
 import { useScreenView } from '../core/opening';
 import type { RentScreenProps } from '../core/routes';
@@ -56,6 +56,7 @@ export function PartyFormScreen({ route }: RentScreenProps<'AddTenantRevamp'>) {
   function panCheck(
     { name, pan }: Person,
     answered: (isOther: boolean) => Next,
+    lost: () => Ending,
   ): RentRequest<object> {
     return {
       send: () =>
@@ -67,7 +68,7 @@ export function PartyFormScreen({ route }: RentScreenProps<'AddTenantRevamp'>) {
       },
       unanswered() {
         gaRentTrackEvent(mode.events.panFailed);
-        return go(() => open('Error', { text: 'Failed to Validate Pan' }));
+        return lost();
       },
     };
   }
@@ -75,10 +76,8 @@ export function PartyFormScreen({ route }: RentScreenProps<'AddTenantRevamp'>) {
   /** While there is no name yet, it is asked when that field is left. */
   function verifyPAN(pan: string) {
     if (pan.length !== 10 || !person.name) return;
-    const question = panCheck({ ...person, pan }, isOther =>
-      isOther ? tell('Failure', form.otherPan) : undefined,
-    );
-    chain.ask('pan', question);
+    const told = (isOther: boolean) => (isOther ? tell('Failure', form.otherPan) : undefined);
+    chain.ask('pan', panCheck({ ...person, pan }, told, quiet));
   }
 
   /** From a press: tells what is wrong first, or goes on when nothing is. */
@@ -88,8 +87,9 @@ export function PartyFormScreen({ route }: RentScreenProps<'AddTenantRevamp'>) {
       const text = firstFault(checks, { ...faults, otherPan: isOther });
       return text ? tell(title, text, () => page.current?.showFirstFault(), button) : undefined;
     }
+    const lost = () => tell('Failure', 'Failed to Validate Pan. Please try after some time');
     return chain.start({
-      ...panCheck(person, isOther => fault(isOther) ?? proceed()),
+      ...panCheck(person, isOther => fault(isOther) ?? proceed(), lost),
       check: () => (person.pan.length === 10 ? undefined : fault(false)),
     });
   }

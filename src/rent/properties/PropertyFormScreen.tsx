@@ -55,7 +55,7 @@ export function PropertyFormScreen({ route }: RentScreenProps<'AddProperty'>) {
     city: opened.city,
     state: opened.state,
     refusalTitle: 'Invalid Input',
-    unanswered: () => fail('Something went wrong.'),
+    unanswered: () => tell('Failure', 'Please try again after sometime'),
   });
   useScreenView(rentScreenNames.OWNER_MANAGE_PROPERTY_PAGE);
   useScreenBackKey(() => open('NewDashboard'));
@@ -96,12 +96,11 @@ export function PropertyFormScreen({ route }: RentScreenProps<'AddProperty'>) {
         const saved = all.find(one => one.propertyId === property.propertyId);
         return go(() => setChanged(saved ?? property));
       },
-      unanswered: () => fail('Failed to update property details.'),
+      unanswered: () => go(() => open('Error', { text: 'Failed to update property details.' })),
     });
   }
 
   const read = () => ({ ...form, ...place.current });
-  const fail = (text: string) => go(() => open('Error', { text }));
 
   function validateForm() {
     const fault = propertyFault(form, place.current.isRefused);

@@ -93,8 +93,7 @@ export function usePartySaving(
       unanswered() {
         gaRentTrackEvent(mode.events.vpaFailed);
         const text = 'Unable to validate vpa at this moment. Please try after some time';
-        if (isLandlord) return tell('Failure', text, back);
-        return tell('Failure', text, () => open('Error'), 'Ok');
+        return tell('Failure', text, undefined, isLandlord ? 'OK' : 'Ok');
       },
     });
   }

@@ -96,10 +96,8 @@ function PartyPage({ form, party }: { form: PartyForm; party?: LandlordTenant })
       done: () => (isLandlord && !isHarlune() ? password.ask(storing) : storing()),
       refused: ({ text, bodyText }) =>
         tell('Failure', bodyText || text || 'Please try again after sometime'),
-      unanswered() {
-        const text = 'Unable to validate vpa at this moment. Please try after some time';
-        return tell('Failure', text, back);
-      },
+      unanswered: () =>
+        tell('Failure', 'Unable to validate vpa at this moment. Please try after some time'),
     });
     if (counts && mode.events.pressed) gaRentTrackEvent(mode.events.pressed);
   }
