@@ -205,7 +205,7 @@ function Widgets() {
         <RevampDropdown
           options={landlords}
           value={texts.landlord}
-          config={{ placeholder: 'Please Select Your Landlord', isfullwidthAvailable: true }}
+          config={{ placeholder: 'Please Select Your Landlord' }}
           onItemSelect={item => {
             keep('landlord', labelAmong(item, landlords));
             say(`landlord ${item.id}`);
@@ -217,7 +217,6 @@ function Widgets() {
           config={{
             placeholder: 'Please Select Account Number',
             screen: 'RentCollect',
-            isfullwidthAvailable: true,
           }}
           onItemSelect={item => keep('account', item.name)}
         />

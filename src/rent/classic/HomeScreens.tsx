@@ -60,33 +60,23 @@ function HistoryTile() {
   );
 }
 
-function ClassicHome({ children, ...role }: HomeHeaderProps & { children: ReactNode }) {
-  return (
-    <RentPage header={<HomeHeader {...role} />}>
-      <View style={styles.tiles}>{children}</View>
-    </RentPage>
-  );
-}
-
-interface HomeHeaderProps {
+/** Says in which role the customer is here. Its arrow leaves the rent feature. */
+function ClassicHome({
+  userIcon,
+  userType,
+  children,
+}: {
   userIcon: DrawingName;
   userType: string;
-}
-
-/** Says in which role the customer is here. Its arrow leaves the rent feature. */
-function HomeHeader({ userIcon, userType }: HomeHeaderProps) {
+  children: ReactNode;
+}) {
   return (
-    <View>
-      <ClassicHeader title="" onBackPress={leaveToHost} />
+    <RentPage header={<ClassicHeader title={userType} onBackPress={leaveToHost} />}>
       <View style={styles.role}>
-        <View style={styles.ring}>
-          <RoundDrawing name={userIcon} size={100} />
-        </View>
-        <Text accessibilityRole="header" style={styles.userType}>
-          {userType}
-        </Text>
+        <RoundDrawing name={userIcon} size={120} />
       </View>
-    </View>
+      <View style={styles.tiles}>{children}</View>
+    </RentPage>
   );
 }
 
@@ -117,9 +107,7 @@ function HomeTile({
 }
 
 const styles = StyleSheet.create({
-  role: { alignItems: 'center', gap: 6, marginTop: -30 },
-  ring: { padding: 4, borderRadius: 54, backgroundColor: colors.card },
-  userType: { ...text.title, fontSize: 22 },
+  role: { alignItems: 'center', marginVertical: 28 },
   tiles: {
     flexDirection: 'row',
     flexWrap: 'wrap',

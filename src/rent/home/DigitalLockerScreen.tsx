@@ -83,8 +83,6 @@ export function DigitalLockerScreen() {
           value={accountNo}
           config={{
             placeholder: 'Please Select Account Number',
-            screen: 'Locker',
-            isfullwidthAvailable: true,
           }}
           onItemSelect={({ name }) => setAccountNo(name)}
         />

@@ -80,7 +80,6 @@ export function MerchantEnrolmentScreen() {
         config={{
           placeholder: 'Select Account Number',
           screen: 'Enroll',
-          isfullwidthAvailable: true,
         }}
         onItemSelect={({ name }) => setAccountNo(name)}
       />

@@ -143,7 +143,7 @@ export function ProfileScreen({ route }: RentScreenProps<'userProfile'>) {
             label="Tagging"
             options={roles}
             value={label}
-            config={{ placeholder: 'Select Tagging', isfullwidthAvailable: true }}
+            config={{ placeholder: 'Select Tagging' }}
             onItemSelect={({ name }) => {
               restartSessionExpiry();
               setTagging(name);

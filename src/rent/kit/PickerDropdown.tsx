@@ -3,6 +3,7 @@ import { Pressable, Text, View } from 'react-native';
 import { Icon } from '../../common/Icon';
 import { Overlay } from '../../common/Overlay';
 import { useFaultPlace } from '../../common/ScrollArea';
+import { HeaderBar } from '../../shell/kit/HeaderBar';
 import type { DropdownItem } from '../core/dropdownItem';
 import { rentColors } from '../core/theme';
 import { firstChoice, isSame, labelAmong } from './dropdownRules';
@@ -62,6 +63,7 @@ export function PickerDropdown({ items, value, config, onItemSelect }: PickerDro
       <Overlay
         visible={isOpen}
         name={caption ?? placeholder}
+        header={<HeaderBar title={caption ?? placeholder} way="close" onLeave={close} />}
         onBackdropPress={close}
         onBackPress={close}
       >

@@ -5,15 +5,12 @@ import { Icon } from '../../common/Icon';
 import { Overlay } from '../../common/Overlay';
 import { useFaultPlace } from '../../common/ScrollArea';
 import { rentColors } from '../core/theme';
-import {
-  chosenText,
-  type DropdownConfig,
-  type DropdownOption,
-  listWidth,
-  rowText,
-} from './dropdownRules';
+import { chosenText, type DropdownConfig, type DropdownOption, rowText } from './dropdownRules';
 import { fieldLook } from './fields/fieldLook';
 import { PickerRow, rowHeight } from './PickerRow';
+
+/** The months of a year still read well in it. */
+const narrowest = 165;
 
 /** The drop-down list of the newer screens. The screen keeps the chosen row. */
 export function RevampDropdown<Option extends DropdownOption>({
@@ -58,7 +55,7 @@ export function RevampDropdown<Option extends DropdownOption>({
 
   function showList() {
     box.current?.measureInWindow((x, y, boxWidth, boxHeight) => {
-      const width = Math.max(listWidth(config, window.width), boxWidth);
+      const width = Math.max(boxWidth, narrowest);
       const below = y + boxHeight + 2;
       const lowest = window.height - height - bottom;
       const top = below <= lowest ? below : Math.max(y - height - 2, 0);

@@ -1,13 +1,11 @@
 import { expect, test } from 'vitest';
-import { chosenText, firstChoice, labelAmong, listWidth, rowText } from './dropdownRules';
+import { chosenText, firstChoice, labelAmong, rowText } from './dropdownRules';
 
-test('lists of accounts show type and number, and take the width of their screen', () => {
+test('lists of accounts show type and number', () => {
   const account = { name: '50100012345678', label: 'Savings', accType: 'SBA' };
   expect(rowText(account, [account], 'RentCollect')).toBe('SBA | 50100012345678');
   expect(chosenText(account, [account], 'Enroll')).toBe('50100012345678');
   expect(rowText(account, [account], 'Locker')).toBe('Savings');
-  expect(listWidth({ screen: 'RentVpa', isfullwidthAvailable: true }, 390)).toBe(310);
-  expect(listWidth({ screen: 'RentVpa' }, 390)).toBe(165);
 });
 
 test('of two landlords with one name each shows his UPI address too', () => {

@@ -8,9 +8,8 @@ export interface DropdownOption extends Partial<DropdownItem> {
 
 export interface DropdownConfig {
   placeholder?: string;
-  /** The screen that shows the list: some have texts and a width of their own. */
+  /** The screen that shows the list: some have texts of their own. */
   screen?: string;
-  isfullwidthAvailable?: boolean;
 }
 
 const accountScreens = ['Enroll', 'RentCollect'];
@@ -40,18 +39,4 @@ export function firstChoice(items: DropdownItem[], value?: string): DropdownItem
 /** Screens often make their rows anew while the list is there. */
 export function isSame(one: DropdownOption, other: DropdownOption | undefined): boolean {
   return one.id === other?.id && one.name === other?.name && one.label === other?.label;
-}
-
-const margins: Record<string, number> = {
-  Enroll: 40,
-  RentList: 40,
-  PropertyDetails: 40,
-  Locker: 40,
-  QuickPayUpi: 40,
-  RentCollect: 80,
-  RentVpa: 80,
-};
-
-export function listWidth({ isfullwidthAvailable, screen = '' }: DropdownConfig, width: number) {
-  return width - (isfullwidthAvailable ? (margins[screen] ?? 60) : 225);
 }

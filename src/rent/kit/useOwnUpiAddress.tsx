@@ -21,12 +21,9 @@ export function useOwnUpiAddress(
   chain: Chain,
   {
     label,
-    screen,
     fullStop = '.',
   }: {
     label: string;
-    /** As the drop-down list knows it. */
-    screen: 'RentVpa' | 'QuickPayUpi';
     /** Some screens end two of the texts without it. */
     fullStop?: '.' | '';
   },
@@ -62,7 +59,7 @@ export function useOwnUpiAddress(
       label={label}
       options={addresses.map(own => ({ id: own, name: own, label: own }))}
       value={address}
-      config={{ placeholder: 'Please Select Your VPA', isfullwidthAvailable: true, screen }}
+      config={{ placeholder: 'Please Select Your VPA' }}
       onItemSelect={({ label }) => setAddress(label)}
     />
   );

@@ -112,7 +112,7 @@ export function PayeeFields({
         label="Account Type"
         options={accountTypes}
         value={accountTypeLabel(account.accType)}
-        config={{ placeholder: 'Enter Account Type', isfullwidthAvailable: true }}
+        config={{ placeholder: 'Enter Account Type' }}
         screen={screen}
         onItemSelect={({ id }) => edit({ accType: id })}
       />

@@ -135,8 +135,6 @@ export function PropertyDetailsScreen({ route }: RentScreenProps<'PropertyDetail
           value={party && labelAmong(partyItem(party), choices)}
           config={{
             placeholder: 'Please select your Tenant',
-            screen: 'PropertyDetails',
-            isfullwidthAvailable: true,
           }}
           onItemSelect={({ id }) => pick(id)}
         />

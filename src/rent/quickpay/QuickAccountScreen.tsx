@@ -94,7 +94,7 @@ export function QuickAccountScreen() {
           label="From Account Number"
           options={ownAccountOptions()}
           value={form.fromAccNo}
-          config={{ placeholder: 'Please Select Account Number', isfullwidthAvailable: true }}
+          config={{ placeholder: 'Please Select Account Number' }}
           onItemSelect={({ name }) => edit({ fromAccNo: name })}
         />
       </Card>

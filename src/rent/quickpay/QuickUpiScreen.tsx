@@ -35,7 +35,6 @@ export function QuickUpiScreen({ route }: RentScreenProps<'PayWithUpi'>) {
   const { open, back } = navigation;
   const own = useOwnUpiAddress(chain, {
     label: isTenant ? 'From' : 'Deposit To',
-    screen: 'QuickPayUpi',
     fullStop: '',
   });
   const { other, amount, remarks } = form;

@@ -29,7 +29,6 @@ export function PayingAccount({
         config={{
           placeholder: 'Please Select Account Number',
           screen: 'RentCollect',
-          isfullwidthAvailable: true,
         }}
         onItemSelect={({ name }) => onChange({ ...choice, accountNo: name })}
       />

@@ -49,8 +49,6 @@ export function RentCollectScreen({ route: { params } }: RentScreenProps<'RentCo
       value={party && labelAmong(partyItem(party), options)}
       config={{
         placeholder: `Please Select Your ${isTenant ? 'Landlord' : 'Tenant'}`,
-        screen: 'RentList',
-        isfullwidthAvailable: true,
       }}
       onItemSelect={({ id }) => {
         restartSessionExpiry();

@@ -28,7 +28,6 @@ export function useUpiAddresses(
     : (['Landlord', 'Tenant'] as const);
   const { address: own, picker } = useOwnUpiAddress(chain, {
     label: `${ownSide} VPA ID`,
-    screen: 'RentVpa',
   });
 
   function faultOf(isKnown: boolean) {

@@ -65,7 +65,7 @@ export function AddTenantPreview() {
         <RevampDropdown
           options={properties}
           value={property}
-          config={{ placeholder: 'Please Select Property', isfullwidthAvailable: true }}
+          config={{ placeholder: 'Please Select Property' }}
           onItemSelect={({ label }) => setProperty(label)}
         />
       </View>

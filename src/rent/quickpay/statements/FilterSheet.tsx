@@ -28,7 +28,7 @@ export function FilterSheet({
         label="Sort by Date"
         options={textOptions(ranges)}
         value={choices.range}
-        config={{ placeholder: 'Select Date Range', isfullwidthAvailable: true }}
+        config={{ placeholder: 'Select Date Range' }}
         onItemSelect={({ label }) => onChange(withRange(choices, label))}
       />
       {choices.range === 'Custom Range' && (

@@ -16,14 +16,14 @@ export function SharedChoices({ choices, onChange, properties }: ChoicesProps) {
         label="Transaction Type"
         options={textOptions(transactionTypes)}
         value={choices.transactionType}
-        config={{ placeholder: 'Select Transaction Type', isfullwidthAvailable: true }}
+        config={{ placeholder: 'Select Transaction Type' }}
         onItemSelect={({ label }) => onChange({ ...choices, transactionType: label })}
       />
       <RevampDropdown
         label="Property Name (Optional)"
         options={properties}
         value={choices.propertyName}
-        config={{ placeholder: 'Enter Property Name', isfullwidthAvailable: true }}
+        config={{ placeholder: 'Enter Property Name' }}
         onItemSelect={({ label }) => onChange({ ...choices, propertyName: label })}
       />
     </>
