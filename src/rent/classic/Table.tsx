@@ -4,13 +4,20 @@ import { colors, text } from '../../shell/kit/look';
 
 export interface Column<Row> {
   heading: string;
-  /** At the usual text size. Columns that say nothing of their width share the rest. */
-  width?: number;
+  /** It is as wide as its longest word needs, like a date or an amount; the other columns share the rest. */
+  isWhole?: boolean;
   /** For icon buttons, so many side by side. */
   icons?: number;
   isRight?: boolean;
   /** Texts are drawn here, anything else draws itself. */
   cell: (row: Row, index: number) => ReactNode;
+}
+
+/** That of a digit, in the size of the cells. */
+const letterWidth = 7.4;
+
+function longestWord(texts: ReactNode[]): number {
+  return Math.max(...texts.flatMap(text => String(text).split(' ')).map(word => word.length));
 }
 
 /** Rows of the classic screens, alternately shaded. It stands in a card. */
@@ -24,9 +31,11 @@ export function Table<Row>({
   keyOf: (row: Row) => string;
 }) {
   const { fontScale } = useWindowDimensions();
-  const places = columns.map(({ width, icons }) => {
+  const places = columns.map(({ heading, isWhole, icons, cell }) => {
     if (icons) return { width: icons * 44 };
-    return width ? { width: width * fontScale } : styles.rest;
+    if (!isWhole) return styles.rest;
+    const letters = longestWord([heading, ...rows.map(cell)]);
+    return { width: letters * letterWidth * fontScale };
   });
   return (
     <View style={styles.table}>

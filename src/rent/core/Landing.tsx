@@ -1,13 +1,15 @@
 import { useEffect } from 'react';
 import { ActivityIndicator, Alert, StyleSheet, Text, View } from 'react-native';
 import { HostNativeLibrary } from '../../shell/hostBridge';
+import { GradientHeader } from '../kit/headers';
+import { RentPage } from '../kit/pages';
 import { signIn } from './authentication';
 import { leaveToHost, startSessionTimer } from './keeper';
 import type { RentScreenProps } from './routes';
 import { rentSession } from './session';
 import { rentColors } from './theme';
 
-/** Signs the customer in and gives way to the first real screen, so that nothing leads back here. */
+/** Signs the customer in and gives way to the first real screen, so that nothing leads back here. He can leave meanwhile. */
 export function Landing({ navigation }: RentScreenProps<'Landing'>) {
   useEffect(() => {
     let gone = false;
@@ -26,10 +28,12 @@ export function Landing({ navigation }: RentScreenProps<'Landing'>) {
   }, [navigation]);
 
   return (
-    <View style={styles.page}>
-      <ActivityIndicator size="large" color={rentColors.primary} />
-      <Text style={styles.text}>Loading... please wait...</Text>
-    </View>
+    <RentPage ownScroll header={<GradientHeader title="" onBackPress={leaveToHost} />}>
+      <View style={styles.wait}>
+        <ActivityIndicator size="large" color={rentColors.primary} />
+        <Text style={styles.text}>Loading... please wait...</Text>
+      </View>
+    </RentPage>
   );
 }
 
@@ -39,6 +43,6 @@ function tellFailure() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#fff' },
+  wait: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   text: { marginTop: 16, fontSize: 15, color: rentColors.ink },
 });

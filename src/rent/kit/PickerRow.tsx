@@ -36,6 +36,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 8,
     minHeight: rowHeight,
+    paddingVertical: 8,
     paddingHorizontal: 12,
   },
   band: { backgroundColor: '#FDEBDC' },

@@ -39,10 +39,12 @@ export function RentedPropertyCard({
         style={({ pressed }) => [styles.half, pressed && styles.pressed]}
         onPress={onCardClicked}
       >
-        <View style={styles.name}>
-          <Fact stacked name="Property Name" value={name} />
+        <View style={styles.facts}>
+          <View style={styles.name}>
+            <Fact stacked name="Property Name" value={name} />
+          </View>
+          <Fact stacked name="Due Date" value={dateValidator(property.dueDt, 'DD MMMM YYYY')} />
         </View>
-        <Fact stacked name="Due Date" value={dateValidator(property.dueDt, 'DD MMMM YYYY')} />
         <Icon name="chevronRight" size={20} color={rentColors.action} />
       </Pressable>
       <View style={[styles.half, styles.lower]}>
@@ -72,8 +74,9 @@ const styles = StyleSheet.create({
   card: { gap: 0, padding: 0 },
   half: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
   pressed: { opacity: 0.6 },
-  name: { flex: 1, gap: 2 },
-  // What stands at the right goes below an amount that has no room beside it in one piece.
+  // What stands at the right goes below a name or an amount that has no room beside it in one piece.
+  facts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 12, rowGap: 8 },
+  name: { flexGrow: 1 },
   lower: { flexWrap: 'wrap', borderTopWidth: 1, borderTopColor: colors.line },
   rent: { flexGrow: 1, gap: 2 },
   paid: { fontWeight: '700', color: colors.good },

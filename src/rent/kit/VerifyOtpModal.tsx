@@ -55,20 +55,22 @@ export function VerifyOtpModal({ onOtpEntered, resendOtp, close }: OtpProps) {
           onChangeText={setOtp}
         />
         <Text style={styles.small}>If you do not receive your OTP within 30 seconds</Text>
-        {isHeld ? <Text style={styles.countdown}>{secondsLeft}</Text> : null}
-        {resendOtp ? (
-          <Pressable
-            accessibilityRole="button"
-            accessibilityState={{ disabled: isHeld }}
-            style={styles.link}
-            onPress={resend}
-          >
-            <Text style={styles.small}>
-              {'Click on '}
-              <Text style={isHeld ? styles.held : styles.resend}>{' Resend OTP'}</Text>
-            </Text>
-          </Pressable>
-        ) : null}
+        <View style={styles.again}>
+          {isHeld ? <Text style={styles.countdown}>{secondsLeft}</Text> : null}
+          {resendOtp ? (
+            <Pressable
+              accessibilityRole="button"
+              accessibilityState={{ disabled: isHeld }}
+              style={styles.link}
+              onPress={resend}
+            >
+              <Text style={styles.small}>
+                {'Click on '}
+                <Text style={isHeld ? styles.held : styles.resend}>{' Resend OTP'}</Text>
+              </Text>
+            </Pressable>
+          ) : null}
+        </View>
       </View>
     </OtpSheetBody>
   );
@@ -107,13 +109,13 @@ const styles = StyleSheet.create({
     borderBottomColor: rentColors.line,
   },
   title: { fontSize: 17, fontWeight: '700', color: '#f87000' },
-  content: { alignItems: 'center', padding: 16, paddingBottom: 4 },
+  content: { alignItems: 'center', paddingHorizontal: 16, paddingTop: 8 },
   text: { fontSize: 15, lineHeight: 21, color: rentColors.ink },
-  number: { marginTop: 8, fontSize: 16, fontWeight: '600', letterSpacing: 1, color: '#1f262d' },
+  number: { marginTop: 4, fontSize: 16, fontWeight: '600', letterSpacing: 1, color: '#1f262d' },
   input: {
     width: 200,
-    height: 54,
-    marginVertical: 8,
+    height: 48,
+    marginBottom: 8,
     textAlign: 'center',
     fontSize: 26,
     letterSpacing: 8,
@@ -122,8 +124,9 @@ const styles = StyleSheet.create({
   },
   submit: { marginHorizontal: 16, marginBottom: 16 },
   small: { fontSize: 12, color: rentColors.ink },
+  // Side by side, so that both stay in sight above the keyboard of a small phone.
+  again: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   countdown: {
-    marginVertical: 8,
     paddingVertical: 4,
     paddingHorizontal: 10,
     borderWidth: 1,

@@ -18,6 +18,7 @@ export function ClassicOtpSheet(props: SheetProps) {
   return <Sheet name="Verify OTP" Content={VerifyOtpModal} {...props} />;
 }
 
+/** A tap beside it does nothing: the password that was sent would be lost. */
 function Sheet({
   visible,
   name,
@@ -32,7 +33,6 @@ function Sheet({
       place="bottom"
       backdropColor="rgba(0, 0, 0, 0.3)"
       onBackPress={props.close}
-      onBackdropPress={props.close}
     >
       <Content {...props} />
       <Cover visible={useIsLoading()}>

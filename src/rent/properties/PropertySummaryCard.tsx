@@ -44,8 +44,16 @@ export function PropertySummaryCard({
 
 const styles = StyleSheet.create({
   card: { gap: 0, padding: 0 },
-  half: { flexDirection: 'row', justifyContent: 'space-between', gap: 16, padding: 16 },
+  // An amount stays in one piece, if need be below what stands beside it.
+  half: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    columnGap: 16,
+    rowGap: 8,
+    padding: 16,
+  },
   lower: { borderTopWidth: 1, borderTopColor: colors.line },
-  right: { flexShrink: 1, textAlign: 'right' },
+  right: { flexGrow: 1, flexShrink: 1, textAlign: 'right' },
   toPay: { color: rentColors.due },
 });

@@ -6,7 +6,7 @@ interface FactProps {
   value?: string | number;
   /** The value stands under its name, not beside it. */
   stacked?: boolean;
-  /** The value matters more than its name, which wraps first: an account number stays in one piece. */
+  /** Both matter in one piece, like an account number: what doesn't fit beside its name stands below it. */
   strong?: boolean;
   /** For both, like the weight of a total or the colour of a discount. */
   style?: StyleProp<TextStyle>;
@@ -21,7 +21,7 @@ export function Fact({ name, value, stacked, strong, style }: FactProps) {
         [text.body, styles.value, strong && styles.strong],
       ];
   return (
-    <View style={stacked ? styles.stack : styles.row}>
+    <View style={stacked ? styles.stack : [styles.row, strong && styles.wrapped]}>
       <Text style={[nameLook, style]}>{name}</Text>
       <Text style={[valueLook, style]}>{value}</Text>
     </View>
@@ -30,9 +30,10 @@ export function Fact({ name, value, stacked, strong, style }: FactProps) {
 
 const styles = StyleSheet.create({
   stack: { gap: 2 },
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
+  row: { flexDirection: 'row', justifyContent: 'space-between', columnGap: 16 },
+  wrapped: { flexWrap: 'wrap' },
   name: { flexShrink: 0, maxWidth: '50%' },
   value: { flexShrink: 1, textAlign: 'right' },
   weakName: { flexShrink: 1 },
-  strong: { flexShrink: 0, maxWidth: '70%', fontWeight: '600' },
+  strong: { flexGrow: 1, fontWeight: '600' },
 });

@@ -4,12 +4,12 @@ import { type Column, Table, TwoLines } from '../Table';
 
 const serial: Column<ListedPayment> = {
   heading: 'Sl. No.',
-  width: 24,
+  isWhole: true,
   cell: (_, index) => String(index + 1),
 };
 const date: Column<ListedPayment> = {
   heading: 'Date',
-  width: 72,
+  isWhole: true,
   cell: payment => payment.paymentDt,
 };
 const property: Column<ListedPayment> = {
@@ -22,7 +22,7 @@ const propertyAndReference: Column<ListedPayment> = {
 };
 const amount: Column<ListedPayment> = {
   heading: 'Amount',
-  width: 72,
+  isWhole: true,
   isRight: true,
   cell: payment => `₹${amountText(payment.amount)}`,
 };

@@ -21,7 +21,7 @@ export function LockerTable({
         keyOf={({ documentId }) => documentId}
         columns={[
           { heading: 'Document Title', cell: ({ documentName }) => documentName },
-          { heading: 'Update On', width: 76, cell: ({ updatedAt }) => updatedAt },
+          { heading: 'Update On', isWhole: true, cell: ({ updatedAt }) => updatedAt },
           {
             heading: '',
             icons: 2,

@@ -71,7 +71,7 @@ function columnsOf(name: string, isNarrow: boolean): Column<Payment>[] {
   };
   return [
     ...(isNarrow ? [together] : apart),
-    { heading: 'Date', width: 72, cell: payment => payment.updatedAt },
-    { heading: 'Amount', width: 64, isRight: true, cell: payment => String(payment.amount) },
+    { heading: 'Date', isWhole: true, cell: payment => payment.updatedAt },
+    { heading: 'Amount', isWhole: true, isRight: true, cell: payment => String(payment.amount) },
   ];
 }

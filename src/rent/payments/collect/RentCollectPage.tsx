@@ -132,8 +132,9 @@ function Months({
 
 const styles = StyleSheet.create({
   summary: { gap: 0, padding: 0 },
-  facts: { flexDirection: 'row', gap: 16, padding: 16 },
+  facts: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16, rowGap: 8, padding: 16 },
   lower: { borderTopWidth: 1, borderTopColor: colors.line },
-  half: { flex: 1, gap: 2 },
+  // Each takes half, unless its text needs more: an amount stays in one piece.
+  half: { flexGrow: 1, minWidth: '45%', gap: 2 },
   toPay: { color: rentColors.due },
 });
