@@ -19,6 +19,13 @@ export const panelRules: Record<Panel, PanelRules> = {
   NONE: choosing,
 };
 
+/** A ride shows that may be another than the one that was chosen: the fields above the map aren't its places. */
+export function isFollowing({ activeModalName, search, ride }: OlaState): boolean {
+  if (activeModalName === 'DRIVERDTL') return true;
+  // Its driver has given it back.
+  return activeModalName === 'SEARCHDRIVER' && ride !== undefined && search?.rideId === ride.rideId;
+}
+
 /** The pin stands at a place that no field has yet: who asks for a fare or a cab now would get it for the former. */
 export function isPinAhead({ isMapMoving, unnamedPoints }: OlaState): boolean {
   return isMapMoving || unnamedPoints > 0;

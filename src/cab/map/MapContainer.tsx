@@ -4,7 +4,7 @@ import MapView, { type Details, Marker } from 'react-native-maps';
 import { restartSessionExpiry } from '../../shell/sessionTimers';
 import type { Point, Region } from '../core/geography';
 import { takePannedPoint } from '../core/journey';
-import { pannedField } from '../core/panels';
+import { isFollowing, pannedField } from '../core/panels';
 import { change, useCabDispatch, useCabState } from '../core/store';
 import { CenterMapButton } from './CenterMapButton';
 import { PlaceMarker } from './PlaceMarker';
@@ -29,6 +29,7 @@ export function MapContainer() {
     dropoffLocationPinFlag,
   } = useCabState(state => state);
   const field = useCabState(pannedField);
+  const isOtherRide = useCabState(isFollowing);
   const followed = activeModalName === 'DRIVERDTL' ? ride : undefined;
 
   /** The middle of the map as last known, and when the last flight ends. */
@@ -89,10 +90,10 @@ export function MapContainer() {
             <PulsingDot />
           </Marker>
         )}
-        {!followed && pickupLocationPinFlag && pickupLocation && (
+        {!isOtherRide && pickupLocationPinFlag && pickupLocation && (
           <PlaceMarker field="pickup" place={pickupLocation} />
         )}
-        {!followed && dropoffLocationPinFlag && dropoffLocation && (
+        {!isOtherRide && dropoffLocationPinFlag && dropoffLocation && (
           <PlaceMarker field="dropoff" place={dropoffLocation} />
         )}
         {isReady && followed && (

@@ -7,7 +7,7 @@ import { colors, text } from '../../shell/kit/look';
 import { restartSessionExpiry } from '../../shell/sessionTimers';
 import type { Place } from '../core/geography';
 import { placeOf } from '../core/journey';
-import { pannedField } from '../core/panels';
+import { isFollowing, pannedField } from '../core/panels';
 import type { CabNavigation } from '../core/routes';
 import { type LocationField, useCabDispatch, useCabState } from '../core/store';
 import { fieldColors, Pin } from '../kit/Pin';
@@ -18,12 +18,11 @@ import { placeText } from './favourites';
 /** Lies over the upper half of the map: the pickup, the drop, and the pin of the one that a pan moves. */
 export function SearchBox() {
   const panned = useCabState(pannedField);
-  // The ride that is followed may be another than the one that was chosen here. The map shows its way.
-  const isFollowing = useCabState(state => state.activeModalName === 'DRIVERDTL');
+  const isOtherRide = useCabState(isFollowing);
   const [saved, setSaved] = useState<Place>();
   useEffect(restartSessionExpiry, []);
 
-  if (isFollowing) return null;
+  if (isOtherRide) return null;
   return (
     <View style={styles.area}>
       <View style={styles.card}>

@@ -90,7 +90,7 @@ function FollowedRide({ ride }: { ride: CurrentRide }) {
       <View style={styles.row}>
         <View style={styles.cab}>
           <CategoryPicture category={cabType} />
-          <Text style={styles.plate}>{track.car.cab_number}</Text>
+          {track.car.cab_number !== '' && <Text style={styles.plate}>{track.car.cab_number}</Text>}
         </View>
         <View style={styles.driver}>
           <Text style={[text.body, styles.driverText]}>Name: {track.driverName}</Text>
