@@ -53,6 +53,7 @@ for (const [from, os, folder] of [
     await startProgram(page, { customer: 'tenant', from, os, at });
     await openPage(page, 'TxnHistory');
     await expect(page.getByRole('tab')).toHaveCount(from === 'Harlune' ? 3 : 2);
+    await expect(page.getByText('2025-02-05', { exact: true })).toBeVisible();
     await page.getByRole('tab', { name: 'Detailed' }).click();
     await page.getByRole('radio', { name: 'Last 6 Month' }).click();
     const path = 'downloadPaymentPdf/2024-09-06/2025-03-05';
