@@ -19,6 +19,7 @@ beforeEach(() => {
 
 function askFor(pinCode: string) {
   questions.ask('pin', {
+    holdsPress: true,
     send: () =>
       new Promise<Answer>(resolve => {
         answer[pinCode] = resolve;
@@ -41,8 +42,8 @@ test('an answer about what the field held before changes nothing, whichever come
   expect([city, told]).toEqual(['Bengaluru', []]);
 });
 
-test("what nobody needs to hear doesn't keep a press from going on", async () => {
-  questions.ask('vpa', { send: async () => ({ ended: 'unanswered' }), done: () => undefined });
+test("what no press looks at doesn't keep one waiting, also when no answer ever comes", async () => {
+  questions.ask('vpa', { send: () => new Promise<never>(() => {}), done: () => undefined });
   expect(await questions.settled()).toBe(false);
 });
 

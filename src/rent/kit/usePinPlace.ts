@@ -33,6 +33,7 @@ export function usePinPlace(
 
   function lookUp(pinCode: string) {
     chain.ask('pin', {
+      holdsPress: true,
       send: () => RentApi.getPINDetails({ pinCode }),
       done({ cityName, stateName }) {
         if (!cityName || !stateName) return;

@@ -72,6 +72,7 @@ export function PayeeFields({
       return tell('Failure', text);
     }
     chain.ask('ifsc', {
+      holdsPress: true,
       send() {
         const verdict = RentApi.verifyIFSCCode({ ifscCode });
         return ifscEvents ? reported(verdict, ifscEvents.answered) : verdict;

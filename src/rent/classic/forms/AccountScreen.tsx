@@ -49,6 +49,7 @@ export function AccountScreen({ route }: RentScreenProps<'ManageAccount'>) {
 
   function verifyIFSC(ifscCode: string) {
     chain.ask('ifsc', {
+      holdsPress: true,
       send: () => RentApi.verifyIFSCCode({ ifscCode }),
       done({ valid }) {
         isIfscRefused.current = !valid;
