@@ -9,7 +9,6 @@ import {
   requestsTo,
   startProgram,
 } from './phone';
-import { lastPassword, pressTwiceOn } from './rentRoad';
 
 const pings = (page: Page) => callsOf(page, 'HostNativeLibrary', 'extendSession');
 
@@ -106,95 +105,6 @@ test('a start that fails says so and returns to the host', async ({ page }) => {
     await page.clock.runFor(100_000);
     expect(await pings(page)).toHaveLength(0);
   }
-});
-
-/** Lets time go on until a payment has been answered, and the program has had time to tell of it. */
-async function lateAnswer(page: Page, payments: number) {
-  await page.clock.runFor(60_000);
-  const answered = async () =>
-    (await requestsTo(page, 'qorviPayRequest')).filter(({ reply }) => reply).length;
-  await expect.poll(answered).toBe(payments);
-  await page.clock.runFor(1000);
-}
-
-const refusal = { status: { code: '120', message: 'Refused' }, body: { message: 'No payee' } };
-
-test('a payment is sent once, however often it is pressed, and its end is told', async ({
-  page,
-}) => {
-  const at = '2027-01-12T10:00:00+05:30';
-  await startProgram(page, { program: 'Sample', target: 'rentChains', at });
-  const pay = page.getByRole('button', { name: 'Pay', exact: true, includeHidden: true });
-  await page.getByLabel('Amount').fill('0');
-  await pay.click();
-  await answerAlert(page, 'Please Enter valid rent amount.', 'OK');
-  await page.getByLabel('Amount').fill('28500');
-
-  await answerNext(page, 'qorviPayRequest', { body: refusal });
-  await answerNext(page, 'qorviPayRequest', { delay: 20_000 });
-  await pay.click();
-  await answerAlert(page, 'Add the payee?', 'Yes');
-  await expect(page.getByText('Loading')).toBeVisible();
-  await pressBack(page);
-  await pressTwiceOn(pay);
-  await page.clock.fastForward(20_000);
-  await expect(page.getByText('Paid')).toBeVisible();
-  await pressTwiceOn(pay);
-  expect(await requestsTo(page, 'qorviPayRequest')).toHaveLength(2);
-
-  await restart(page, 'tenant');
-  // A press counts once the screen has loaded what it needs, and the loader no longer covers it.
-  await expect.poll(async () => (await requestsTo(page, 'qorviVpaList')).length).toBe(2);
-  await pay.click({ trial: true });
-  await answerNext(page, 'qorviPayRequest', { connection: 'lost' });
-  await pressTwiceOn(pay);
-  await answerAlert(page, 'The payment may have gone through.', 'OK');
-  await expect(page.getByText('Dashboard')).toBeVisible();
-  expect(await requestsTo(page, 'qorviPayRequest')).toHaveLength(3);
-});
-
-test('a password pays once, and a new one is waited for on its sheet', async ({ page }) => {
-  const at = '2027-01-12T10:00:00+05:30';
-  await startProgram(page, { program: 'Sample', target: 'rentChains', from: 'KALVO', at });
-  await page.getByRole('button', { name: 'Pay', exact: true }).click();
-  const sheet = page.getByRole('dialog', { name: 'Verification' });
-  await answerNext(page, 'generateOtp', { delay: 20_000 });
-  await sheet.getByRole('button', { name: 'Resend OTP' }).click();
-  await expect(page.getByText('Loading').last()).toBeInViewport();
-  await page.clock.fastForward(20_000);
-  await expect(page.getByText('Loading')).toHaveCount(0);
-
-  await sheet.getByLabel('Digit 1').click();
-  await page.keyboard.type(await lastPassword(page));
-  await answerNext(page, 'makeBrinvoTransfer', { delay: 300 });
-  await pressTwiceOn(sheet.getByRole('button', { name: 'Submit OTP' }));
-  await expect(page.getByText('Paid')).toBeVisible();
-  expect(await requestsTo(page, 'makeBrinvoTransfer')).toHaveLength(1);
-});
-
-test('a customer who has left, or was away too long, hears of no outcome', async ({ page }) => {
-  const alerts = page.getByRole('alertdialog');
-  await startProgram(page, {
-    program: 'Sample',
-    target: 'rentChains',
-    at: '2027-01-12T10:00:00+05:30',
-  });
-  const pay = page.getByRole('button', { name: 'Pay', exact: true });
-  await answerNext(page, 'qorviPayRequest', { body: refusal, delay: 400_000 });
-  await pay.click();
-  await page.clock.runFor(361_000);
-  await expect(alerts).toHaveText(/Session Expired.*The payment may have gone through/s);
-  await lateAnswer(page, 1);
-  await expect(alerts).toHaveCount(1);
-  await answerAlert(page, 'Session Expired', 'OK');
-  await expectEnded(page);
-
-  await restart(page, 'tenant');
-  await answerNext(page, 'qorviPayRequest', { body: refusal, delay: 1000 });
-  await pay.click();
-  await page.evaluate(() => window.simulator.end());
-  await lateAnswer(page, 2);
-  await expect(alerts).toHaveCount(0);
 });
 
 test('of two landlords with one name, the one that was picked is taken', async ({ page }) => {

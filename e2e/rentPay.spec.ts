@@ -41,7 +41,11 @@ test('a tenant pays from his account once, however fast he presses', async ({ pa
     toAccNo: '309811227744',
     remarks: 'Rent for Mar 2025',
   });
+  await answerNext(page, 'impsTransfer', { delay: 3000 });
   await pressTwiceOn(button(page, 'Confirm Payment'));
+  await expect(page.getByText('Loading')).toBeVisible();
+  await pressBack(page);
+  await page.clock.fastForward(3000);
   await expect(page.getByText('Success!')).toBeVisible();
   await expect(page.getByText('Wed, 05 Mar 2025 at 10:05 AM').last()).toBeVisible();
   expect(await requestsTo(page, 'impsTransfer')).toHaveLength(1);
@@ -65,25 +69,20 @@ for (const from of hosts) {
   });
 }
 
-test('a payment by UPI that may have gone through says so, and one that has is not made again', async ({
+test('a payment by UPI is recorded and made after one more question, and leads home', async ({
   page,
 }) => {
   await startProgram(page, { customer: 'tenant', at });
-  const payByUpi = async () => {
-    await press(page, 'Pay Now, Lakeview 4B');
-    await choose(page, 'VPA ID');
-    await press(page, 'Pay Rent');
-    await pressTwiceOn(button(page, 'Yes'));
-  };
-  await answerNext(page, 'qorviPayRequest', { connection: 'lost' });
-  await payByUpi();
-  await answerAlert(page, 'The payment may have gone through.', 'OK');
-
+  await press(page, 'Pay Now, Lakeview 4B');
+  await choose(page, 'VPA ID');
+  // The verdict on the address decides nothing, and holds up no payment.
+  await answerNext(page, 'qorviValidateVPA', { connection: 'silent' });
+  await press(page, 'Verify VPA ID');
+  await press(page, 'Pay Rent');
   const before = await requestCount(page);
-  await payByUpi();
+  await pressTwiceOn(button(page, 'Yes'));
   await expect(page.getByText('Success!')).toBeVisible();
   expect(await operationsSince(page, before)).toEqual([
-    'qorviVpaList',
     'qorviValidateVPA',
     'addPayment',
     'qorviVpaList',
@@ -99,7 +98,8 @@ test('a payment by UPI that may have gone through says so, and one that has is n
   });
   await button(page, 'Back to Home').click({ trial: true });
   await pressBack(page);
-  await expect(button(page, 'Pay Rent')).toBeDisabled();
+  await expect(page.getByText('Rent Paid')).toBeVisible();
+  await expect(button(page, 'Pay Rent')).toHaveCount(0);
 });
 
 for (const from of hosts) {
@@ -156,7 +156,7 @@ test('rent goes to a UPI address without a property, and is asked for from one',
 
   await press(page, 'Back to Home');
   await page.getByRole('tab', { name: 'Rented Properties' }).click();
-  await openRoute(page, 'PayWithUpi', { screenName: 'WelcomeScreen' });
+  await openRoute(page, 'PayWithUpi');
   await fill(page, { To: 'suresh.k@okpay', Amount: '1250.5' });
   await press(page, 'Send');
   await expect(page.getByText('₹1250.5 to suresh.k@okpay')).toBeVisible();

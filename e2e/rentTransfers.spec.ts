@@ -1,13 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
-import {
-  answerAlert,
-  answerNext,
-  callsOf,
-  openRoute,
-  pressBack,
-  requestsTo,
-  startProgram,
-} from './phone';
+import { answerAlert, answerNext, callsOf, openRoute, requestsTo, startProgram } from './phone';
 import { button, enterPassword, fill, lastBody, press, pressTwiceOn } from './rentRoad';
 
 const at = '2025-03-05T10:05:00+05:30';
@@ -41,22 +33,6 @@ async function rentedFlat(page: Page) {
   return { property, landlord: landlordTenants[0] };
 }
 
-test('a transfer whose answer gets lost may have gone through, and is not made again', async ({
-  page,
-}) => {
-  await startProgram(page, { customer: 'tenant', at });
-  await press(page, 'Pay Now, Lakeview 4B');
-  await payFromAccount(page);
-  await answerNext(page, 'impsTransfer', { connection: 'lost' });
-  await pressTwiceOn(button(page, 'Confirm Payment'));
-  await expect(page.getByText('The payment may have gone through.')).toBeVisible();
-  await expect(page.getByText('Please Try Again')).toHaveCount(0);
-  await button(page, 'Back to Home').click({ trial: true });
-  await pressBack(page);
-  await expect(button(page, 'Confirm Payment')).toBeDisabled();
-  expect(await requestsTo(page, 'impsTransfer')).toHaveLength(1);
-});
-
 test('the business host pays with a password, which must be right', async ({ page }) => {
   await startProgram(page, { customer: 'tenant', from: 'KALVO', os: 'ios', at });
   await press(page, 'Pay Now, Lakeview 4B');
@@ -64,6 +40,12 @@ test('the business host pays with a password, which must be right', async ({ pag
   await press(page, 'Confirm Payment');
   await enterWrongPassword(page);
   await press(page, 'Confirm Payment');
+  // A new password is waited for on its sheet.
+  await answerNext(page, 'generateOtp', { delay: 3000 });
+  await press(page, 'Resend OTP');
+  await expect(page.getByText('Loading').last()).toBeInViewport();
+  await page.clock.fastForward(3000);
+  await expect(page.getByText('Loading')).toHaveCount(0);
   await answerNext(page, 'updatePayment', { body: refusal });
   await enterPassword(page);
   await answerAlert(page, /Success\s*Payment Processed successfully/, 'OK');
@@ -99,7 +81,7 @@ test('a new landlord is paid on a page that shows the agreement, also without a 
   await press(page, 'Pay Rent');
   await answerNext(page, 'updatePayment', { connection: 'lost' });
   await press(page, 'Confirm Payment');
-  await expect(page.getByText('Success!')).toHaveCount(2);
+  await expect(page.getByText('Success!')).toBeVisible();
   expect(await requestsTo(page, 'qorviPayRequest')).toHaveLength(1);
 });
 

@@ -184,7 +184,7 @@ export const RentApi = {
   makeUpiPayment: (payment: UpiPayment) =>
     moveMoney({ harlune: 'qorviPayRequest', kalvo: 'upiPayment' }, payment, texts('refID')),
   collectRequest: (request: UpiCollection) =>
-    command({ harlune: 'qorviCollectRequest', kalvo: 'collectrequest' }, request),
+    moveMoney({ harlune: 'qorviCollectRequest', kalvo: 'collectrequest' }, request),
 
   /** The customer's own UPI addresses. "147": the business host knows none. */
   getUpiList: (request: OwnUpiAddressesRequest) =>
@@ -199,12 +199,12 @@ export const RentApi = {
       listCustomerDetails: list(record => textsOf(record, 'account')),
     }),
 
+  /** Asks for the page on which a card pays. */
   paymentInitiationThruCC: (request: CardPaymentRequest) =>
-    query(
-      'paymentInitiation',
-      request,
-      texts('URL', 'ReferenceNumber', 'landlordAccountNo', 'message'),
-    ),
+    query('paymentInitiation', request, texts('URL')),
+  /** The same operation asks a tenant to pay by card or net banking. */
+  collectByCard: (request: CardPaymentRequest) =>
+    moveMoney('paymentInitiation', request, texts('ReferenceNumber')),
   intimateLandlordForMerchantRegistration: (request: { mobileNo: string }) =>
     command('sendMerchantNotification', request),
   sorvexMerchantRegistration: (enrolment: MerchantEnrolment) =>
@@ -258,25 +258,18 @@ async function command<Wanted extends Readers = Record<never, never>>(
 }
 
 /**
- * Moves money. It is the one kind of operation that isn't sent once the session is over. When the bank
- * has said "200" the money has moved, also when it says nothing else. A "200" that isn't the usual text is no
- * success, but no refusal either.
+ * Moves money, or asks for it. When the bank has said "200" it has done so, also when it says nothing else. A "200"
+ * that isn't the usual text is no success, but no refusal either. Its answer counts also after a new start.
  */
 async function moveMoney<Wanted extends Readers = Record<never, never>>(
   path: Path,
   request: object,
   wanted: Wanted = {} as Wanted,
 ): Promise<MoneyAnswer<BodyOf<Wanted>>> {
-  if (rentSession.isOver) return never();
-  const answer = await command(path, request, wanted);
+  const answer = readReply(await exchange(pathOn(path), request), wanted, false);
   if (answer.ended === 'done') return answer;
   const isRefusal = answer.ended === 'refused' && answer.code !== '200';
   return isRefusal ? answer : { ended: 'unconfirmed' };
-}
-
-/** For whoever waits, and is to go no further. */
-function never() {
-  return new Promise<never>(() => {});
 }
 
 function pathOn(path: Path): string {
@@ -288,8 +281,18 @@ export function rentAddress(path: string): string {
   return `${settings.rentBaseUrl}/rentapp/${path}`;
 }
 
-/** The reply as it came; nothing when none came or nobody can read it. */
+/**
+ * Once the host has started the program anew, what was asked before concerns nobody any more: whoever waits goes no
+ * further.
+ */
 async function send(path: string, request: unknown, signedIn = true): Promise<unknown> {
+  const { user } = rentSession;
+  const reply = await exchange(path, request, signedIn);
+  return user === rentSession.user ? reply : new Promise(() => {});
+}
+
+/** The reply as it came; nothing when none came or nobody can read it. */
+async function exchange(path: string, request: unknown, signedIn = true): Promise<unknown> {
   restartSessionExpiry();
   const { user } = rentSession;
   const outcome = await requestJson({
@@ -298,8 +301,6 @@ async function send(path: string, request: unknown, signedIn = true): Promise<un
     headers: signedIn ? { Authorization: user.authorization ?? '' } : {},
     body: typeof request === 'string' ? JSON.stringify(request) : request,
   });
-  // The host has started the program for another customer meanwhile.
-  if (user !== rentSession.user) return never();
   if (!outcome.ok) return undefined;
   if (!isHarlune()) user.tokenId = tokenIn(outcome.body) ?? user.tokenId;
   return outcome.body;

@@ -3,6 +3,7 @@ import { RentApi } from './api';
 import { reloadDashboard } from './dashboard';
 import { isHarlune } from './hostApp';
 import { homeRoute } from './navigation';
+import { recordPayments } from './paid';
 import { beginsAsTenant } from './role';
 import { profileFields, rentSession } from './session';
 import { rentStore } from './store';
@@ -56,6 +57,7 @@ export async function signIn(): Promise<FirstScreen | undefined> {
   rentStore.dispatch({ type: 'USER_TYPE', payload: beginsAsTenant(tagging) });
   if (tagging === 'NON') return 'Home';
 
+  await recordPayments();
   const dashboard = await reloadDashboard();
   if (dashboard.ended !== 'done') return undefined;
   return homeRoute();

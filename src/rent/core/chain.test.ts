@@ -31,6 +31,7 @@ const payment: MoneyRequest<object> = {
       unanswered: () => tell('Success', 'Paid, not recorded'),
     }),
   refused: ({ text }) => tell('Failure', text),
+  reaches: { deed: 'payment', party: ['309'] },
   unconfirmed: { text: 'Please try later.', tell: text => tell('Failure', text) },
 };
 
@@ -74,6 +75,30 @@ test.each([
   expect(await told({ ...payment, ...changes })).toEqual(expect.stringMatching(words));
 });
 
+test('before money goes to the same landlord once more, the customer says that he wants it', async () => {
+  const screen = { isInFront: () => true, start: vi.fn() };
+  const to = (...party: string[]): MoneyRequest<object> => ({
+    ...payment,
+    reaches: { deed: 'payment', party },
+  });
+  const byUpi = to('7', 'suresh@okpay');
+  const meets = async (request: MoneyRequest<object>) => {
+    alert.mockClear();
+    (await endingOf(request, screen))?.show();
+    return alert.mock.lastCall?.[1];
+  };
+  bank.answers = { makeBrinvoTransfer: 'busy' };
+  await meets(to('7', '', '309'));
+  bank.answers = {};
+  expect(await meets(to('8', ''))).toBe('Paid');
+  expect(await meets(byUpi)).toMatch(/^The payment may have gone through/);
+  expect(bank.sent.filter(sent => sent === 'makeBrinvoTransfer')).toHaveLength(2);
+
+  alert.mock.lastCall?.[2]?.[1]?.onPress?.();
+  expect(screen.start).toHaveBeenCalledWith(byUpi);
+  expect(await meets(byUpi)).toBe('Paid');
+});
+
 const whileSending = (request: MoneyRequest<object>, happens: () => void) => ({
   ...request,
   send() {
@@ -87,9 +112,14 @@ test('no money moves for a customer who has left, and money that has moved is st
   await endingOf(whileSending(payment, leaveToHost));
   expect(bank.sent).toEqual(['makeBrinvoTransfer', 'updatePayment']);
 
-  endingOf(payment);
-  await new Promise(resolve => setTimeout(resolve, 20));
+  await endingOf(payment);
   expect(bank.sent).toHaveLength(2);
+});
+
+test('no money moves once the customer has left the screen', async () => {
+  const screen = { isInFront: () => false, start: () => {} };
+  expect(await endingOf(payment, screen)).toBeUndefined();
+  expect(bank.sent).toEqual([]);
 });
 
 test('nothing of a former customer goes on once the next one has started', async () => {

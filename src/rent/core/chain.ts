@@ -1,14 +1,7 @@
-import type { Ending } from './endings';
+import { type Doubt, deeds, noteDoubt, questionBefore, settleDoubt } from './doubts';
+import { type Ending, tell } from './endings';
 import type { MoneyAnswer, Refusal, RentAnswer } from './reply';
 import { rentSession } from './session';
-
-/** Follows the words about every payment whose end nobody knows. */
-export const mayHaveMoved =
-  'The payment may have gone through. Please check your account before you pay again.';
-
-/** The same about a collection: a tenant who is asked twice may pay twice. */
-export const mayHaveAsked =
-  'The request may have been sent. Please check with your tenant before you collect again.';
 
 /** What follows a request: what the customer meets, one more request, or nothing at all. */
 export type Next = Ending | AnyRequest | undefined;
@@ -30,12 +23,15 @@ export interface RentRequest<Body> extends Outcomes<Body> {
   unanswered(): Ending;
 }
 
-/** A request that moves money. */
+/** A request that moves money to a landlord, or asks a tenant for it. */
 export interface MoneyRequest<Body> extends Outcomes<Body> {
   send(): Promise<MoneyAnswer<Body>>;
+  /** What it does, and for whom. */
+  reaches: Doubt;
   /**
-   * No answer came: the screen's own words, and what shows them, an alert or the page of a failure. That the
-   * money may have moved is added to them, and told apart for a page that would ask for another try.
+   * No answer came: the screen's own words, and what shows them. That it may be done all the same is added to
+   * them, and told apart for a page that would ask for another try. It leads home: no form stays that could do it
+   * again.
    */
   unconfirmed: { text: string; tell(text: string, mayBeDone?: boolean): Ending };
 }
@@ -47,61 +43,87 @@ export function next<Body>(request: RentRequest<Body> | MoneyRequest<Body>): Any
   return request;
 }
 
+/** The screen on which a chain was started. */
+export interface StartingScreen {
+  /** False once the customer has left it: then no money moves any more. */
+  isInFront(): boolean;
+  /** Goes on from a press, after a question. */
+  start(request: AnyRequest): void;
+}
+
 /**
  * Runs request after request and gives back what the customer is to meet. Whatever breaks on the way
- * ends as if no answer had come to the request that it belongs to. `onPaid` hears of money that has moved,
- * or may have.
+ * ends as if no answer had come to the request that it belongs to.
  */
 export async function endingOf(
   first: AnyRequest,
-  onPaid: () => void = () => {},
+  screen: StartingScreen = { isInFront: () => true, start: () => {} },
 ): Promise<Ending | undefined> {
-  const customer = rentSession.user;
+  const { user, customer } = rentSession;
+  const isStillHis = () => rentSession.customer === customer;
+  /** How the money request went, in short. Once there is one, the customer hears of it wherever he is. */
+  let news: Ending | undefined;
+
+  async function outcomeOf(request: AnyRequest): Promise<Next> {
+    try {
+      const fault = request.check?.();
+      if (fault) return fault;
+      if (!('reaches' in request)) return followed(request, await request.send());
+      if (rentSession.isOver || !screen.isInFront()) return undefined;
+      return questionBefore(request.reaches, () => screen.start(request)) ?? (await sent(request));
+    } catch (error) {
+      console.error(error);
+      return lost(request);
+    }
+  }
+
+  async function sent(request: MoneyRequest<object>): Promise<Next> {
+    const { reaches } = request;
+    const { title, done, unclear } = deeds[reaches.deed];
+    news = tell(title, unclear);
+    rentSession.awaitsOutcome = unclear;
+    noteDoubt(reaches);
+    const answer = await request.send();
+    if (!isStillHis()) return undefined;
+    if (answer.ended !== 'unconfirmed') settleDoubt(reaches);
+    if (answer.ended === 'done') news = tell('Success', done);
+    if (answer.ended === 'refused') news = tell('Failure', answer.bodyText || answer.text);
+    return followed(request, answer);
+  }
+
   let request = first;
-  // The host may have started the program for somebody else meanwhile.
-  while (rentSession.user === customer) {
-    const outcome = await outcomeOf(request, onPaid);
+  for (;;) {
+    const outcome = await outcomeOf(request);
     if (!outcome) return undefined;
-    if ('show' in outcome) return { ...outcome, show: () => showSurely(outcome, request) };
-    request = outcome;
-  }
-  return undefined;
-}
-
-async function outcomeOf(request: AnyRequest, onPaid: () => void): Promise<Next> {
-  try {
-    const fault = request.check?.();
-    if (fault) return fault;
-    if ('unconfirmed' in request) rentSession.awaitsOutcome = true;
-    return followed(request, await request.send(), onPaid);
-  } catch (error) {
-    console.error(error);
-    return lost(request, onPaid);
+    if (!('show' in outcome)) {
+      request = outcome;
+      continue;
+    }
+    // When the host has started the program anew meanwhile, the screens that this leads to are gone.
+    const ending = (rentSession.user !== user && news) || outcome;
+    const show = () => isStillHis() && showSurely(ending, request);
+    return { ...ending, show, isNews: news !== undefined };
   }
 }
 
-function followed(request: AnyRequest, answer: RentAnswer | MoneyAnswer, onPaid: () => void): Next {
-  if (answer.ended === 'done') {
-    if ('unconfirmed' in request) onPaid();
-    return request.done(answer.body);
-  }
-  if (answer.ended !== 'refused') return lost(request, onPaid);
+function followed(request: AnyRequest, answer: RentAnswer | MoneyAnswer): Next {
+  if (answer.ended === 'done') return request.done(answer.body);
+  if (answer.ended !== 'refused') return lost(request);
   const { codes = {} } = request;
   const own = Object.hasOwn(codes, answer.code) ? codes[answer.code] : undefined;
   if (own) return own(answer);
-  return request.refused ? request.refused(answer) : lost(request, onPaid);
+  return request.refused ? request.refused(answer) : lost(request);
 }
 
-function lost(request: AnyRequest, onPaid?: () => void): Ending {
+function lost(request: AnyRequest): Ending {
   if ('unanswered' in request) return request.unanswered();
-  onPaid?.();
   const { text, tell } = request.unconfirmed;
-  return tell(`${text} ${mayHaveMoved}`, true);
+  return tell(`${text} ${deeds[request.reaches.deed].unclear}`, true);
 }
 
 /** Also an ending can break, like a screen that is opened with what isn't there. */
 function showSurely(ending: Ending, request: AnyRequest) {
-  rentSession.awaitsOutcome = false;
+  rentSession.awaitsOutcome = '';
   try {
     ending.show();
   } catch (error) {

@@ -7,6 +7,8 @@ export interface Ending {
   show: () => void;
   /** Nothing shows. */
   isQuiet?: boolean;
+  /** Tells of money, also a customer who has left the screen. */
+  isNews?: boolean;
 }
 
 const usualPause = 20;

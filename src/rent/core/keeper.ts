@@ -1,7 +1,6 @@
 import { Alert } from 'react-native';
 import { createSessionKeeper } from '../../common/sessionKeeper';
 import { HostNativeLibrary } from '../../shell/hostBridge';
-import { mayHaveMoved } from './chain';
 import { rentSession } from './session';
 
 const keeper = createSessionKeeper({
@@ -43,7 +42,7 @@ function endSession() {
 function tellExpiry() {
   rentSession.isOver = true;
   const expired = 'Your session has been timed out';
-  const text = rentSession.awaitsOutcome ? `${expired}. ${mayHaveMoved}` : expired;
+  const text = [expired, rentSession.awaitsOutcome].filter(Boolean).join('. ');
   const buttons = [{ text: 'OK', onPress: leaveToHost }];
   Alert.alert('Session Expired', text, buttons, { cancelable: false });
 }

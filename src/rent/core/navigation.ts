@@ -1,5 +1,11 @@
-import { type NavigationProp, StackActions, useNavigation } from '@react-navigation/native';
+import {
+  CommonActions,
+  type NavigationProp,
+  StackActions,
+  useNavigation,
+} from '@react-navigation/native';
 import { returnTo } from '../../common/navigation';
+import { go } from './endings';
 import type { RentRoute, RentRoutes } from './routes';
 import { rentStore } from './store';
 
@@ -19,6 +25,14 @@ const places: ReadonlySet<RentRoute> = new Set([
   'ScheduledPayCollect',
 ]);
 
+/** Here the customer's roads begin and end; the way back from here leads to the host. */
+const homes: ReadonlySet<RentRoute> = new Set([
+  'WelcomeScreen',
+  'userDashboard',
+  'NewDashboard',
+  'MainContainer',
+]);
+
 type Opening<Name extends RentRoute> = undefined extends RentRoutes[Name]
   ? [name: Name, params?: RentRoutes[Name]]
   : [name: Name, params: RentRoutes[Name]];
@@ -29,6 +43,11 @@ export interface RentNavigation {
   replace: <Name extends RentRoute>(...opening: Opening<Name>) => void;
   /** One screen back. From the first one there is no way back, and the customer stays. */
   back: () => void;
+  /**
+   * Home, with the page that tells how something ended, if there is one. Below it no form stays that could do it
+   * again.
+   */
+  finish: <Name extends RentRoute>(...result: Opening<Name> | []) => void;
 }
 
 /** The one way from a rent screen to the next. */
@@ -42,7 +61,15 @@ export function useRentNavigation(): RentNavigation {
       if (!isComing) openRoute(navigation, name, params);
     },
     replace: (...[name, params]) => navigation.dispatch(StackActions.replace(name, params)),
-    back: () => navigation.canGoBack() && navigation.goBack(),
+    // An alert may lead back when the customer has already left.
+    back: () => navigation.isFocused() && navigation.canGoBack() && navigation.goBack(),
+    finish: (...[name, params]) =>
+      navigation.dispatch(state => {
+        const home = state.routes.findLastIndex(route => homes.has(route.name));
+        const routes = state.routes.slice(0, Math.max(home, 0) + 1);
+        const all = name ? [...routes, { name, params }] : routes;
+        return CommonActions.reset({ ...state, routes: all, index: all.length - 1 });
+      }),
   };
 }
 
@@ -52,6 +79,12 @@ export function useRentNavigation(): RentNavigation {
  */
 export function homeRoute(): 'userDashboard' | 'WelcomeScreen' {
   return rentStore.read().properties.length > 0 ? 'userDashboard' : 'WelcomeScreen';
+}
+
+/** Tells on a page of its own what has failed. What may be done all the same can't be tried again from there. */
+export function failurePage({ open, finish }: RentNavigation) {
+  return (text: string, mayBeDone?: boolean) =>
+    go(() => (mayBeDone ? finish : open)('Error', { text, mayBeDone }));
 }
 
 export function openRoute(

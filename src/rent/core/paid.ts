@@ -5,6 +5,8 @@ import { type AnyRequest, next } from './chain';
 import { reloadDashboard } from './dashboard';
 import { type Ending, tell } from './endings';
 import type { PaymentUpdate } from './payment';
+import type { RentAnswer } from './reply';
+import { rentSession } from './session';
 
 export interface PaidEnds {
   /** The page that confirms the payment. */
@@ -23,6 +25,9 @@ export interface PaidEnds {
   recorded?: AnalyticsEvent;
 }
 
+/** For so long the customer waits for the record and the dashboard, once his money has moved. */
+const patience = 20_000;
+
 /**
  * What follows once the money has moved: the record of the payment is completed, and the dashboard loaded.
  * Whatever fails now, the payment was a success, and the customer reads that.
@@ -30,9 +35,10 @@ export interface PaidEnds {
 export function completion(update: PaymentUpdate, ends: PaidEnds): AnyRequest {
   const { result, home, reloads = true, recorded } = ends;
   const late = (text: string) => tell('Success', `Payment Processed successfully. ${text}`, home);
+  const inTime = waitingFor(patience);
 
   const reload = next({
-    send: reloadDashboard,
+    send: () => inTime(reloadDashboard()),
     done: () => result(update.paymentId),
     refused: () =>
       ends.resultWithoutDashboard
@@ -43,9 +49,12 @@ export function completion(update: PaymentUpdate, ends: PaidEnds): AnyRequest {
 
   return next({
     async send() {
-      const answer = await RentApi.updatePayment(update);
-      const isLost = answer.ended === 'unanswered';
-      return isLost && ends.resultWithoutUpdate ? { ended: 'done', body: {} } : answer;
+      const recording = recordPayment(update);
+      const answer = await inTime(recording);
+      if (answer.ended !== 'unanswered') return answer;
+      // Until home is loaded anew, it asks for the same rent.
+      if (reloads) recording.then(reloadDashboard);
+      return ends.resultWithoutUpdate ? { ended: 'done', body: {} } : answer;
     },
     done() {
       if (recorded) gaRentTrackEvent(recorded);
@@ -54,4 +63,29 @@ export function completion(update: PaymentUpdate, ends: PaidEnds): AnyRequest {
     refused: () => late(ends.refusal ?? 'It may take sometime to reflect.'),
     unanswered: () => late('It may take some time to reflect dont worry.'),
   });
+}
+
+/** Completes the records that an earlier start of the same customer couldn't, so that nobody is asked for rent that he has paid. */
+export async function recordPayments(): Promise<void> {
+  await waitingFor(patience)(Promise.all(rentSession.unrecorded.map(recordPayment)));
+}
+
+async function recordPayment(update: PaymentUpdate): Promise<RentAnswer> {
+  const isOther = (one: PaymentUpdate) => one !== update;
+  rentSession.unrecorded = [...rentSession.unrecorded.filter(isOther), update];
+  // The host has started the program anew, and the customer is about to be signed in.
+  if (rentSession.user.authorization === '') return { ended: 'unanswered' };
+  const answer = await RentApi.updatePayment(update);
+  if (answer.ended !== 'unanswered') {
+    rentSession.unrecorded = rentSession.unrecorded.filter(isOther);
+  }
+  return answer;
+}
+
+/** Gives up waiting at the end of a time that begins now; what was waited for goes on by itself. */
+function waitingFor(milliseconds: number) {
+  const end = new Promise<{ ended: 'unanswered' }>(resolve =>
+    setTimeout(() => resolve({ ended: 'unanswered' }), milliseconds),
+  );
+  return <Answer>(answer: Promise<Answer>) => Promise.race([answer, end]);
 }

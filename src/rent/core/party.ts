@@ -101,6 +101,11 @@ export function getTenants(parties: Parties) {
   return { tenants, tenantsDD: tenants.map(partyItem) };
 }
 
+/** All by which a payment or a request can reach him. */
+export function namesOf({ landlordTenantId, vpa, account }: LandlordTenant): string[] {
+  return [landlordTenantId, vpa, account.accNo ?? ''];
+}
+
 /** Those who are linked to a property. */
 export function partiesOn(propertyId: string, parties: LandlordTenant[]): LandlordTenant[] {
   return parties.filter(party => party.propertyId === propertyId);

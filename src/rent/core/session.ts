@@ -1,7 +1,8 @@
 import { sessionRecord } from '../../common/sessionRecord';
 import type { AccountEntry, HostUser } from '../../shell/startRecord';
+import type { Doubt } from './doubts';
 import type { BankAccount } from './party';
-import type { ListedPayment } from './payment';
+import type { ListedPayment, PaymentUpdate } from './payment';
 
 /** What the server tells of the customer when he signs in. */
 export const profileFields = [
@@ -47,7 +48,10 @@ export type RentUser = Partial<Record<(typeof userFields)[number], string>>;
 export type Addition = 'property' | 'party' | 'reminder' | 'enrolment';
 
 export interface RentSession {
+  /** Another record with every start. */
   user: RentUser;
+  /** The same record for as long as the host starts the program for the same customer. */
+  customer: object;
   userIntentData: { userDtl?: HostUser; accounts: AccountEntry[] };
   /** The bank account that is being entered for a landlord or tenant, from one form to the next. */
   accountDetailsData: BankAccount;
@@ -57,22 +61,29 @@ export interface RentSession {
   awaitedEnrolment: string;
   /** Nobody knows whether the bank has what the customer added last of these. */
   mayHaveAdded: Set<Addition>;
-  /** Money may have moved, and the customer hasn't read yet how that ended. */
-  awaitsOutcome: boolean;
+  /** What the bank hasn't clearly answered. */
+  doubts: Doubt[];
+  /** Payments that have been made, while the bank hasn't confirmed that their records are complete. */
+  unrecorded: PaymentUpdate[];
+  /** What the customer is to know of money that has gone out, until he has read how that ended. */
+  awaitsOutcome: string;
   /** The customer has left, or was idle for too long: no outcome is told, and no money moves any more. */
   isOver: boolean;
 }
 
 export const { record: rentSession, restart: restartRentSession } = sessionRecord<RentSession>(
   () => ({
+    customer: {},
     user: Object.fromEntries(userFields.map(field => [field, ''])),
     userIntentData: { accounts: [] },
     accountDetailsData: {},
     knownPayments: [],
     awaitedEnrolment: '',
     mayHaveAdded: new Set(),
-    awaitsOutcome: false,
+    doubts: [],
+    unrecorded: [],
+    awaitsOutcome: '',
     isOver: false,
   }),
-  ['mayHaveAdded', 'awaitedEnrolment'],
+  ['customer', 'mayHaveAdded', 'awaitedEnrolment', 'doubts', 'unrecorded'],
 );

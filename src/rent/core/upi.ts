@@ -74,6 +74,8 @@ export function ownUpiAddressesIn(body: Partial<OwnUpiAddresses>): string[] {
 export interface UpiTransfer {
   own: string;
   other: string;
+  /** The landlord or tenant, where the program knows him. */
+  landlordTenantId?: string;
   amount: number | string;
   /** The customer's own remarks. Without them, the record of the payment says which rent it was. */
   note?: string;

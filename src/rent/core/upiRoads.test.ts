@@ -14,7 +14,7 @@ let came: string[];
 const navigation = {
   open: (name: string, params?: object) => came.push(`${name} ${JSON.stringify(params)}`),
   back: () => came.push('back'),
-  replace: () => {},
+  finish: (name: string, params?: object) => came.push(`finish ${name} ${JSON.stringify(params)}`),
 } as never;
 
 function onHost(from: string) {
@@ -26,6 +26,7 @@ beforeEach(() => {
   alert.mockClear();
   restartRentSession();
   onHost('Harlune');
+  rentSession.user.authorization = 'auth-1';
   bank = stubBank();
   came = [];
   bank.answers = {
@@ -42,12 +43,10 @@ beforeEach(() => {
 
 /** What the customer meets, an alert with the press of its button. */
 async function meets(request: AnyRequest) {
-  const onPaid = vi.fn();
-  (await endingOf(request, onPaid))?.show();
+  (await endingOf(request))?.show();
   const [title, text, buttons] = alert.mock.lastCall ?? [];
   buttons?.[0]?.onPress?.();
-  const words = title ? [`${title}: ${text}`, ...came] : came;
-  return { words, hasPaid: onPaid.mock.calls.length > 0 };
+  return title ? [`${title}: ${text}`, ...came] : came;
 }
 
 const transfer = { own: 'asha@qorvi|SBA|PRIMARY', other: 'suresh@okpay', amount: 30_000 };
@@ -64,7 +63,7 @@ const pay = (changes = {}) =>
   });
 
 test('a payment by UPI is recorded, made, and reported', async () => {
-  expect(await meets(pay())).toEqual({ words: ['result 77'], hasPaid: true });
+  expect(await meets(pay())).toEqual(['result 77']);
   expect(bank.sent).toEqual([
     'addPayment',
     'qorviVpaList',
@@ -83,7 +82,7 @@ test('a payment by UPI is recorded, made, and reported', async () => {
 
 test('the business host pays from the account behind the address', async () => {
   onHost('KALVO');
-  expect(await meets(pay())).toEqual({ words: ['result 77'], hasPaid: true });
+  expect(await meets(pay())).toEqual(['result 77']);
   expect(bank.bodies[4]).toMatchObject({ accNum: '501', appName: 'RENTAL', aliasName: '' });
   expect(bank.bodies[5]).not.toHaveProperty('payMode');
 });
@@ -93,17 +92,17 @@ const moved = 'The payment may have gone through. Please check your account befo
 const refused = bankReply({ message: 'No money' }, '120', 'Refused');
 
 test.each([
-  ['addPayment', refused, [`Failure: ${later}`, 'back'], false],
-  ['qorviVpaList', bankReply(), [expect.stringMatching('^Failure: Seems you dont have')], false],
-  ['qorviVpaList', 'busy', ['Error {"text":"Something went wrong"}'], false],
-  ['qorviValidateVPA', refused, ['Failure: Refused'], false],
-  ['qorviPayRequest', refused, ['Failure: No money', 'back'], false],
-  ['qorviPayRequest', 'busy', [`Failure: ${later} ${moved}`, 'back'], true],
-  ['updatePayment', refused, [expect.stringMatching('^Success: Payment Processed'), 'home'], true],
-  ['getDashBoardData1', 'busy', [expect.stringMatching('^Success: Payment'), 'home'], true],
-])('when %s answers %j, the customer meets %j', async (operation, answer, words, hasPaid) => {
+  ['addPayment', refused, [`Failure: ${later}`, 'back']],
+  ['qorviVpaList', bankReply(), [expect.stringMatching('^Failure: Seems you dont have')]],
+  ['qorviVpaList', 'busy', ['Error {"text":"Something went wrong"}']],
+  ['qorviValidateVPA', refused, ['Failure: Refused']],
+  ['qorviPayRequest', refused, ['Failure: No money', 'back']],
+  ['qorviPayRequest', 'busy', [`Failure: ${later} ${moved}`, 'home']],
+  ['updatePayment', refused, [expect.stringMatching('^Success: Payment Processed'), 'home']],
+  ['getDashBoardData1', 'busy', [expect.stringMatching('^Success: Payment'), 'home']],
+])('when %s answers %j, the customer meets %j', async (operation, answer, words) => {
   bank.answers[operation] = answer;
-  expect(await meets(pay())).toEqual({ words, hasPaid });
+  expect(await meets(pay())).toEqual(words);
   expect(bank.sent.filter(sent => sent === 'qorviPayRequest').length).toBeLessThan(2);
 });
 
@@ -114,7 +113,7 @@ test.each([
   onHost('KALVO');
   bank.answers.listcustomeraccounts = answer;
   const told = await meets(pay({ quotesReasons: true }));
-  expect(told).toEqual({ words: [words, 'back'], hasPaid: false });
+  expect(told).toEqual([words, 'back']);
 });
 
 test.each([
@@ -123,13 +122,13 @@ test.each([
 ])('the %s host asks a tenant for money', async (from, operation, fields) => {
   onHost(from);
   const collect = upiCollection(transfer, { navigation, sent: () => go(() => came.push('sent')) });
-  expect(await meets(collect)).toEqual({ words: ['sent'], hasPaid: false });
+  expect(await meets(collect)).toEqual(['sent']);
   expect(bank.sent.at(-1)).toBe(operation);
   expect(bank.bodies.at(-1)).toMatchObject(fields);
 
   bank.answers[operation] = 'busy';
   came = [];
-  const [words] = (await meets(collect)).words;
+  const [words] = await meets(collect);
   expect(words).toMatch(
     /Failed\. The request may have been sent\. Please check .*"mayBeDone":true/,
   );

@@ -1,10 +1,11 @@
 import { rentEventNames as events } from '../../shell/rentAnalytics';
 import { gaRentTrackEvent } from './analytics';
 import { RentApi } from './api';
-import { type AnyRequest, mayHaveAsked, type Next, next } from './chain';
+import { type AnyRequest, type MoneyRequest, type Next, next } from './chain';
+import type { Doubt } from './doubts';
 import { type Ending, go, invalid, quiet, tell } from './endings';
 import { isHarlune } from './hostApp';
-import type { RentNavigation } from './navigation';
+import { failurePage, type RentNavigation } from './navigation';
 import { completion, type PaidEnds } from './paid';
 import { type RentPayment, rentRemarks } from './payment';
 import type { Refusal } from './reply';
@@ -51,7 +52,8 @@ type CollectionStep = 'address' | 'account' | 'request';
 
 /** What the customer meets when a collection comes to nothing, or may have. */
 interface CollectionFailures {
-  lost: (step: CollectionStep) => Ending;
+  texts: Record<CollectionStep, string>;
+  tell: MoneyRequest<object>['unconfirmed']['tell'];
   /** Without a refusal the bank has answered, but named no account. */
   refused: (step: 'account' | 'request', refusal?: Refusal) => Ending;
 }
@@ -130,8 +132,10 @@ export function upiPayment(
   { navigation, unknownAddress = usualWords, quotesReasons, titles, check, ends }: UpiPaymentRoad,
 ): AnyRequest {
   const { own, other, amount, note = rentRemarks() } = transfer;
+  const titleOf = (failed?: keyof NonNullable<typeof titles>) =>
+    (!isHarlune() && failed && titles?.[failed]) || 'Failure';
   const leave = (text: string, failed?: keyof NonNullable<typeof titles>) =>
-    tell((!isHarlune() && failed && titles?.[failed]) || 'Failure', text, navigation.back);
+    tell(titleOf(failed), text, navigation.back);
   const quoted = (text: string) => (quotesReasons && text ? JSON.stringify(text) : text);
 
   function failed(ending: Ending) {
@@ -165,7 +169,11 @@ export function upiPayment(
       done: ({ refID = '' }) => finish(refID),
       refused: ({ text, bodyText }) =>
         failed(leave(isHarlune() ? bodyText : quoted(text), 'payment')),
-      unconfirmed: { text: later, tell: text => failed(leave(text, 'answer')) },
+      reaches: reaches('payment', transfer),
+      unconfirmed: {
+        text: later,
+        tell: text => failed(tell(titleOf('answer'), text, ends.home)),
+      },
     });
 
   return next({
@@ -203,7 +211,7 @@ export function upiCollection(
     failures = usualFailures(navigation),
   }: UpiCollectionRoad,
 ): AnyRequest {
-  const { lost, refused } = failures;
+  const { texts, tell: tellLoss, refused } = failures;
   const asking = (request: () => UpiCollection) =>
     next({
       send: () => RentApi.collectRequest(request()),
@@ -217,7 +225,8 @@ export function upiCollection(
         gaRentTrackEvent(isHarlune() ? COLLECTRENT_UPI_FAILURE_HLN : COLLECTRENT_UPI_FAILURE_KALVO);
         return refused('request', refusal);
       },
-      unanswered: () => lost('request'),
+      reaches: reaches('collection', transfer),
+      unconfirmed: { text: texts.request, tell: tellLoss },
     });
 
   function send(): Next {
@@ -226,7 +235,7 @@ export function upiCollection(
     return accountBehind(transfer.own, {
       found: account => asking(() => kalvoUpiCollection(transfer, account)),
       missing: refusal => refused('account', refusal),
-      unanswered: () => lost('account'),
+      unanswered: () => tellLoss(texts.account),
     });
   }
 
@@ -234,24 +243,27 @@ export function upiCollection(
     send: () => RentApi.validateVpa(upiAddressCheck(transfer.other)),
     done: () => formCheck?.(send) ?? send(),
     refused: refusal => tell('Failure', unknownAddress(refusal)),
-    unanswered: () => lost('address'),
+    unanswered: () => tellLoss(texts.address),
   });
 }
 
-const lostSteps = {
-  address: 'Vpa validation failed.',
-  account: 'Fetching Account details by Vpa failed.',
-  request: `Collect Rent request Failed. ${mayHaveAsked}`,
-};
-
-function usualFailures({ open }: RentNavigation): CollectionFailures {
+function usualFailures(navigation: RentNavigation): CollectionFailures {
   return {
-    lost: step => go(() => open('Error', { text: lostSteps[step], mayBeDone: step === 'request' })),
+    texts: {
+      address: 'Vpa validation failed.',
+      account: 'Fetching Account details by Vpa failed.',
+      request: 'Collect Rent request Failed.',
+    },
+    tell: failurePage(navigation),
     refused(step, refusal) {
       const reason = step === 'account' || isHarlune() ? refusal?.bodyText : refusal?.text;
       return tell('Failure', reason ?? '');
     },
   };
+}
+
+function reaches(deed: Doubt['deed'], { other, landlordTenantId = '' }: UpiTransfer): Doubt {
+  return { deed, party: [other, landlordTenantId] };
 }
 
 /** The business host wants the account behind an own address: the first that it names. */

@@ -6,7 +6,6 @@ import {
   useContext,
   useEffect,
   useMemo,
-  useReducer,
   useRef,
   useState,
 } from 'react';
@@ -79,15 +78,10 @@ export interface Chain {
   load: <Body>(request: RentRequest<Body>) => void;
   /**
    * What a field asks while the customer goes on, without the loader, which would swallow his next press.
-   * Only the last question of a field counts. `start` waits for the answers: when one of them has told the
-   * customer something, his press ends with that.
+   * Only the last question of a field counts. `start` waits for the answers that a press looks at: when one of them
+   * has told the customer something, his press ends with that.
    */
   ask: <Body>(field: string, question: Question<Body>) => void;
-  /**
-   * Money has left from this screen, or may have: from now on `start` does nothing here, and the button that
-   * paid is to be disabled.
-   */
-  readonly hasPaid: boolean;
 }
 
 /**
@@ -107,23 +101,22 @@ export interface Chain {
  *     function transfer(paymentId: string) {
  *       return next({
  *         send: () => RentApi.makeKalvoTransfer(transferOf(payment)),
- *         done: () => go(() => open('PayConfirmation')),
+ *         reaches: { deed: 'payment', party: namesOf(landlord) },
+ *         done: () => go(() => finish('PayConfirmation')),
  *         refused: ({ text }) => tell('Failure', text),
  *         unconfirmed: { text: 'Please try later.', tell: text => tell('Failure', text, home) },
  *       });
  *     }
  *
- * So nothing pays or saves twice by a second press, no screen pays again once it has paid, nothing ends
- * without a word, also when something breaks, and money that may have moved is never called a failure. Once the customer has left, or his
- * session has ended, no money moves and nothing is told; what a chain has begun is finished.
+ * So nothing pays or saves twice by a second press, nothing ends without a word, also when something breaks, and
+ * money that may have moved is never called a failure. Once the customer has left the screen, no money moves; of what
+ * has moved he hears wherever he is.
  */
 export function useChain(): Chain {
   const chains = useContext(ChainsContext);
   if (!chains) throw new Error('useChain needs a ChainLoader around the screen');
   const { running, setCover } = chains;
   const navigation = useNavigation();
-  const hasPaid = useRef(false);
-  const [, redraw] = useReducer((count: number) => count + 1, 0);
   const onScreen = useRef(true);
   useEffect(() => {
     onScreen.current = true;
@@ -139,7 +132,7 @@ export function useChain(): Chain {
     });
 
     function show(ending: Ending) {
-      if (onScreen.current && !rentSession.isOver) ending.show();
+      if ((onScreen.current || ending.isNews) && !rentSession.isOver) ending.show();
     }
 
     async function cover(work: () => Promise<Ending | undefined>) {
@@ -155,21 +148,12 @@ export function useChain(): Chain {
 
     async function afterQuestions(first: AnyRequest | Ending) {
       if (await questions.settled()) return undefined;
-      return 'show' in first ? first : endingOf(first, stopPaying);
+      return 'show' in first ? first : endingOf(first, screen);
     }
 
-    function stopPaying() {
-      hasPaid.current = true;
-      redraw();
-    }
-
-    return {
-      get hasPaid() {
-        return hasPaid.current;
-      },
+    const chain: Chain = {
       start(first: AnyRequest | Ending) {
-        const counts = !hasPaid.current && running.current === 0 && navigation.isFocused();
-        if (!counts) return false;
+        if (running.current > 0 || !navigation.isFocused()) return false;
         restartSessionExpiry();
         cover(() => afterQuestions(first));
         return true;
@@ -179,6 +163,8 @@ export function useChain(): Chain {
       },
       ask: questions.ask,
     };
+    const screen = { isInFront: navigation.isFocused, start: chain.start };
+    return chain;
   }, [running, setCover, navigation]);
 }
 

@@ -162,7 +162,7 @@ function QuickPay() {
           picture="upi"
           heading="Pay to"
           line="UPI ID"
-          onPress={() => open('PayWithUpi', { screenName: 'WelcomeScreen' })}
+          onPress={() => open('PayWithUpi')}
         />
         <QuickActionCard
           picture="person"

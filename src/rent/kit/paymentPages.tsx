@@ -7,20 +7,18 @@ import { momentInWords } from '../core/dates';
 import { isHarlune } from '../core/hostApp';
 import { useRentNavigation } from '../core/navigation';
 import { rentColors } from '../core/theme';
-import type { Chain } from '../core/useChain';
 import { Celebration } from './Celebration';
 import { Scene } from './drawings';
 import { type Facts, FactsCard } from './FactsCard';
 import { GradientHeader, RevampHeader } from './headers';
 import { RentPage } from './pages';
 
-/** Shows what is to be paid or collected, before it happens. The button stays off once money has left. */
+/** Shows what is to be paid or collected, before it happens. */
 export function ConfirmationPage({
   header,
   line,
   band,
   facts,
-  chain,
   button,
   disabled,
   onConfirm,
@@ -32,7 +30,6 @@ export function ConfirmationPage({
   /** What matters most, under a picture and with the time of day. */
   band?: string;
   facts: Facts;
-  chain: Chain;
   button: string;
   disabled?: boolean;
   onConfirm: () => void;
@@ -51,14 +48,7 @@ export function ConfirmationPage({
           />
         )
       }
-      footer={
-        <Button
-          icon="chevronRight"
-          title={button}
-          disabled={disabled || chain.hasPaid}
-          onPress={onConfirm}
-        />
-      }
+      footer={<Button icon="chevronRight" title={button} disabled={disabled} onPress={onConfirm} />}
     >
       <Text style={[text.body, styles.line]}>{line}</Text>
       {band !== undefined && (
@@ -85,7 +75,6 @@ export function ResultPage({
   band,
   facts,
   footer,
-  goHome,
   children,
 }: {
   title?: string;
@@ -97,13 +86,10 @@ export function ResultPage({
   facts: Facts;
   /** In place of "Back to Home". */
   footer?: ReactNode;
-  /** Where "Back to Home" leads, when not to the dashboard. */
-  goHome?: () => void;
   /** Follows the card: more to see or to do, and the sheets. */
   children?: ReactNode;
 }) {
-  const { open } = useRentNavigation();
-  const leave = goHome ?? (() => open('userDashboard'));
+  const { open, finish } = useRentNavigation();
   return (
     <RentPage
       header={
@@ -111,7 +97,7 @@ export function ResultPage({
           <GradientHeader title={title} headerType="right" infoPress={() => open('HelperIndex')} />
         )
       }
-      footer={footer ?? <Button icon="home" title="Back to Home" onPress={leave} />}
+      footer={footer ?? <Button icon="home" title="Back to Home" onPress={() => finish()} />}
     >
       <View style={styles.picture}>
         <Celebration />

@@ -16,13 +16,13 @@ export function AccountConfirmationScreen({
   const { tranAmount, property, landLord, paymentMode } = params.ftDataObj;
   const scheduleDate = 'payWithAccount' in params ? params.ftDataObj.scheduleDate : undefined;
   const chain = useChain();
-  const { open } = useRentNavigation();
+  const { finish } = useRentNavigation();
   useScreenView(rentScreenNames.PAY_WITH_ACC_PRE_CONFIRMATION_PAGE);
 
   const payment = useAccountPayment(chain, {
     recordRemarks: '',
     namesInstalments: true,
-    result: () => go(() => open('CRNetBankingConfirmation', { crNetBankObj: paid })),
+    result: () => go(() => finish('CRNetBankingConfirmation', { crNetBankObj: paid })),
   });
   const paid = {
     propertName: property.name,
@@ -48,7 +48,6 @@ export function AccountConfirmationScreen({
         ['Due Date', day(property.dueDt)],
         ['Schedule Date', scheduleDate && day(scheduleDate)],
       ]}
-      chain={chain}
       button="Confirm Payment"
       disabled={payment.isPlanned}
       onConfirm={confirm}

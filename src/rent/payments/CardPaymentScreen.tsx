@@ -5,8 +5,8 @@ import { WebPage } from '../../common/WebPage';
 import { WebPageFrame } from '../../shell/kit/WebPageFrame';
 import { rentScreenNames } from '../../shell/rentAnalytics';
 import { gaRentTrackEvent } from '../core/analytics';
-import { mayHaveMoved } from '../core/chain';
 import { reloadDashboard } from '../core/dashboard';
+import { deeds } from '../core/doubts';
 import { restartSessionExpiry } from '../core/keeper';
 import { useRentNavigation } from '../core/navigation';
 import { useScreenView } from '../core/opening';
@@ -14,26 +14,20 @@ import type { RentScreenProps } from '../core/routes';
 import { rentSession } from '../core/session';
 import { cardResultOf } from './cardResult';
 
-export function CardPaymentScreen({ route }: RentScreenProps<'WebViewLauncherRevamp'>) {
-  const { open } = useRentNavigation();
-  return <CardPaymentPage address={route.params.dataObj.rUrl} home={() => open('userDashboard')} />;
-}
-
-export function ClassicCardPaymentScreen({ route }: RentScreenProps<'WebViewLauncher'>) {
-  const { open } = useRentNavigation();
-  return <CardPaymentPage address={route.params.dataObj.rUrl} home={() => open('NewDashboard')} />;
-}
+const { unclear } = deeds.payment;
 
 /** The bank's page on which a card pays the rent. It tells the customer itself how that ended. */
-export function CardPaymentPage({ address, home }: { address: string; home: () => void }) {
+export function CardPaymentScreen({
+  route,
+}: RentScreenProps<'WebViewLauncherRevamp' | 'WebViewLauncher'>) {
   const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const { replace } = useRentNavigation();
+  const { finish } = useRentNavigation();
   useScreenView(rentScreenNames.PAYRENT_PAY_WITH_CC_PAGE);
   useScreenBackKey(leave);
   useEffect(() => {
-    rentSession.awaitsOutcome = true;
+    rentSession.awaitsOutcome = unclear;
     return () => {
-      rentSession.awaitsOutcome = false;
+      rentSession.awaitsOutcome = '';
       clearTimeout(leaving.current);
     };
   }, []);
@@ -41,7 +35,7 @@ export function CardPaymentPage({ address, home }: { address: string; home: () =
   /** The rent may be paid by now, and the dashboard is to say so. */
   function leave() {
     reloadDashboard();
-    home();
+    finish();
   }
 
   /** The program sends nothing while the customer pays here: his way through the page keeps the session alive. */
@@ -55,14 +49,14 @@ export function CardPaymentPage({ address, home }: { address: string; home: () =
 
   function tellLoss() {
     if (leaving.current) return;
-    const text = `Error processing your payment. ${mayHaveMoved}`;
-    replace('Error', { text, mayBeDone: true });
+    reloadDashboard();
+    finish('Error', { text: `Error processing your payment. ${unclear}`, mayBeDone: true });
   }
 
   return (
     <WebPageFrame onClose={leave}>
       <WebPage
-        address={address}
+        address={route.params.dataObj.rUrl}
         isOwnPage={() => false}
         loading={<ActivityIndicator size="large" />}
         androidLayerType="software"

@@ -2,9 +2,8 @@ import { textsOf } from '../../common/reading';
 import { rentEventNames as events, rentScreenNames as views } from '../../shell/rentAnalytics';
 import { gaRentTrackEvent, gaRentTrackView } from '../core/analytics';
 import { RentApi } from '../core/api';
-import { mayHaveAsked } from '../core/chain';
-import { go, tell } from '../core/endings';
-import { useRentNavigation } from '../core/navigation';
+import { tell } from '../core/endings';
+import { failurePage, useRentNavigation } from '../core/navigation';
 import { upiCollection } from '../core/upiRoads';
 import { useChain } from '../core/useChain';
 import { NewPartyPage, useResult } from './NewPartyPage';
@@ -15,12 +14,12 @@ export function CardCollectionPage({ record }: { record: NewPartyCardCollection 
   const { payerName: tenantName, payLater: isScheduled, scheduleDate } = record;
   const { agreementEndDt, address, pin } = record;
   const chain = useChain();
-  const { open } = useRentNavigation();
+  const navigation = useRentNavigation();
   const showResult = useResult(record);
 
   function confirm() {
     const counts = chain.start({
-      send: () => RentApi.paymentInitiationThruCC(requestOf(record)),
+      send: () => RentApi.collectByCard(requestOf(record)),
       done({ ReferenceNumber: referenceNumber }) {
         gaRentTrackEvent(events.COLLECTRENT_SUCCESS);
         const when = isScheduled ? { isScheduled, scheduleDate } : { referenceNumber };
@@ -28,9 +27,10 @@ export function CardCollectionPage({ record }: { record: NewPartyCardCollection 
       },
       refused: ({ bodyText }) =>
         tell('Failure', bodyText || 'Please try again after sometime', undefined, 'Ok'),
-      unanswered: () => {
-        const text = `Error in processing your payment. ${mayHaveAsked}`;
-        return go(() => open('Error', { text, mayBeDone: true }));
+      reaches: { deed: 'collection', party: [record.landlordTenantId] },
+      unconfirmed: {
+        text: 'Error in processing your payment.',
+        tell: failurePage(navigation),
       },
     });
     if (!counts) return;
@@ -45,7 +45,6 @@ export function CardCollectionPage({ record }: { record: NewPartyCardCollection 
     <NewPartyPage
       view={views.COLLECT_RENT_CARDS_AND_NETBANKING_PRE_CONFIRMATION}
       record={record}
-      chain={chain}
       onConfirm={confirm}
     />
   );
@@ -74,7 +73,7 @@ function requestOf(record: NewPartyCardCollection) {
 /** Sends him a collect request by UPI. */
 export function UpiCollectionPage({ record }: { record: NewPartyUpiCollection }) {
   const { vpa, virtualAddress, payerName: tenantName, tranAmount: amount } = record;
-  const { agreementEndDt, address, pin } = record;
+  const { agreementEndDt, address, pin, landlordTenantId } = record;
   const chain = useChain();
   const navigation = useRentNavigation();
   const showResult = useResult(record);
@@ -82,7 +81,7 @@ export function UpiCollectionPage({ record }: { record: NewPartyUpiCollection })
   function confirm() {
     const addresses = { payeeVPA: vpa, payerVPA: virtualAddress };
     const road = upiCollection(
-      { own: vpa, other: virtualAddress, amount },
+      { own: vpa, other: virtualAddress, landlordTenantId, amount },
       {
         navigation,
         unknownAddress: ({ bodyText }) => bodyText || 'Vpa Validation failed',
@@ -99,7 +98,6 @@ export function UpiCollectionPage({ record }: { record: NewPartyUpiCollection })
       view={views.COLLECT_RENT_VPA_PRE_CONFIRMATION}
       record={record}
       addresses={{ from: vpa, to: virtualAddress }}
-      chain={chain}
       onConfirm={confirm}
     />
   );

@@ -4,7 +4,6 @@ import { go } from '../core/endings';
 import { amountText } from '../core/money';
 import { useRentNavigation } from '../core/navigation';
 import { useScreenView } from '../core/opening';
-import type { Chain } from '../core/useChain';
 import { GradientHeader } from '../kit/headers';
 import { ConfirmationPage } from '../kit/paymentPages';
 import type { PropertyResult } from '../quickpay/routes';
@@ -26,7 +25,6 @@ interface NewPartyRecord {
 interface PageProps {
   view: string;
   record: NewPartyRecord;
-  chain: Chain;
   disabled?: boolean;
   onConfirm: () => void;
   /** The sheets. */
@@ -78,12 +76,12 @@ export function NewPartyPage({
 
 /** Gives the step to the page that says how it ended, which tells more than the record holds. */
 export function useResult(record: NewPartyRecord) {
-  const { open } = useRentNavigation();
+  const { finish } = useRentNavigation();
   return (more: PropertyResult) => {
     const { propertName: propertyName, propertyId, tranAmount: rentAmount, dueDate } = record;
     const facts = { propertyName, propertyId, rentAmount, dueDate, frequency: 'Monthly' };
     return go(() =>
-      open('AllPropertyConfirm', { collectRentVpaSuccessObj: { ...facts, ...more } }),
+      finish('AllPropertyConfirm', { collectRentVpaSuccessObj: { ...facts, ...more } }),
     );
   };
 }

@@ -49,7 +49,6 @@ export function AccountPaymentPage({ params }: { params: Params }) {
       view={views.PAYRENT_ACCOUNT_PRE_CONFIRMATION}
       record={record}
       paymentMode={modeName}
-      chain={chain}
       disabled={payment.isPlanned}
       onConfirm={confirm}
     >
@@ -72,14 +71,15 @@ export function UpiPaymentPage({ record }: { record: NewPartyUpiPayment }) {
 
   function confirm() {
     const { agreementStartDate, agreementEndDt, paymentMode } = record;
-    const transfer = { own: record.vpa, other: record.virtualAddress, amount };
+    const { vpa: own, virtualAddress: other, landLordTenantId: landlordTenantId } = record;
+    const transfer = { own, other, landlordTenantId, amount };
     const road = newUpiPayment(recordOf(record), transfer, {
       navigation,
       unknownAddress: ({ bodyText }) => bodyText || 'Please try again later',
       quotesReasons: true,
       ends: {
         result: () => showResult({ landlordName, agreementStartDate, agreementEndDt, paymentMode }),
-        home: () => navigation.open('userDashboard'),
+        home: () => navigation.finish(),
         resultWithoutUpdate: isHarlune(),
         resultWithoutDashboard: true,
       },
@@ -94,7 +94,6 @@ export function UpiPaymentPage({ record }: { record: NewPartyUpiPayment }) {
       view={views.PAYRENT_VPA_PRE_CONFIRMATION}
       record={record}
       paymentMode="VPA ID"
-      chain={chain}
       onConfirm={confirm}
     />
   );

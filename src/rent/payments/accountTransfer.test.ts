@@ -3,6 +3,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { bankReply, stubBank } from '../core/bankStub';
 import { endingOf, next } from '../core/chain';
 import { go, quiet } from '../core/endings';
+import { readParty } from '../core/party';
 import { rentSession, restartRentSession } from '../core/session';
 import { accountTransfer, type RecordedTransfer } from './accountTransfer';
 
@@ -14,6 +15,7 @@ beforeEach(() => {
   vi.spyOn(console, 'debug').mockReturnValue();
   alert.mockClear();
   restartRentSession();
+  rentSession.user.authorization = 'auth-1';
   bank = stubBank();
   came = [];
 });
@@ -30,7 +32,8 @@ const business = { accNum: '309', accName: 'Suresh', payeeListId: 'L7', benefici
 const passwordSent = async () => ({ ended: 'done', body: {} }) as const;
 
 async function pay(payee: RecordedTransfer['payee'], changes: Partial<RecordedTransfer> = {}) {
-  const landlord = { mobileNo: '98', account: { accBank: 'OTHERS', accNo: '309' } };
+  const account = { accBank: 'OTHERS', accNo: '309' };
+  const landlord = readParty({ landlordTenantId: '7', mobileNo: '98', account });
   const payment = { paymentId: '77', amount: 30_000, remarks: 'Rent', fromAccount: '501' };
   const request = accountTransfer(
     { ...payment, paymentMode: 'NEFT', landlord, payee, ...changes },

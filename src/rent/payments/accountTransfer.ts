@@ -4,6 +4,7 @@ import { RentApi } from '../core/api';
 import { type AnyRequest, type MoneyRequest, next } from '../core/chain';
 import { tell } from '../core/endings';
 import { completion, type PaidEnds } from '../core/paid';
+import { type LandlordTenant, namesOf } from '../core/party';
 import type { HarlunePayee, KalvoPayee } from '../core/payee';
 import type { MoneyAnswer } from '../core/reply';
 import {
@@ -20,6 +21,7 @@ import type { Password } from '../kit/usePassword';
 
 /** A payment that is recorded, to a landlord who was found among the payees of the host. */
 export interface RecordedTransfer extends RentTransfer {
+  landlord: LandlordTenant;
   paymentId: string;
   paymentMode: string;
   payee: HarlunePayee | KalvoPayee;
@@ -65,6 +67,7 @@ export function accountTransfer(payment: RecordedTransfer, road: TransferRoad): 
   if (!('accNum' in payee)) return retailPayment({ ...transfer, payee }, road);
   const txnType = businessKinds[transferKind(transfer.landlord.account, transfer.paymentMode)];
   return businessTransfer(
+    namesOf(transfer.landlord),
     otp => kalvoTransfer(txnType, { ...transfer, payee }, otp),
     ({ refID = '' }) => finish(transfer, refID, transfer.paymentMode, road),
     road,
@@ -94,6 +97,7 @@ export function retailPayment(
       const reason = code === '157' ? text : bodyText;
       return reason ? tell('Failure', reason, ends.home) : failure.tell(failure.text);
     },
+    reaches: { deed: 'payment', party: namesOf(payment.landlord) },
     unconfirmed: failure,
   });
 }
@@ -110,6 +114,7 @@ function finish(
 
 /** A transfer on the business host, which asks for a password first. */
 export function businessTransfer(
+  party: string[],
   transferWith: (otp: string) => KalvoTransfer,
   done: (body: { refID?: string; txnAmount?: string }) => AnyRequest,
   { askPassword, ends }: Pick<TransferRoad, 'askPassword' | 'ends'>,
@@ -124,6 +129,7 @@ export function businessTransfer(
       send: () => RentApi.makeKalvoTransfer(transferWith(otp)),
       done,
       refused: ({ text }) => failed(text),
+      reaches: { deed: 'payment', party },
       unconfirmed: {
         text: 'Something went wrong. Please try after sometime.',
         tell: text => failed(text, ends.home),

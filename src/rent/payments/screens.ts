@@ -38,7 +38,7 @@ export const paymentScreens: Screens<PaymentRoutes> = {
     import('./classic/MerchantRegistrationScreen').then(file => file.MerchantRegistrationScreen),
   ),
   WebViewLauncher: onDemand(() =>
-    import('./CardPaymentScreen').then(file => file.ClassicCardPaymentScreen),
+    import('./CardPaymentScreen').then(file => file.CardPaymentScreen),
   ),
   WebViewLauncherTest: onDemand(() =>
     import('./WebPageTrialScreen').then(file => file.WebPageTrialScreen),

@@ -5,7 +5,7 @@ import { gaRentTrackEvent } from '../core/analytics';
 import type { AnyRequest } from '../core/chain';
 import { type Ending, go, tell } from '../core/endings';
 import { isHarlune } from '../core/hostApp';
-import { useRentNavigation } from '../core/navigation';
+import { failurePage, useRentNavigation } from '../core/navigation';
 import { onlyAccountNo } from '../core/ownAccounts';
 import type { PaidEnds } from '../core/paid';
 import { rentRemarks } from '../core/payment';
@@ -32,7 +32,7 @@ export function useAccountPayment(
   chain: Chain,
   { pressed = [], recordRemarks, namesInstalments, ...ends }: AccountPaymentRoad,
 ) {
-  const { open } = useRentNavigation();
+  const navigation = useRentNavigation();
   const password = usePassword(chain, { events: passwordEvents });
   const [isPlanned, setPlanned] = useState(false);
 
@@ -76,10 +76,10 @@ export function useAccountPayment(
         askPassword: password.ask,
         failure: {
           text: 'Error processing your payment.',
-          tell: (text, mayBeDone) => go(() => open('Error', { text, mayBeDone })),
+          tell: failurePage(navigation),
         },
         recordRemarks,
-        ends: { ...ends, home: () => open('userDashboard') },
+        ends: { ...ends, home: () => navigation.finish() },
       },
     );
   }

@@ -19,18 +19,19 @@ export function QuickAccountConfirmationScreen({
   const { amount, fromAccNo, payeeName, paymentId, paymentMode, toAccNo, remarks } = transfer;
   const chain = useChain();
   const password = usePassword(chain);
-  const { open } = useRentNavigation();
-  const home = () => open('userDashboard');
+  const { open, finish } = useRentNavigation();
+  const home = () => finish();
   useScreenBackKey(() => open('WelcomeScreen'));
 
   function pay(otp: string) {
     return next({
       send: () => RentApi.quickPay(quickTransfer(transfer, otp)),
-      done: ({ refID = '' }) => finish(refID),
+      done: ({ refID = '' }) => recording(refID),
       codes: {
         100: ({ hasBody, text }) => tell('Failure', hasBody ? 'Invalid bank account Type' : text),
       },
       refused: ({ text, bodyText }) => tell('Failure', bodyText || text),
+      reaches: { deed: 'payment', party: [toAccNo] },
       unconfirmed: {
         text: 'Something went wrong. Please try after sometime.',
         tell: text => tell('Failure', text, home),
@@ -38,14 +39,14 @@ export function QuickAccountConfirmationScreen({
     });
   }
 
-  function finish(paymentRefNo: string) {
+  function recording(paymentRefNo: string) {
     const payWithUpiObj = { fromAccNo, payeeName, amount, toAccNo, remarks };
     const update = { paymentId, paymentRefNo, paymentRemarks: remarks, payMode: paymentMode };
     return completion(
       { ...update, paymentStatus: 'S', amount, fromAccNo },
       {
         reloads: false,
-        result: () => go(() => open('PayWithCollectSuccess', { payWithUpiObj })),
+        result: () => go(() => finish('PayWithCollectSuccess', { payWithUpiObj })),
         home,
       },
     );
@@ -56,7 +57,6 @@ export function QuickAccountConfirmationScreen({
       line="You have chosen to make the following transaction. Please confirm to proceed."
       band={`Rent Amount : ${amount}`}
       facts={quickTransferFacts(transfer)}
-      chain={chain}
       button="Confirm Payment"
       onConfirm={() => chain.start(password.ask(pay))}
     >

@@ -18,7 +18,7 @@ export function QuickCollectionScreen({ route }: RentScreenProps<'CollectWithUpi
 
   function vpaPaymentProcess() {
     const payWithUpiObj = { ...collectWithUpiObj, toVPA: upiAddressOf(toVPA) };
-    const sent = () => go(() => navigation.open('PayWithUpiSuccess', { payWithUpiObj }));
+    const sent = () => go(() => navigation.finish('PayWithUpiSuccess', { payWithUpiObj }));
     const asking = upiCollection({ own: toVPA, other: fromVpa, amount }, { navigation, sent });
     if (!chain.start(asking)) return;
     gaRentTrackView(rentScreenNames.OWNER_COLLECT_RENT);
@@ -35,7 +35,6 @@ export function QuickCollectionScreen({ route }: RentScreenProps<'CollectWithUpi
         ['To UPI ID', upiAddressOf(toVPA)],
         ['Remarks', remarks || rentRemarks()],
       ]}
-      chain={chain}
       button="Submit"
       onConfirm={vpaPaymentProcess}
     />

@@ -1,5 +1,4 @@
 import { dayOf, formatDay } from '../../common/kolkata';
-import { useRentNavigation } from '../core/navigation';
 import { rentRemarks } from '../core/payment';
 import type { RentScreenProps } from '../core/routes';
 import { useRentState } from '../core/store';
@@ -7,8 +6,7 @@ import { ResultPage } from '../kit/paymentPages';
 
 /** A tenant has paid by UPI without a property, or an owner has asked for money. */
 export function QuickUpiResultScreen({ route }: RentScreenProps<'PayWithUpiSuccess'>) {
-  const { fromVpa, toVPA, amount, remarks, screenName } = route.params.payWithUpiObj;
-  const { open } = useRentNavigation();
+  const { fromVpa, toVPA, amount, remarks } = route.params.payWithUpiObj;
   const isTenant = useRentState(state => state.isTenant);
   return (
     <ResultPage
@@ -24,7 +22,6 @@ export function QuickUpiResultScreen({ route }: RentScreenProps<'PayWithUpiSucce
         ['Transaction Date', formatDay(dayOf(), 'DD/MM/YYYY')],
         ['Remarks', remarks || rentRemarks()],
       ]}
-      goHome={() => open(screenName === 'WelcomeScreen' ? 'WelcomeScreen' : 'userDashboard')}
     />
   );
 }

@@ -7,7 +7,6 @@ import { go } from '../core/endings';
 import { useRentNavigation } from '../core/navigation';
 import { useScreenView } from '../core/opening';
 import { newPayment, rentRemarks } from '../core/payment';
-import type { RentScreenProps } from '../core/routes';
 import { rentStore } from '../core/store';
 import { ownName } from '../core/upi';
 import { newUpiPayment, upiFormCheck } from '../core/upiRoads';
@@ -25,14 +24,13 @@ const landlordField = upiAddressField('Landlord', 'To', 'Please Enter Valid VPA'
 const tenantField = upiAddressField('Tenant', 'Collect From', 'Please Enter Valid VPA');
 
 /** Rent by UPI without a property: a tenant pays an address, an owner asks one for money. */
-export function QuickUpiScreen({ route }: RentScreenProps<'PayWithUpi'>) {
-  const screenName = route.params?.screenName ?? '';
+export function QuickUpiScreen() {
   const [isTenant] = useState(() => rentStore.read().isTenant);
   const [form, setForm] = useState(() => ({ other: '', amount: '', remarks: rentRemarks() }));
   const [isAsked, setAsked] = useState(false);
   const chain = useChain();
   const navigation = useRentNavigation();
-  const { open, back } = navigation;
+  const { open, back, finish } = navigation;
   const own = useOwnUpiAddress(chain, {
     label: isTenant ? 'From' : 'Deposit To',
     fullStop: '',
@@ -64,14 +62,14 @@ export function QuickUpiScreen({ route }: RentScreenProps<'PayWithUpi'>) {
       remarks,
       paymentMode: 'UPI',
     });
-    const payWithUpiObj = { fromVpa: own.address, toVPA: other, amount, remarks, screenName };
+    const payWithUpiObj = { fromVpa: own.address, toVPA: other, amount, remarks };
     const counts = chain.start(
       newUpiPayment(payment, transfer, {
         navigation,
         quotesReasons: true,
         ends: {
-          result: () => go(() => open('PayWithUpiSuccess', { payWithUpiObj })),
-          home: () => open('WelcomeScreen'),
+          result: () => go(() => finish('PayWithUpiSuccess', { payWithUpiObj })),
+          home: () => finish(),
           reloads: false,
           refusal: 'It may take some time to reflect dont worry.',
         },
@@ -87,12 +85,7 @@ export function QuickUpiScreen({ route }: RentScreenProps<'PayWithUpi'>) {
     <RentPage
       header={<RevampHeader title="UPI" onBackPress={back} infoPress={() => open('HelperIndex')} />}
       footer={
-        <Button
-          icon="chevronRight"
-          title={isTenant ? 'Send' : 'Proceed'}
-          disabled={chain.hasPaid}
-          onPress={payRentUpi}
-        />
+        <Button icon="chevronRight" title={isTenant ? 'Send' : 'Proceed'} onPress={payRentUpi} />
       }
     >
       <Card>

@@ -2,9 +2,9 @@ import type { RentSchedule } from '../core/payment';
 
 /** Quick payments, the result pages of all payments, schedules and statements. */
 export type QuickPayRoutes = {
-  PayWithUpi: { screenName: 'WelcomeScreen' } | undefined;
+  PayWithUpi: undefined;
   CollectWithUpiPreConfirm: { collectWithUpiObj: QuickUpiTransfer };
-  PayWithUpiSuccess: { payWithUpiObj: QuickUpiTransfer & { screenName?: string } };
+  PayWithUpiSuccess: { payWithUpiObj: QuickUpiTransfer };
   PayWithCollect: undefined;
   PayWithCollectPreConfirm: { ftDataObj: QuickAccountTransfer };
   PayWithCollectSuccess: {

@@ -3,9 +3,10 @@ import { Card } from '../../../shell/kit/Card';
 import { rentEventNames as events, rentScreenNames } from '../../../shell/rentAnalytics';
 import { gaRentTrackEvent } from '../../core/analytics';
 import { RentApi } from '../../core/api';
-import { type AnyRequest, mayHaveAsked, next } from '../../core/chain';
+import { type AnyRequest, next } from '../../core/chain';
 import { after, go, tell } from '../../core/endings';
 import { useRentNavigation } from '../../core/navigation';
+import { namesOf } from '../../core/party';
 import type { CardPaymentRequest } from '../../core/payment';
 import { rentSession } from '../../core/session';
 import { useRentState } from '../../core/store';
@@ -47,22 +48,20 @@ export function CardCollectionScreen() {
   }
 
   function asking(whole: WholeEntry): AnyRequest {
-    function sent() {
-      gaRentTrackEvent(events.COLLECTRENT_SUCCESS);
-      return tell('Success', 'Collect request sent to Tenant successfully.', back, 'Ok');
-    }
     return next({
-      send: () => RentApi.paymentInitiationThruCC(requestOf(whole)),
-      done: sent,
-      // The bank has nothing more to say about a collection than that it has asked for it.
-      codes: { 200: sent },
+      send: () => RentApi.collectByCard(requestOf(whole)),
+      done() {
+        gaRentTrackEvent(events.COLLECTRENT_SUCCESS);
+        return tell('Success', 'Collect request sent to Tenant successfully.', back, 'Ok');
+      },
       refused({ bodyText }) {
         gaRentTrackEvent(events.COLLECTRENT_FAILURE);
         return tell('Failure', bodyText || 'Please try again after sometime', back, 'Ok');
       },
-      unanswered() {
-        const text = `Something went wrong. Please try again later. ${mayHaveAsked}`;
-        return tell('Failure', text, back, 'Ok');
+      reaches: { deed: 'collection', party: namesOf(whole.party) },
+      unconfirmed: {
+        text: 'Something went wrong. Please try again later.',
+        tell: text => tell('Failure', text, back, 'Ok'),
       },
     });
   }

@@ -56,8 +56,8 @@ export function FundTransferScreen({ route }: RentScreenProps<'FundTransferPage'
   });
   const page = useRef<ScrollAreaHandle>(null);
   const chain = useChain();
-  const { open } = useRentNavigation();
-  const home = () => open('NewDashboard');
+  const { open, finish } = useRentNavigation();
+  const home = () => finish();
   const { from, mode, amount, remarks } = form;
 
   const edit = (field: keyof typeof form) => (value: string) =>
@@ -118,7 +118,7 @@ export function FundTransferScreen({ route }: RentScreenProps<'FundTransferPage'
       ref={page}
       title="Pay rent"
       view={rentScreenNames.PAYRENT_PAY_WITH_ACC_PAGE}
-      footer={<GradientButton title="PROCEED" disabled={chain.hasPaid} onPress={proceed} />}
+      footer={<GradientButton title="PROCEED" onPress={proceed} />}
     >
       <Card>
         <PickerDropdown

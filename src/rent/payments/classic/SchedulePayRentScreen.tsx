@@ -7,6 +7,7 @@ import { tell } from '../../core/endings';
 import { amountRules } from '../../core/money';
 import { useRentNavigation } from '../../core/navigation';
 import { ownAccountOptions } from '../../core/ownAccounts';
+import { namesOf } from '../../core/party';
 import type { HarlunePayee } from '../../core/payee';
 import { retailPayeeLookup } from '../../core/payeeLookup';
 import { retailTransfer } from '../../core/transfers';
@@ -63,7 +64,7 @@ export function SchedulePayRentScreen() {
     instalments: '',
   }));
   const chain = useChain();
-  const { open, back } = useRentNavigation();
+  const { back, finish } = useRentNavigation();
   const { entry, fields, page, start } = useRentEntry(chain, form, () =>
     tell('Info', 'No linked landLords to this property.'),
   );
@@ -82,7 +83,7 @@ export function SchedulePayRentScreen() {
 
   const later = 'Something went wrong. Please try after sometime.';
   const failed = () => tell('Failure', later, back);
-  const home = () => open('NewDashboard');
+  const home = () => finish();
 
   function recording(whole: WholeEntry): AnyRequest {
     const plan = { ...series, whenToPay: 'L', paymentType: 'R' } as const;
@@ -111,6 +112,7 @@ export function SchedulePayRentScreen() {
       send: () => RentApi.makeHarluneNeftTransfer(transfer),
       done: () => tell('Success', 'Transaction is scheduled successfully.', home),
       refused: ({ text }) => tell('Failure', text, home),
+      reaches: { deed: 'series', party: namesOf(party) },
       unconfirmed: { text: later, tell: text => tell('Failure', text, home) },
     });
   }
@@ -120,13 +122,7 @@ export function SchedulePayRentScreen() {
       ref={page}
       title="Pay Rent"
       view={false}
-      footer={
-        <GradientButton
-          title="Schedule Payment"
-          disabled={chain.hasPaid}
-          onPress={schedulePayment}
-        />
-      }
+      footer={<GradientButton title="Schedule Payment" onPress={schedulePayment} />}
     >
       <Card>
         <PickerDropdown

@@ -20,16 +20,17 @@ export function TransferConfirmationScreen({ route }: RentScreenProps<'PreConfir
     route.params;
   const fromAccNo = fromAcc.accNo;
   const chain = useChain();
-  const { open } = useRentNavigation();
+  const { finish } = useRentNavigation();
   const password = usePassword(chain, { events: passwordEvents, Sheet: ClassicOtpSheet });
 
   function proceed() {
     const recorded = rentEventNames.PAYRENT_PAY_WITH_ACC_PAYMENT_SUCCESS;
-    const ends = { ...classicEnds(() => open('NewDashboard')), recorded };
+    const ends = { ...classicEnds(() => finish()), recorded };
     const listed = { accNum: payee.account, accName: payee.name, payeeListId: payee.payeeId };
     const transfer = { amount, fromAccount: fromAccNo, payee: listed, note: remarks };
     chain.start(
       businessTransfer(
+        [payee.account],
         otp => kalvoTransfer(type, transfer, otp),
         ({ refID = '', txnAmount }) =>
           completion(
@@ -54,7 +55,7 @@ export function TransferConfirmationScreen({ route }: RentScreenProps<'PreConfir
     <ClassicPage
       title="Pre Confirmation"
       view={rentScreenNames.PAY_WITH_ACC_PRE_CONFIRMATION_PAGE}
-      footer={<GradientButton title="PROCEED" disabled={chain.hasPaid} onPress={proceed} />}
+      footer={<GradientButton title="PROCEED" onPress={proceed} />}
     >
       <Text style={[text.body, styles.line]}>
         {'You have chosen to make the following fund transfer.\nPlease confirm to proceed'}

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { Card } from '../../../shell/kit/Card';
 import { rentEventNames as events, rentScreenNames } from '../../../shell/rentAnalytics';
 import { gaRentTrackEvent } from '../../core/analytics';
-import { mayHaveAsked } from '../../core/chain';
 import { after, tell } from '../../core/endings';
 import { isHarlune } from '../../core/hostApp';
 import { useRentNavigation } from '../../core/navigation';
@@ -35,7 +34,7 @@ const later = 'Something went wrong. Please try after sometime.';
 const lostSteps = {
   address: 'Unable to validate vpa at this moment. Please try after some time',
   account: later,
-  request: `${later} ${mayHaveAsked}`,
+  request: later,
 };
 
 /** An owner asks a tenant for the rent of a property by UPI. */
@@ -62,18 +61,19 @@ export function UpiCollectionScreen({ route }: RentScreenProps<'CollectRent'>) {
     if (start(fault, asking)) gaRentTrackEvent(events.COLLECTRENT_UPI_PROCEED_TO_COLLECT);
   }
 
-  function asking({ amount, remarks }: WholeEntry) {
+  function asking({ amount, remarks, party: { landlordTenantId } }: WholeEntry) {
     const sent = isHarlune()
       ? 'Collect Request Sent to Tenant successfully.'
       : 'Collect request sent to tenant successfully.';
     return upiCollection(
-      { own, other, amount, note: remarks },
+      { own, other, landlordTenantId, amount, note: remarks },
       {
         navigation,
         unknownAddress: ({ bodyText }) => bodyText || 'Please try after sometime',
         sent: () => tell('Success', sent, back),
         failures: {
-          lost: step => tell('Failure', lostSteps[step], back),
+          texts: lostSteps,
+          tell: text => tell('Failure', text, back),
           refused(step, refusal) {
             const reason = step === 'request' && !isHarlune() && refusal?.text;
             return tell('Failure', reason || later, back);

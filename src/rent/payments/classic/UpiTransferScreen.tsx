@@ -61,14 +61,18 @@ export function UpiTransferScreen({ route }: RentScreenProps<'UpiTransferPage'>)
       amount: !isValidText(form.amount, amountField),
     });
     chain.start(
-      upiPayment(paymentId, form, {
-        navigation,
-        unknownAddress: ({ bodyText }) => bodyText || 'Please try again later',
-        check: () => invalid(fault, () => page.current?.showFirstFault()),
-        quotesReasons: true,
-        titles,
-        ends: classicEnds(() => navigation.open('NewDashboard')),
-      }),
+      upiPayment(
+        paymentId,
+        { ...form, landlordTenantId: landLord.landlordTenantId },
+        {
+          navigation,
+          unknownAddress: ({ bodyText }) => bodyText || 'Please try again later',
+          check: () => invalid(fault, () => page.current?.showFirstFault()),
+          quotesReasons: true,
+          titles,
+          ends: classicEnds(() => navigation.finish()),
+        },
+      ),
     );
   }
 
@@ -77,7 +81,7 @@ export function UpiTransferScreen({ route }: RentScreenProps<'UpiTransferPage'>)
       ref={page}
       title="Pay Rent"
       view={rentScreenNames.PAYRENT_PAY_WITH_UPI_PAGE}
-      footer={<GradientButton title="PROCEED" disabled={chain.hasPaid} onPress={proceed} />}
+      footer={<GradientButton title="PROCEED" onPress={proceed} />}
     >
       <Card>
         <PickerDropdown

@@ -31,7 +31,7 @@ export function CollectRent({ rent }: { rent: RentInHand }) {
   const [collection, setCollection] = useState(() => firstCollection(property));
   const chain = useChain();
   const navigation = useRentNavigation();
-  const { open } = navigation;
+  const { open, finish } = navigation;
   const { own, other, formCheck, fields } = useUpiAddresses(chain, tenant, false);
   useEffect(() => openWay('vpa'), []);
 
@@ -42,7 +42,10 @@ export function CollectRent({ rent }: { rent: RentInHand }) {
 
   function vpaPaymentProcess() {
     const asking = (): Next =>
-      upiCollection({ own, other, amount }, { navigation, sent: () => go(openResult), formCheck });
+      upiCollection(
+        { own, other, landlordTenantId: tenant.landlordTenantId, amount },
+        { navigation, sent: () => go(openResult), formCheck },
+      );
     if (!chain.start(formCheck(asking))) return;
     gaRentTrackView(rentScreenNames.OWNER_COLLECT_RENT);
     gaRentTrackEvent(rentEventNames.COLLECTRENT_UPI);
@@ -62,7 +65,7 @@ export function CollectRent({ rent }: { rent: RentInHand }) {
       frequency: 'Monthly',
       agreementEndDt: aggrementEndDt,
     };
-    open('CRVpaConfirm', { collectRentVpaSuccessObj });
+    finish('CRVpaConfirm', { collectRentVpaSuccessObj });
   }
 
   /** The next page asks a tenant who was only just added. */

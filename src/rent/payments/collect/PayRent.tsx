@@ -36,9 +36,10 @@ export function PayRent({ rent }: { rent: RentInHand }) {
   const [isAsked, setAsked] = useState(false);
   const chain = useChain();
   const navigation = useRentNavigation();
-  const { open } = navigation;
+  const { open, finish } = navigation;
   const { own, other, ...upi } = useUpiAddresses(chain, landlord, true);
-  const transfer = { own, other, amount };
+  const { landlordTenantId } = landlord;
+  const transfer = { own, other, landlordTenantId, amount };
   const payment = { property, landlord, choice, isNew };
   const { paywithAccount, passwordSheet } = usePaymentRecording(chain, payment);
   useEffect(() => openWay(''), []);
@@ -58,7 +59,7 @@ export function PayRent({ rent }: { rent: RentInHand }) {
     });
     const ends = {
       result: (paymentId: string) => go(() => openResult(paymentId)),
-      home: () => open('userDashboard'),
+      home: () => finish(),
       refusal: 'It may take some time to reflect dont worry.',
     };
     const paying = () => newUpiPayment(record, transfer, { navigation, ends });
@@ -71,7 +72,7 @@ export function PayRent({ rent }: { rent: RentInHand }) {
   function openResult(paymentId: string) {
     const { name: propertyName, propertyId, dueDt: dueDate } = property;
     const paid = { propertyName, propertyId, dueDate, paymentId, rentAmount: amount };
-    open('CRVpaConfirm', { PayRentVpaSuccessObj: { ...paid, landlordName: landlord.name } });
+    finish('CRVpaConfirm', { PayRentVpaSuccessObj: { ...paid, landlordName: landlord.name } });
   }
 
   /** The next page pays a landlord who was only just added. */
@@ -101,13 +102,7 @@ export function PayRent({ rent }: { rent: RentInHand }) {
 
   const card = (name: PayMode) => ({ isOpen: way === name, onOpen: () => openWay(name) });
   return (
-    <RentCollectPage
-      isTenant
-      rent={rent}
-      button="Pay Rent"
-      isOff={way === '' || chain.hasPaid}
-      onPress={roads[way]}
-    >
+    <RentCollectPage isTenant rent={rent} button="Pay Rent" isOff={way === ''} onPress={roads[way]}>
       <WayCard title="Account" {...card('account')}>
         <PayingAccount landlord={landlord} amount={amount} choice={choice} onChange={setChoice} />
       </WayCard>

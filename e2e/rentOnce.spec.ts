@@ -1,0 +1,353 @@
+import { expect, type Page, test } from '@playwright/test';
+import {
+  answerAlert,
+  answerNext,
+  deedsOf,
+  expectEnded,
+  openRoute,
+  pressBack,
+  requestsTo,
+  startProgram,
+} from './phone';
+import { button, choose, enterClassicPassword, enterPassword, fill, press } from './rentRoad';
+
+const paid = 'The payment may have gone through.';
+const planned = 'The payments may have been scheduled.';
+const asked = 'The request may have been sent.';
+const again: Record<string, string> = {
+  [paid]: 'Pay again',
+  [planned]: 'Schedule again',
+  [asked]: 'Collect again',
+};
+
+const at = '2025-03-05T10:05:00+05:30';
+
+const pick = (page: Page, name: string | RegExp) =>
+  page.getByRole('radio', { name }).filter({ visible: true }).last().click();
+
+/** On the form of the rent. */
+async function chooseAccount(page: Page) {
+  await pick(page, 'Account');
+  await page.getByRole('combobox', { name: 'Please Select Account Number' }).last().click();
+  await pick(page, /50100012345678/);
+  await press(page, 'Pay Rent');
+}
+
+async function payFromAccount(page: Page) {
+  await press(page, 'Pay Now, Lakeview 4B');
+  await chooseAccount(page);
+  await press(page, 'Confirm Payment');
+}
+
+async function openNewLandlord(page: Page) {
+  await button(page, 'Pay Now, Lakeview 4B').waitFor();
+  const dashboard = (await requestsTo(page, 'getDashBoardData1')).at(-1);
+  const [properties] = Object.values(JSON.parse(dashboard?.reply ?? '{}').body.properties);
+  const rent = { properties, collectionDate: '2025-03-05', screen: 'AddTenantRevamp' };
+  await openRoute(page, 'RentCollect', rent);
+}
+
+async function openClassicHome(page: Page) {
+  await page.getByText('Welcome Back!').waitFor();
+  await openRoute(page, 'NewDashboard');
+  await page.getByRole('heading', { name: 'DashBoard' }).waitFor();
+}
+
+interface Way {
+  customer: string;
+  from?: 'KALVO';
+  /** The operation in which the bank does it. */
+  operation: string;
+  /** From home to the press that counts. */
+  go: (page: Page) => Promise<void>;
+  /** What the customer reads when its answer gets lost. */
+  doubt: string;
+}
+
+const ways: Record<string, Way> = {
+  'rent from an account': {
+    customer: 'tenant',
+    operation: 'impsTransfer',
+    doubt: paid,
+    go: payFromAccount,
+  },
+  'rent from a business account': {
+    customer: 'tenant',
+    from: 'KALVO',
+    operation: 'makeBrinvoTransfer',
+    doubt: paid,
+    async go(page) {
+      await payFromAccount(page);
+      await enterPassword(page);
+    },
+  },
+  'rent by UPI': {
+    customer: 'tenant',
+    operation: 'qorviPayRequest',
+    doubt: paid,
+    async go(page) {
+      await press(page, 'Pay Now, Lakeview 4B');
+      await pick(page, 'VPA ID');
+      await press(page, 'Pay Rent');
+      await press(page, 'Yes');
+    },
+  },
+  'the first rent to a landlord by UPI': {
+    customer: 'tenant',
+    operation: 'qorviPayRequest',
+    doubt: paid,
+    async go(page) {
+      await openNewLandlord(page);
+      await pick(page, 'VPA ID');
+      await press(page, 'Pay Rent');
+      await press(page, 'Confirm Payment');
+    },
+  },
+  'money to a UPI address': {
+    customer: 'tenant',
+    operation: 'qorviPayRequest',
+    doubt: paid,
+    async go(page) {
+      await page.getByRole('button', { name: /^Pay to/ }).click();
+      await fill(page, { To: 'suresh.k@okpay', Amount: '1250' });
+      await press(page, 'Send');
+      await press(page, 'Yes');
+    },
+  },
+  'money to an account that is typed in': {
+    customer: 'tenant',
+    from: 'KALVO',
+    operation: 'quickPay',
+    doubt: paid,
+    async go(page) {
+      await page.getByRole('button', { name: /^Pay with landlord details/ }).click();
+      await page.getByRole('combobox', { name: 'Please Select Account Number' }).click();
+      await pick(page, '50200087654321');
+      await fill(page, {
+        'Payee Name': 'Meera Pillai',
+        'Account No.': '778812340099',
+        'Re-Enter Account No.': '778812340099',
+        Amount: '18500',
+      });
+      await page.getByRole('combobox', { name: 'Enter Account Type' }).click();
+      await pick(page, 'Savings Account');
+      await press(page, 'Pay Rent');
+      await press(page, 'Confirm Payment');
+      await enterPassword(page);
+    },
+  },
+  'rent on the classic form': {
+    customer: 'tenant',
+    operation: 'impsTransfer',
+    doubt: paid,
+    async go(page) {
+      await openClassicHome(page);
+      await press(page, 'Pay Rent');
+      await press(page, 'Pay with Account');
+      await press(page, 'PROCEED');
+    },
+  },
+  'rent on the classic form, from a business account': {
+    customer: 'tenant',
+    from: 'KALVO',
+    operation: 'makeBrinvoTransfer',
+    doubt: paid,
+    async go(page) {
+      await openClassicHome(page);
+      await press(page, 'Pay Rent');
+      await press(page, 'Pay with Account');
+      await choose(page, 'From Account Number', '50100012345678');
+      await press(page, 'PROCEED');
+      await expect(page.getByText('FT(Fund Transfer), IMPS')).toBeVisible();
+      await press(page, 'PROCEED');
+      await enterClassicPassword(page);
+    },
+  },
+  'rent by UPI on the classic form': {
+    customer: 'tenant',
+    from: 'KALVO',
+    operation: 'upiPayment',
+    doubt: paid,
+    async go(page) {
+      await openClassicHome(page);
+      await press(page, 'Pay Rent');
+      await press(page, 'Pay with upi');
+      await press(page, 'PROCEED');
+    },
+  },
+  'a series of payments': {
+    customer: 'tenant',
+    operation: 'neftTransfer',
+    doubt: planned,
+    async go(page) {
+      await openClassicHome(page);
+      await openRoute(page, 'SchedulePayRent', { schedule: 'S' });
+      await choose(page, 'Payment Frequency', 'Quarterly');
+      await fill(page, { Installments: '2' });
+      await press(page, 'Schedule Payment');
+    },
+  },
+  'a request for rent by UPI': {
+    customer: 'both',
+    operation: 'qorviCollectRequest',
+    doubt: asked,
+    async go(page) {
+      await press(page, 'Collect Now, Corner Shop');
+      await press(page, 'Collect Rent');
+    },
+  },
+  'a request for money by UPI': {
+    customer: 'both',
+    operation: 'qorviCollectRequest',
+    doubt: asked,
+    async go(page) {
+      await press(page, 'Collect by UPI');
+      await fill(page, { 'Collect From': 'farhan.q@okpay', Amount: '42000' });
+      await press(page, 'Proceed');
+      await press(page, 'Submit');
+    },
+  },
+  'a classic request for rent by UPI': {
+    customer: 'both',
+    from: 'KALVO',
+    operation: 'collectrequest',
+    doubt: asked,
+    async go(page) {
+      await openClassicHome(page);
+      await openRoute(page, 'CollectRent', { upiList: { vpas: ['kavya.nair@qorvi'] } });
+      await press(page, 'PROCEED TO COLLECT');
+    },
+  },
+  'a request for rent by card': {
+    customer: 'owner',
+    operation: 'paymentInitiation',
+    doubt: asked,
+    async go(page) {
+      await openClassicHome(page);
+      await openRoute(page, 'CollectRentCC');
+      await choose(page, 'Property Name', 'Palm Grove 14');
+      await press(page, 'PROCEED TO COLLECT');
+      await press(page, 'Continue');
+    },
+  },
+};
+
+for (const [what, { customer, from = 'Harlune', operation, go, doubt }] of Object.entries(ways)) {
+  test(`${what}: the bank has it once, until the customer wants it again`, async ({ page }) => {
+    const deeds = () => deedsOf(page, /debited|planned|asked for/);
+    await startProgram(page, { customer, from, at });
+    await answerNext(page, operation, { connection: 'gateway' });
+    await go(page);
+    await expect(page.getByText(doubt)).toBeVisible();
+    await page
+      .getByRole('button', { name: /^(OK|Back to Home)$/i })
+      .last()
+      .click();
+    // He is home, and no form lies below.
+    await pressBack(page);
+    await expectEnded(page);
+
+    await page.evaluate(() => window.simulator.restart());
+    await go(page);
+    await expect(page.getByRole('alertdialog')).toContainText(doubt);
+    expect(await deeds()).toHaveLength(1);
+    await answerAlert(page, doubt, again[doubt] ?? '');
+    await expect.poll(deeds).toHaveLength(2);
+  });
+}
+
+/** As if the loader weren't drawn yet, which would take the second press. */
+async function confirmAndLeave(page: Page) {
+  await button(page, 'Confirm Payment').dispatchEvent('click');
+  await button(page, 'Back').dispatchEvent('click');
+}
+
+test('who leaves in the moment of confirming hears of money that has moved, and no other moves', async ({
+  page,
+}) => {
+  await startProgram(page, { customer: 'tenant', at });
+  await openNewLandlord(page);
+  await pick(page, 'VPA ID');
+  await press(page, 'Pay Rent');
+  await answerNext(page, 'addPayment', { delay: 3000 });
+  await confirmAndLeave(page);
+  await expect(page.getByText('Loading')).toBeVisible();
+  await page.clock.fastForward(3000);
+  await expect(page.getByText('Loading')).toHaveCount(0);
+  expect(await deedsOf(page, /debited/)).toEqual([]);
+
+  await chooseAccount(page);
+  await answerNext(page, 'impsTransfer', { delay: 3000 });
+  await confirmAndLeave(page);
+  await page.clock.fastForward(3000);
+  await button(page, 'Set Reminder').click({ trial: true });
+  await pressBack(page);
+  await expect(page.getByText('Rent Paid')).toBeVisible();
+  await expect(button(page, 'Pay Rent')).toHaveCount(0);
+});
+
+test('a payment outlasts a new start of the same customer, and concerns nobody else', async ({
+  page,
+}) => {
+  const alerts = page.getByRole('alertdialog');
+  const pay = async () => {
+    await answerNext(page, 'impsTransfer', { delay: 3000 });
+    await payFromAccount(page);
+    await expect.poll(() => deedsOf(page, /debited/)).toHaveLength(1);
+  };
+  await startProgram(page, { customer: 'tenant', at });
+  await pay();
+  await page.evaluate(() => window.simulator.restart());
+  await page.clock.fastForward(3000);
+  await answerAlert(page, 'Payment Processed successfully.', 'OK');
+  await expect(page.getByText('Rent Paid')).toBeVisible();
+
+  await startProgram(page, { customer: 'tenant', at });
+  await pay();
+  await page.evaluate(() => window.simulator.restart({ customer: 'owner' }));
+  await button(page, 'Collect Now, Palm Grove 14').waitFor();
+  await page.clock.runFor(4000);
+  await expect(alerts).toHaveCount(0);
+  expect(await requestsTo(page, 'updatePayment')).toHaveLength(0);
+});
+
+test('what the bank has confirmed is told after 20 seconds, whatever it still has to do', async ({
+  page,
+}) => {
+  await startProgram(page, { customer: 'tenant', at });
+  await answerNext(page, 'updatePayment', { delay: 50_000 });
+  await payFromAccount(page);
+  await expect.poll(() => requestsTo(page, 'updatePayment')).toHaveLength(1);
+  await page.clock.fastForward(20_000);
+  await answerAlert(page, /^Success\s*Payment Processed successfully/, 'OK');
+  await button(page, 'Pay Now, Lakeview 4B').waitFor();
+  await page.clock.fastForward(30_000);
+  await expect(page.getByText('Rent Paid')).toBeVisible();
+});
+
+test('who is away too long, or has left, hears of no outcome any more', async ({ page }) => {
+  const alerts = page.getByRole('alertdialog');
+  const answered = async () =>
+    (await requestsTo(page, 'impsTransfer')).filter(({ reply }) => reply).length;
+  const refusal = { status: { code: '120', message: 'Refused' }, body: { message: 'No payee' } };
+  await startProgram(page, { customer: 'tenant', at });
+  await answerNext(page, 'impsTransfer', { body: refusal, delay: 400_000 });
+  await payFromAccount(page);
+  await expect.poll(() => requestsTo(page, 'impsTransfer')).toHaveLength(1);
+  await page.clock.runFor(361_000);
+  await expect(alerts).toHaveText(/Session Expired.*The payment may have gone through/s);
+  await page.clock.runFor(60_000);
+  await expect.poll(answered).toBe(1);
+  await expect(alerts).toHaveCount(1);
+  await answerAlert(page, 'Session Expired', 'OK');
+  await expectEnded(page);
+
+  await page.evaluate(() => window.simulator.restart());
+  await answerNext(page, 'impsTransfer', { body: refusal, delay: 3000 });
+  await payFromAccount(page);
+  await expect.poll(() => requestsTo(page, 'impsTransfer')).toHaveLength(2);
+  await page.evaluate(() => window.simulator.end());
+  await page.clock.runFor(4000);
+  await expect.poll(answered).toBe(2);
+  await expect(alerts).toHaveCount(0);
+});

@@ -1,0 +1,61 @@
+import { ask, type Ending } from './endings';
+import { rentSession } from './session';
+
+/**
+ * What reaches a landlord or a tenant, in the words that the customer reads of it. Once the answer to it is lost, the
+ * bank can't be asked whether it has arrived: he can look himself.
+ */
+export const deeds = {
+  payment: {
+    title: 'Your last payment',
+    done: 'Payment Processed successfully.',
+    unclear: 'The payment may have gone through. Please check your account before you pay again.',
+    again: 'Pay again',
+  },
+  series: {
+    title: 'Your last series of payments',
+    done: 'Transaction is scheduled successfully.',
+    unclear:
+      'The payments may have been scheduled. Please ask your bank before you schedule them again.',
+    again: 'Schedule again',
+  },
+  collection: {
+    title: 'Your last request',
+    done: 'Collect request sent to Tenant successfully.',
+    unclear:
+      'The request may have been sent. Please check with your tenant before you collect again.',
+    again: 'Collect again',
+  },
+} as const;
+
+/** Something that went out, and to whom. */
+export interface Doubt {
+  deed: keyof typeof deeds;
+  /** The landlord or tenant by all that names him: his id, his UPI address, the number of his account. */
+  party: string[];
+}
+
+/** The question before whatever is to reach the same landlord or tenant next; nothing when all is clear. */
+export function questionBefore({ deed, party }: Doubt, goOn: () => void): Ending | undefined {
+  const isSame = (doubt: Doubt) => doubt.party.some(name => name !== '' && party.includes(name));
+  const doubt = rentSession.doubts.find(isSame);
+  if (!doubt) return undefined;
+
+  /** He has decided: about this one he isn't asked again. */
+  function confirm() {
+    rentSession.doubts = rentSession.doubts.filter(one => !isSame(one));
+    goOn();
+  }
+  const { title, unclear } = deeds[doubt.deed];
+  return ask(title, unclear, [{ text: 'Cancel' }, { text: deeds[deed].again, onPress: confirm }]);
+}
+
+/** To be called before it goes out: the host may start the program anew while the bank is still at work. */
+export function noteDoubt(doubt: Doubt) {
+  rentSession.doubts = [...rentSession.doubts, doubt];
+}
+
+/** The bank has clearly answered. */
+export function settleDoubt(doubt: Doubt) {
+  rentSession.doubts = rentSession.doubts.filter(one => one !== doubt);
+}
