@@ -159,6 +159,8 @@ test('a plan that starts today is not ordered: it gets a later day, or leaves th
   await expect(dialog(page, 'Alert')).toContainText('has an older SIP start date');
   await ok(page, 'Alert');
   await button(page, `Delete ${sip}`).click();
+  // The answer is lost, but the cart shows that the line has gone.
+  await answerNext(page, '/saveInvestment', { connection: 'lost' });
   await ok(page, 'Delete Confirmation');
   await expect(button(page, `Delete ${sip}`)).toHaveCount(0);
   await button(page, 'Place Order').click();

@@ -1,6 +1,6 @@
 import { expect, type Locator, type Page, test } from '@playwright/test';
 import { button, heading, passwordField, sentPassword, startFunds } from './fundsRoad';
-import { answerNext, deedsOf, openRoute, pressBack } from './phone';
+import { answerNext, deedsOf, openRoute, pressBack, requestsTo } from './phone';
 
 /** Something that mutual funds do at the bank, from their home to the button of the last press. */
 type Deed = (page: Page) => Promise<Locator>;
@@ -174,3 +174,41 @@ for (const { orders, customer, deeds } of [
     }
   });
 }
+
+test('a line that the cart may have is added once, though the next press comes without the cart', async ({
+  page,
+}) => {
+  await startFunds(page, 'wealth', { at: '2026-03-10T10:00:00+05:30' });
+  await expect.poll(() => requestsTo(page, '/getInvestment')).toHaveLength(1);
+  const added = () => deedsOf(page, /^Added to the cart/);
+
+  /** Presses three times: the answer and the cart are lost, then the cart again, and at last it comes. */
+  async function pressAgainAndAgain(press: () => Promise<unknown>) {
+    await answerNext(page, '/saveInvestment', { connection: 'gateway' });
+    for (const _ of ['first', 'second']) {
+      await answerNext(page, '/getInvestment', { connection: 'unsent' });
+      await press();
+      await expect(page.getByRole('dialog', { name: 'Alert' })).toContainText('look into it');
+      await inDialog(page, 'Alert', 'Ok').click();
+    }
+    await press();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+  }
+
+  await pressAgainAndAgain(async () => {
+    await button(page, 'Buy Now').last().click();
+    await button(page, 'Add to Cart').click();
+  });
+  expect(await added()).toHaveLength(1);
+  await expect(page.getByLabel('Lines in the cart')).toHaveText('1');
+
+  await openMore(page, 'SWP');
+  await tick(page, `Folio ${FOLIO}`);
+  await chooseStart(page);
+  await pressAgainAndAgain(async () => {
+    await button(page, 'Add To Cart').click();
+    await inDialog(page, 'Capital Gain/Loss', 'Confirm').click();
+  });
+  await expect(heading(page, 'My Mutual Funds')).toBeVisible();
+  expect(await added()).toHaveLength(2);
+});

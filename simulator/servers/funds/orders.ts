@@ -20,6 +20,7 @@ export function saveCartLine(call: FundsCall, data: Fields) {
     if (!schemeOf(call.state, data.FundCode)) return rows([{ Description: 'Unknown scheme' }]);
     const line = { ...data, ICDID: nextId(call.state) };
     client.cart.push(line);
+    call.tell(`Added to the cart: ${data.FundName}`);
     return rows([{ ICDID: line.ICDID, Description: 'Success' }]);
   }
   const line = client.cart.find(one => one.ICDID === ICDID);

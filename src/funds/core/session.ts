@@ -27,9 +27,11 @@ interface SessionFacts {
   DeepLinking?: string;
   Gender?: string;
   MOP?: string;
+  /** The references of changes to the cart of which nobody knows whether the bank has made them. */
+  unsureChanges: Record<string, number>;
 }
 
-const { record, restart } = sessionRecord<SessionFacts>(() => ({
+const freshFacts = (): SessionFacts => ({
   primaryColor: palette.brownRed,
   OberlynxID: '',
   DelvoraFlag: '',
@@ -45,7 +47,10 @@ const { record, restart } = sessionRecord<SessionFacts>(() => ({
   DOB: '',
   riskProfile: '',
   isNriClient: false,
-}));
+  unsureChanges: {},
+});
+
+const { record, restart } = sessionRecord(freshFacts, ['unsureChanges']);
 
 /** The facts of this customer's session. Writing one notifies nobody. */
 export const Globals = record;

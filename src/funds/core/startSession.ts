@@ -9,7 +9,7 @@ import { store } from './store/store';
  */
 export function startSession(props: StartProps): HostParams {
   const host = readHostParams(props);
-  restartSession();
+  restartSession(host.OberlynxID);
   Object.assign(Globals, sessionFacts(host));
   store.dispatch(restart());
   store.dispatch(setZelmarquinParams(host));
@@ -21,7 +21,7 @@ export function startSession(props: StartProps): HostParams {
 export function endSession(host: HostParams): void {
   // The host may have begun the next session before this one's screen went.
   if (store.getState().user.zelmarquinParams !== host) return;
-  restartSession();
+  restartSession(host.OberlynxID);
   store.dispatch(restart());
 }
 

@@ -4,6 +4,7 @@ import { ExchangeFailure } from '../gateway/gateway';
 import { cartModes, type FundData, orderChannel } from '../orderLines';
 import { type CartItem, readCartItem } from '../records';
 import { getRandomNumber } from '../requestParts';
+import { Globals } from '../session';
 import { copyToCart, setCart, setCartDetails } from '../store/actions';
 import { store } from '../store/store';
 import {
@@ -23,12 +24,12 @@ import {
 /** Scheme names go out without their first apostrophe, as the back office has them. */
 export const withoutApostrophe = (name: string | undefined) => name?.replace("'", '');
 
-function requestOf(fund: FundData) {
+function requestOf(fund: FundData, CartReferenceNumber: number) {
   const isBranded = fund.MarivelSIP === 'Y';
   const { MarivelSIPTenure = '', SWPSchemecode = '', SWPAmount = '', SWPEndDate = '' } = fund;
   return {
     ...asClient(),
-    CartReferenceNumber: getRandomNumber(9),
+    CartReferenceNumber,
     Mode: fund.Mode,
     ICDID: fund.ICDID,
     TransactionType: fund.TransactionType,
@@ -61,24 +62,57 @@ function requestOf(fund: FundData) {
 
 const readSavedLine = recordReader({ ICDID: figureOf, Description: textOf });
 
+type LineId = string | number;
+
 /**
- * Adds a line to the server's cart, changes its start date or deletes it. When the answer was lost, the cart is loaded:
- * a new line that is in it was added, and must not be added again.
+ * Adds a line to the server's cart, changes its start date or deletes it. When the answer was lost, what the cart shows is
+ * done. While the cart can't be loaded either, nobody knows: the same change then looks there before it is sent again.
  */
-export async function saveInvestmentCart(fundData: FundData): Promise<Answer<string | number>> {
-  const body = requestOf(fundData);
-  const answer = await saveLine(body);
-  if (answer.ended !== 'unknown') return answer;
+export async function saveInvestmentCart(change: FundData): Promise<Answer<LineId>> {
+  const { unsureChanges } = Globals;
+  const key = JSON.stringify([selectedClient()?.MWIClientCode, change]);
+  const earlier = unsureChanges[key];
+  const reference = earlier ?? getRandomNumber(9);
+  // Noted before it goes out: the program may be started anew while the bank is still at work.
+  unsureChanges[key] = reference;
+  const found = earlier === undefined ? undefined : await lookFor(change, reference);
+  const answer = found ?? (await send(change, reference));
+  if (answer.ended !== 'unknown') delete unsureChanges[key];
+  return answer;
+}
+
+async function send(change: FundData, reference: number): Promise<Answer<LineId>> {
+  const answer = await saveLine(requestOf(change, reference));
+  return answer.ended === 'unknown' ? ((await lookFor(change, reference)) ?? answer) : answer;
+}
+
+const MAYBE_CHANGED =
+  'We could not find out whether your cart has changed. Please look into it before you try again.';
+
+/** Whether the cart shows that a change was made; nothing when it doesn't. */
+async function lookFor(change: FundData, reference: number): Promise<Answer<LineId> | undefined> {
   const cart = await fetchInvestmentCart();
-  const lines = cart.ended === 'done' ? cart.result : [];
-  const reference = String(body.CartReferenceNumber);
-  const added = lines.find(line => String(line.CartReferenceNumber) === reference);
-  return added ? { ended: 'done', result: added.ICDID } : answer;
+  if (cart.ended !== 'done') return { ended: 'unknown', text: MAYBE_CHANGED };
+  const result = changedLine(cart.result, change, reference);
+  return result === undefined ? undefined : { ended: 'done', result };
+}
+
+/** The line that is as a change wanted it: added, moved to its day, or gone. */
+function changedLine(
+  cart: CartItem[],
+  { Mode, ICDID = '', StartDate }: FundData,
+  reference: number,
+): LineId | undefined {
+  if (Mode === cartModes.add) {
+    return cart.find(line => String(line.CartReferenceNumber) === String(reference))?.ICDID;
+  }
+  const line = cart.find(one => one.ICDID === ICDID);
+  const isMade = Mode === cartModes.delete ? !line : line?.StartDate === StartDate;
+  return isMade ? ICDID : undefined;
 }
 
 function saveLine(body: ReturnType<typeof requestOf>) {
-  const failure = technicalGlitch('(#023)');
-  return callService({
+  return callService<LineId>({
     path: 'saveInvestment',
     urlType: 'v1',
     busy: 'addToCartLoading',
@@ -88,8 +122,9 @@ function saveLine(body: ReturnType<typeof requestOf>) {
       const response = readResponse(reply, readSavedLine);
       if (isRefused(response)) return refused(response.ErrorDescription);
       const [line] = response.Data ?? [];
-      if (!line?.ICDID) return refused(line?.Description || failure);
-      return done(line.ICDID, ...cartChanges(body, line.ICDID));
+      if (line?.ICDID) return done(line.ICDID, ...cartChanges(body, line.ICDID));
+      if (line?.Description) return refused(line.Description);
+      return { answer: { ended: 'unknown', text: technicalGlitch('(#023)') } };
     },
     lost: error => (error instanceof ExchangeFailure && plainText(error.body)) || LOST,
   });

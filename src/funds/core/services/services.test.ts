@@ -134,6 +134,7 @@ test('of two lines deleted at once neither comes back, and a failure has words f
   await Promise.all([remove(1), remove(2)]);
   expect(store.getState().cart.investmentCartItems).toEqual([{ ICDID: 3 }]);
 
+  answers.getInvestment = rows({ ICDID: 3 });
   const failures: [() => Response, string][] = [
     [() => new Response('Closed until 6 am', { status: 503 }), 'Closed until 6 am'],
     [
@@ -146,6 +147,28 @@ test('of two lines deleted at once neither comes back, and a failure has words f
     answers.saveInvestment = failure;
     expect(await remove(3)).toMatchObject({ text });
   }
+});
+
+test('a line that the cart may have is looked for before it is added again, also after a new start', async () => {
+  const line = { Mode: cartModes.add, FundCode: 'QRV100', TransactionType: 0 } as const;
+  const added = () => sent.filter(({ path }) => path === 'saveInvestment');
+  answers.saveInvestment = () => new Response('', { status: 504 });
+  for (const _ of ['lost', 'pressed again without the cart']) {
+    expect(await saveInvestmentCart(line)).toMatchObject({
+      text: expect.stringContaining('look into it'),
+    });
+    expect(added()).toHaveLength(1);
+  }
+  startSession({ zelmarquinParams: JSON.stringify({ OberlynxID: 'OBX1' }) });
+  store.dispatch(selectClientCode(asha));
+  const CartRerefenceNumber = String(added()[0]?.body.CartReferenceNumber);
+  answers.getInvestment = rows({ ICDID: 7, CartRerefenceNumber });
+  expect(await saveInvestmentCart(line)).toEqual({ ended: 'done', result: 7 });
+  expect(added()).toHaveLength(1);
+
+  // From now on the same line is another one.
+  answers.saveInvestment = rows({ ICDID: 8 });
+  expect(await saveInvestmentCart(line)).toEqual({ ended: 'done', result: 8 });
 });
 
 test('changing the client leaves nothing of the former one, and choosing the same changes nothing', () => {
