@@ -8,6 +8,7 @@ import {
   choose,
   enterTraveller,
   field,
+  priceBooking,
   priceTravellers,
   searchTrains,
   startRail,
@@ -70,6 +71,13 @@ test('a woman, a child without a berth and a small child are booked as the opera
     { infantSerialNumber: 1, name: 'Mira Verma', age: '3', gender: 'F', saveFlag: true },
   ]);
   await expect(page.getByText('Traveller(5+ Yrs)2')).toBeVisible();
+});
+
+test('a double press on the arrow leaves one screen, and the travellers stay', async ({ page }) => {
+  await startRail(page);
+  await priceBooking(page);
+  await button(page, 'Back').last().dblclick();
+  await expect(page.getByText(/^Asha Verma/)).toBeVisible();
 });
 
 test('a seventh adult is left out with a message before the booking goes on', async ({ page }) => {

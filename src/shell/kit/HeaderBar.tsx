@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StatusBar, StyleSheet, Text, View } from 'react-native';
+import { useWayBack } from '../../common/navigation';
 import { IconButton } from './Button';
 import { colors, KitColorsContext, useKitColors } from './look';
 
@@ -25,7 +26,11 @@ export function HeaderBar({ title, way, onLeave, action, above }: HeaderBarProps
           <StatusBar barStyle={onPrimary === colors.ink ? 'dark-content' : 'light-content'} />
         )}
         <View style={styles.side}>
-          <IconButton icon={way} name={way === 'back' ? 'Back' : 'Close'} onPress={onLeave} />
+          <IconButton
+            icon={way}
+            name={way === 'back' ? 'Back' : 'Close'}
+            onPress={useWayBack(onLeave)}
+          />
         </View>
         {title !== '' && (
           <Text
