@@ -1,9 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
-import { use, useEffect, useState } from 'react';
+import { memo, use, useEffect, useState } from 'react';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IsShownContext, returnTo } from '../../common/navigation';
 import { listOf } from '../../common/reading';
+import { useSteady } from '../../common/useSteady';
 import { Constants } from '../../shell/constants';
 import { pageLook, text } from '../../shell/kit/look';
 import { gaTrackEvent, gaTrackView } from '../core/analytics';
@@ -68,16 +69,16 @@ export function MyBookings({ navigation }: BookingsScreenProps<'MyBookings'>) {
     else for (const { clientTxnId } of found ?? []) closeDebit(clientTxnId);
   }
 
-  async function goToCancelRTdr(booking: Ticket, route: 'CancelTicketEntry' | 'TDREntry') {
+  const goToCancelRTdr = useSteady(async (booking: Ticket, route: ChangeRoute) => {
     const refusal = route === 'TDREntry' && tdrRefusal(booking);
     if (refusal) return dialogs.showError(refusal);
     gaTrackEvent(route === 'TDREntry' ? 'MYBOOKINGS_FILETDR_BUTTON' : 'MYBOOKINGS_CANCEL_BUTTON');
     const details = () => RailApi.getBookingDetails(booking.clientTxnId);
     const psgnDtlList = await dialogs.ask(details, detailsRules);
     if (psgnDtlList) navigation.navigate(route, { booking, psgnDtlList });
-  }
+  });
 
-  function getESR({ clientTxnId, pnrNo, frmStation, toStation }: Ticket) {
+  const getESR = useSteady(({ clientTxnId, pnrNo, frmStation, toStation }: Ticket) => {
     gaTrackView('PRINT_ERS');
     gaTrackEvent('MYBOOKINGS_ESRDOWNLOAD_BUTTON');
     const ticket = {
@@ -87,7 +88,7 @@ export function MyBookings({ navigation }: BookingsScreenProps<'MyBookings'>) {
       toCode: toStation,
     };
     offerETicket(dialogs, ticket, 'downloadFromList');
-  }
+  });
 
   return (
     <FlatList
@@ -106,20 +107,34 @@ export function MyBookings({ navigation }: BookingsScreenProps<'MyBookings'>) {
         </View>
       }
       renderItem={({ item }) => (
-        <View role="listitem" aria-label={item.trainName}>
-          <BookingCard booking={item}>
-            <TicketActions
-              train={item.trainName}
-              onCancel={() => goToCancelRTdr(item, 'CancelTicketEntry')}
-              onTdr={() => goToCancelRTdr(item, 'TDREntry')}
-              onDownload={() => getESR(item)}
-            />
-          </BookingCard>
-        </View>
+        <Row booking={item} onChange={goToCancelRTdr} onDownload={getESR} />
       )}
     />
   );
 }
+
+type ChangeRoute = 'CancelTicketEntry' | 'TDREntry';
+
+interface RowProps {
+  booking: Ticket;
+  onChange: (booking: Ticket, route: ChangeRoute) => void;
+  onDownload: (booking: Ticket) => void;
+}
+
+const Row = memo(function Row({ booking, onChange, onDownload }: RowProps) {
+  return (
+    <View role="listitem" aria-label={booking.trainName}>
+      <BookingCard booking={booking}>
+        <TicketActions
+          train={booking.trainName}
+          onCancel={() => onChange(booking, 'CancelTicketEntry')}
+          onTdr={() => onChange(booking, 'TDREntry')}
+          onDownload={() => onDownload(booking)}
+        />
+      </BookingCard>
+    </View>
+  );
+});
 
 const styles = StyleSheet.create({
   head: { gap: 12 },
