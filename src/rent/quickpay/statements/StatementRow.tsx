@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Icon } from '../../../common/Icon';
 import { Card } from '../../../shell/kit/Card';
@@ -7,7 +8,7 @@ import type { ListedPayment } from '../../core/payment';
 import { rentColors } from '../../core/theme';
 
 /** A payment that was made, or received. */
-export function StatementRow({ payment }: { payment: ListedPayment }) {
+export const StatementRow = memo(function StatementRow({ payment }: { payment: ListedPayment }) {
   const { propertyName, payeeName, paymentMode } = payment;
   const isPaid = payment.txnType === 'P';
   const accountNo = isPaid ? payment.toAccNo : payment.fromAccNo;
@@ -38,7 +39,7 @@ export function StatementRow({ payment }: { payment: ListedPayment }) {
       </View>
     </Card>
   );
-}
+});
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 12 },
