@@ -67,6 +67,22 @@ test('a reminder is set for the marked day, and a receipt is saved or said to be
   ]);
 });
 
+test('a payment history that never comes holds up nothing, and can be loaded again', async ({
+  page,
+}) => {
+  await startProgram(page, { customer: 'tenant', at });
+  await button(page, 'Lakeview 4B').waitFor();
+  await answerNext(page, 'getPayments', { connection: 'silent' });
+  await button(page, 'Lakeview 4B').click();
+  await button(page, 'Pay Now').click();
+  await expect(page.getByRole('heading', { name: 'Pay Rent' })).toBeVisible();
+  await button(page, 'Back').click();
+  await page.clock.runFor(61_000);
+  await expect(page.getByText('Unable to fetch transactions.')).toBeVisible();
+  await button(page, 'Retry').click();
+  await expect(button(page, 'Download Receipt, 01/12/2023')).toBeVisible();
+});
+
 test('an owner finds his vacant properties, and asks a tenant for the credit score', async ({
   page,
 }) => {

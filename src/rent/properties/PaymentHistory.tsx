@@ -1,16 +1,16 @@
-import { useState } from 'react';
 import { Text } from 'react-native';
 import { dayOf } from '../../common/kolkata';
 import { text } from '../../shell/kit/look';
+import { ThreeBounceSpinner } from '../../shell/kit/ThreeBounceSpinner';
 import { RentApi } from '../core/api';
 import { dateValidator } from '../core/dates';
-import { go, quiet } from '../core/endings';
-import { useRentNavigation } from '../core/navigation';
 import type { LandlordTenant } from '../core/party';
 import type { ListedPayment } from '../core/payment';
 import type { RentProperty } from '../core/property';
 import { trackSideEvent } from '../core/sideEvents';
-import { type Chain, useFirstLoad } from '../core/useChain';
+import type { Chain } from '../core/useChain';
+import { EmptyList } from '../kit/EmptyList';
+import { useLoaded } from '../kit/useLoaded';
 import { useReceipt } from '../kit/useReceipt';
 import { Notice } from './Notice';
 import { PaymentHistoryRow } from './PaymentRows';
@@ -29,25 +29,16 @@ export function PaymentHistory({
   /** Whose payments are shown. Without one, the history shows only when there is something in it. */
   party?: LandlordTenant;
 }) {
-  const { open } = useRentNavigation();
-  const [payments, setPayments] = useState<ListedPayment[]>([]);
   const receipt = useReceipt(chain, 'Your rent receipt has been downloaded successfully.');
-  const shown = getFilteredPayments(payments, property.propertyId, party);
-
-  useFirstLoad(chain, {
-    send: () =>
-      RentApi.getPayments({
-        propertyName: property.name,
-        txnType: 'All',
-        txtFromDate: property.aggrementStartDt,
-        txtToDate: dayOf(),
-      }),
-    done(body) {
-      setPayments(body.payments ?? []);
-    },
-    refused: quiet,
-    unanswered: () => go(() => open('Error', { text: 'Unable to fetch transactions.' })),
-  });
+  const { body, hasFailed, load } = useLoaded(() =>
+    RentApi.getPayments({
+      propertyName: property.name,
+      txnType: 'All',
+      txtFromDate: property.aggrementStartDt,
+      txtToDate: dayOf(),
+    }),
+  );
+  const shown = getFilteredPayments(body?.payments ?? [], property.propertyId, party);
 
   function downloadReceipt({ paymentId, propertyId, updatedAt }: ListedPayment) {
     const day = dateValidator(updatedAt, 'YYYY-MM-DD');
@@ -56,13 +47,17 @@ export function PaymentHistory({
     if (counts) trackSideEvent('RENTED_PROPERTY_DETAILS_DOWNLOAD_RECEIPT_BUTTON');
   }
 
-  if (!party && shown.length === 0) return null;
+  if (!party && !hasFailed && shown.length === 0) return null;
   return (
     <>
       <Text accessibilityRole="header" style={text.heading}>
         {title}
       </Text>
-      {shown.length === 0 && <Notice lines={['No Transactions done yet']} />}
+      {hasFailed && (
+        <EmptyList picture="statement" line="Unable to fetch transactions." onRetry={load} />
+      )}
+      {!hasFailed && !body && <ThreeBounceSpinner />}
+      {body && shown.length === 0 && <Notice lines={['No Transactions done yet']} />}
       {shown.map(payment => (
         <PaymentHistoryRow
           key={payment.paymentId}

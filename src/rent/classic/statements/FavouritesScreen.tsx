@@ -10,7 +10,7 @@ export function FavouritesScreen() {
   const { back } = useRentNavigation();
   return (
     <ClassicPage title="Favourites" view={false} onBackKey={back}>
-      <PaymentList name="Name" load={() => RentApi.getPayments()} none={none} failed={none} />
+      <PaymentList name="Name" load={() => RentApi.getPayments()} none={none} />
     </ClassicPage>
   );
 }

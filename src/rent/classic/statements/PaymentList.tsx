@@ -1,13 +1,10 @@
-import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { useWhenOpened } from '../../../common/useWhenOpened';
 import { Card } from '../../../shell/kit/Card';
 import { ThreeBounceSpinner } from '../../../shell/kit/ThreeBounceSpinner';
-import { quiet } from '../../core/endings';
 import type { ListedPayment, RentSchedule } from '../../core/payment';
 import type { RentAnswer } from '../../core/reply';
-import { useChain } from '../../core/useChain';
 import { EmptyList } from '../../kit/EmptyList';
+import { useLoaded } from '../../kit/useLoaded';
 import { type Column, Table, TwoLines } from '../Table';
 
 type Payment = Pick<
@@ -18,36 +15,23 @@ type Payment = Pick<
 interface PaymentListProps {
   /** The heading over the names of the properties. */
   name: string;
-  /** Asks the bank for the payments, once. */
   load: () => Promise<RentAnswer<{ payments: Payment[] }>>;
   none: string;
-  /** When the bank gave no list. Without it, nothing shows then. */
-  failed?: string;
 }
 
 /** Payments as the bank lists them. */
-export function PaymentList({ name, load, none, failed }: PaymentListProps) {
-  const chain = useChain();
+export function PaymentList({ name, load: send, none }: PaymentListProps) {
   const { width, fontScale } = useWindowDimensions();
   // Large letters would break the words of four columns.
   const isNarrow = width / fontScale < 340;
-  const [payments, setPayments] = useState<Payment[] | 'failed'>();
-  useWhenOpened(() =>
-    chain.ask('payments', {
-      send: load,
-      done({ payments: listed = [] }) {
-        setPayments(listed);
-        return undefined;
-      },
-      unanswered() {
-        setPayments('failed');
-        return quiet();
-      },
-    }),
-  );
+  const { body, hasFailed, load } = useLoaded(send);
 
-  if (!payments) return <ThreeBounceSpinner />;
-  if (payments === 'failed') return failed && <EmptyList picture="statement" line={failed} />;
+  if (hasFailed) {
+    const line = 'Your transactions could not be loaded.';
+    return <EmptyList picture="statement" line={line} onRetry={load} />;
+  }
+  if (!body) return <ThreeBounceSpinner />;
+  const { payments = [] } = body;
   if (payments.length === 0) return <EmptyList picture="statement" line={none} />;
   return (
     <Card>

@@ -67,7 +67,7 @@ function ScheduledTransactions() {
   const none = 'No Transaction done for this category. ';
   return (
     <ListTab>
-      <PaymentList name="Property" load={scheduledPayments} none={none} failed={none} />
+      <PaymentList name="Property" load={scheduledPayments} none={none} />
     </ListTab>
   );
 }
