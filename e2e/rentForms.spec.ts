@@ -282,14 +282,17 @@ test('what is changed is sent, and nothing else', async ({ page }) => {
   await expect(page.getByText('₹34000/month').last()).toBeInViewport();
 });
 
-test('a form stays as it is filled in when the bank can check neither PAN nor UPI address', async ({
+test('a form stays as it is filled in while its customer types, and when the bank can check nothing', async ({
   page,
 }) => {
   await startProgram(page, { customer: 'owner', at });
   await button(page, 'Add Property').waitFor();
   await openRoute(page, 'AddTenantRevamp', { property: { propertyId: '1' } });
   const { 'PAN Number': pan, ...others } = ravi;
-  await fill(page, others);
+  for (const [label, text] of Object.entries(others)) {
+    await page.clock.runFor(200_000);
+    await fill(page, { [label]: text });
+  }
   await answerNext(page, 'validatePAN', { connection: 'lost' });
   await fill(page, { 'PAN Number': pan });
   await expect.poll(() => requestsTo(page, 'validatePAN')).toHaveLength(1);

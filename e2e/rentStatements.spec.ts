@@ -1,6 +1,6 @@
 import { expect, type Page, test } from '@playwright/test';
 import { answerAlert, answerNext, openRoute, requestsTo, startProgram } from './phone';
-import { press } from './rentRoad';
+import { lastBody, press } from './rentRoad';
 
 const at = '2025-03-05T10:05:00+05:30';
 
@@ -103,6 +103,7 @@ test('a collection that was asked for can be followed by a reminder, which takes
   await answerNext(page, 'addReminder', { body: { status: { code: '200' } } });
   await setReminder();
   await expect(page.getByText('the reminder for your collection request.')).toBeVisible();
+  expect(await lastBody(page, 'addReminder')).toMatchObject({ reminderDt: '2025-03-06' });
   await press(page, 'Okay');
   await expect(page.getByText('Reminder Set on 07/03/2025')).toBeInViewport();
 });

@@ -95,9 +95,12 @@ function storedLike({ name, propertyId, reminderType, reminderDt }: ReminderEntr
   return isStored ? { reminderList } : undefined;
 }
 
-/** The day of a property's first reminder, "DD/MM/YYYY"; nothing when it has none. */
+/** The day of a property's first reminder that is still to come, "DD/MM/YYYY"; nothing when there is none. */
 export function reminderDateOf(propertyId: string, reminders: RentReminder[]): string | undefined {
-  const reminder = reminders.find(one => one.propertyId === propertyId);
+  const today = dayOf();
+  const reminder = reminders.find(
+    one => one.propertyId === propertyId && (dayIn(one.reminderDt) ?? '') >= today,
+  );
   return reminder && dateValidator(reminder.reminderDt, 'DD/MM/YYYY');
 }
 

@@ -25,6 +25,8 @@ interface ReminderProps {
   /** Without these, the customer leaves the screen after he was told. */
   refused?(refusal: Refusal): Ending;
   unanswered?(text: string): Ending;
+  /** The proposed day goes out as a plain one, unless it was picked. */
+  sendsPlainDay?: boolean;
   /** How often the rent is due, in words. */
   frequency?: string;
   /** What the reminder is for, as the message of success ends. */
@@ -44,6 +46,7 @@ export function useReminder(
     tellsOutcome,
     refused,
     unanswered,
+    sendsPlainDay,
     frequency = 'Monthly',
     purpose = 'payment.',
     onDone,
@@ -57,7 +60,8 @@ export function useReminder(
   const day = reminderDay(picked, agreementEnd);
 
   function save({ name, propertyId }: Reminded) {
-    const reminder = { name, propertyId, reminderType: null, reminderDt: sentDay(day) };
+    const reminderDt = sendsPlainDay && day !== picked ? day : sentDay(day);
+    const reminder = { name, propertyId, reminderType: null, reminderDt };
     const counts = chain.start(
       reminderSaving(reminder, {
         saved: () => go(() => setSet(true)),

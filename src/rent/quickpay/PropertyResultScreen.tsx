@@ -34,6 +34,7 @@ export function PropertyResultScreen({ route }: RentScreenProps<'AllPropertyConf
     tellsOutcome: false,
     refused: () => tell('Failure', 'Please try after sometime.'),
     unanswered: text => tell('Failure', text),
+    sendsPlainDay: true,
     frequency,
     purpose: isTenant ? 'payment.' : 'collection request.',
     onDone: openDashboard,

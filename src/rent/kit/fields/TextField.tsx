@@ -11,6 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useFaultPlace } from '../../../common/ScrollArea';
+import { restartSessionExpiry } from '../../core/keeper';
 import { rentColors } from '../../core/theme';
 import { fieldLook } from './fieldLook';
 import { errorText, type InputConfig, isValidText } from './inputConfig';
@@ -60,6 +61,7 @@ export function TextField({ kind, config, value: text = '', ...props }: TextFiel
   }
 
   function type(entered: string) {
+    restartSessionExpiry();
     const edited = edit(entered);
     if (edited.length === kind.completeLength) {
       Keyboard.dismiss();
