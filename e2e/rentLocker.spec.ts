@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
-import { answerAlert, answerNext, openRoute, requestsTo, startProgram } from './phone';
+import { answerAlert, answerNext, openRoute, pressBack, requestsTo, startProgram } from './phone';
 import { field, lastBody, press } from './rentRoad';
 
 const at = '2025-03-05T10:05:00+05:30';
@@ -76,10 +76,16 @@ test('a failed upload says so, and a document goes only when the customer confir
   page,
 }) => {
   await startProgram(page, { customer: 'owner', at });
+  await answerNext(page, 'getDocument', { connection: 'lost' });
   await openPage(page, 'Locker');
+  await expect(page.getByText('Your documents could not be loaded.')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'ADD NEW DOCUMENT' })).toBeDisabled();
+  await press(page, 'Retry');
+  await expect(page.getByText('No Locker Data')).toBeVisible();
   const add = async (title: string) => {
     await press(page, 'ADD NEW DOCUMENT');
     await field(page, 'Document Title').fill(title);
+    await pressBack(page);
     await pick(page, 'flat.png', 'image/png', Buffer.from('picture'));
     await press(page, 'SAVE');
   };
@@ -95,11 +101,16 @@ test('a failed upload says so, and a document goes only when the customer confir
     `data:image/png;base64,${btoa('picture')}`,
   );
 
+  await answerNext(page, 'getDocumentById', { body: { status: { code: '100' } } });
+  await press(page, 'Download Flat');
+  await answerAlert(page, 'Download Failed', 'OK');
   await press(page, 'Delete Flat');
   await press(page, 'Cancel');
   expect(await requestsTo(page, 'deleteDocumentById')).toEqual([]);
   await press(page, 'Delete Flat');
+  await answerNext(page, 'deleteDocumentById', { connection: 'gateway' });
   await press(page, 'OK');
+  await answerAlert(page, 'Document may not be deleted. Please check the list', 'OK');
   await expect(page.getByText('No Locker Data')).toBeVisible();
 });
 

@@ -9,6 +9,8 @@ interface SheetProps {
   title: string;
   visible: boolean;
   onClose: () => void;
+  /** What is entered would be gone: only the close mark closes it, and not the back key. */
+  keepsOpen?: boolean;
   /** Without it, a tap beside the box does nothing. */
   onBackdropPress?: () => void;
   /** At the right of the title. */
@@ -35,6 +37,7 @@ function Box({
   title,
   visible,
   onClose,
+  keepsOpen,
   onBackdropPress,
   action,
   footer,
@@ -47,7 +50,7 @@ function Box({
       place={place}
       name={title}
       visible={visible}
-      onBackPress={onClose}
+      onBackPress={keepsOpen ? undefined : onClose}
       onBackdropPress={onBackdropPress}
       header={<HeaderBar title={title} way="close" onLeave={onClose} action={action} />}
     >

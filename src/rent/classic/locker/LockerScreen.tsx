@@ -1,9 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { type PickedDocument, readDocument } from '../../../common/documentPicker';
 import { downloadFolder, saveFile } from '../../../common/files';
+import { ThreeBounceSpinner } from '../../../shell/kit/ThreeBounceSpinner';
 import { RentApi } from '../../core/api';
-import { next, type RentRequest } from '../../core/chain';
-import { quiet, tell } from '../../core/endings';
+import { next } from '../../core/chain';
+import { tell } from '../../core/endings';
 import { useRentNavigation } from '../../core/navigation';
 import type { DocumentFile, LockerDocument } from '../../core/records';
 import { rentStore, useRentState } from '../../core/store';
@@ -12,6 +13,7 @@ import { CustomAlert } from '../../kit/CustomAlert';
 import { EmptyList } from '../../kit/EmptyList';
 import { GradientButton } from '../../kit/GradientButton';
 import { ClassicPage } from '../../kit/pages';
+import { useLoaded } from '../../kit/useLoaded';
 import { LockerTable } from './LockerTable';
 import { LockerUploadDialog } from './LockerUploadDialog';
 import { fileOf } from './lockerRules';
@@ -21,23 +23,25 @@ export function LockerScreen() {
   const { back } = useRentNavigation();
   const chain = useChain();
   const lockerData = useRentState(state => state.lockerData);
+  const { body, hasFailed, load } = useLoaded(loadDocuments);
   const [isAdding, setAdding] = useState(false);
   /** The document that is to be deleted once the customer has confirmed it. */
   const [unwanted, setUnwanted] = useState<string>();
 
-  useEffect(() => chain.load(loading()), [chain]);
+  /** The bank may have done it all the same: then the list shows it. */
+  const failed = (text: string) => tell('Failure', text, load);
 
   function upload(documentName: string, document: PickedDocument) {
-    // The bank may have it all the same: then the list shows it.
-    const failed = (text: string) => tell('Failure', text, () => chain.load(loading()));
+    const lost = () => failed('Document may not be uploaded. Please check the list');
     const counts = chain.start({
       async send() {
         const documentContent = await readDocument(document);
         return RentApi.uploadLokerData({ documentName, documentContent });
       },
-      done: ({ documentDetaitlsList }) => show(documentDetaitlsList),
+      done: ({ documentDetaitlsList: all }) => (all ? keep(all) : lost()),
+      codes: { 200: lost },
       refused: () => failed('Document not uploaded. Please try after sometime'),
-      unanswered: () => failed('Document may not be uploaded. Please check the list'),
+      unanswered: lost,
     });
     if (counts) setAdding(false);
   }
@@ -45,21 +49,34 @@ export function LockerScreen() {
   function download(documentId: string) {
     chain.start({
       send: () => RentApi.getDocumentById({ documentId }),
-      done: ({ uploadFile }) => uploadFile && saving(uploadFile),
-      unanswered: quiet,
+      done: ({ uploadFile }) => (uploadFile ? saving(uploadFile) : downloadFailed()),
+      unanswered: downloadFailed,
     });
   }
 
-  const keep = () => setUnwanted(undefined);
+  const stay = () => setUnwanted(undefined);
 
   function deleteConfirmed() {
     if (unwanted === undefined) return;
-    keep();
+    const lost = () => failed('Document may not be deleted. Please check the list');
+    stay();
     chain.start({
       send: () => RentApi.deleteDocumentById({ documentId: unwanted }),
-      done: ({ documentDetailsList }) => show(documentDetailsList),
-      unanswered: quiet,
+      done: ({ documentDetailsList: left }) => (left ? keep(left) : lost()),
+      codes: { 200: lost },
+      refused: () => failed('Document not deleted. Please try after sometime'),
+      unanswered: lost,
     });
+  }
+
+  function documents() {
+    if (hasFailed) {
+      const line = 'Your documents could not be loaded.';
+      return <EmptyList picture="locker" line={line} onRetry={load} />;
+    }
+    if (!body) return <ThreeBounceSpinner />;
+    if (lockerData.length === 0) return <EmptyList picture="locker" line="No Locker Data" />;
+    return <LockerTable data={lockerData} getDocument={download} deleteDocument={setUnwanted} />;
   }
 
   return (
@@ -67,13 +84,12 @@ export function LockerScreen() {
       title="Locker"
       view={false}
       onBackKey={back}
-      footer={<GradientButton title="ADD NEW DOCUMENT" onPress={() => setAdding(true)} />}
+      footer={
+        // Without the list, nobody knows whether the bank has a document already.
+        <GradientButton title="ADD NEW DOCUMENT" disabled={!body} onPress={() => setAdding(true)} />
+      }
     >
-      {lockerData.length > 0 ? (
-        <LockerTable data={lockerData} getDocument={download} deleteDocument={setUnwanted} />
-      ) : (
-        <EmptyList picture="locker" line="No Locker Data" />
-      )}
+      {documents()}
       <LockerUploadDialog
         visible={isAdding}
         lockerData={lockerData}
@@ -85,39 +101,40 @@ export function LockerScreen() {
         title="Delete Document ?"
         message="Do you want to delete this document. Once deleted you can't retrive"
         actions={[
-          { text: 'Cancel', onPress: keep },
+          { text: 'Cancel', onPress: stay },
           { text: 'OK', onPress: deleteConfirmed },
         ]}
-        onClose={keep}
+        onClose={stay}
       />
     </ClassicPage>
   );
 }
 
-function loading(): RentRequest<{ documentDetaitlsList: LockerDocument[] }> {
-  return {
-    send: RentApi.getLockerData,
-    done: ({ documentDetaitlsList }) => show(documentDetaitlsList),
-    unanswered: quiet,
-  };
+async function loadDocuments() {
+  const answer = await RentApi.getLockerData();
+  if (answer.ended !== 'done' || !answer.body.documentDetaitlsList) {
+    return { ended: 'unanswered' } as const;
+  }
+  keep(answer.body.documentDetaitlsList);
+  return answer;
 }
 
-/** A reply without the list leaves the former one. */
-function show(documents: LockerDocument[] | undefined) {
-  if (documents) rentStore.dispatch({ type: 'UPDATE_LOCKER_DATA', payload: documents });
+function keep(documents: LockerDocument[]) {
+  rentStore.dispatch({ type: 'UPDATE_LOCKER_DATA', payload: documents });
   return undefined;
 }
 
+const downloadFailed = () => tell('Download Failed', 'Download Failed');
+
 function saving(stored: DocumentFile) {
-  const failed = () => tell('Download Failed', 'Download Failed');
   const file = fileOf(stored);
-  if (!file) return failed();
+  if (!file) return downloadFailed();
   return next({
     async send() {
       const { ok } = await saveFile(file, file.content);
       return ok ? { ended: 'done', body: {} } : { ended: 'unanswered' };
     },
     done: () => tell('Download Success', `file downloaded to ${downloadFolder()}/${file.name}`),
-    unanswered: failed,
+    unanswered: downloadFailed,
   });
 }

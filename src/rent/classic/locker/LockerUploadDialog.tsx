@@ -23,7 +23,7 @@ export function LockerUploadDialog({
   ...upload
 }: UploadProps & { visible: boolean; close: () => void }) {
   return (
-    <Sheet ownBody title="Upload Document" visible={visible} onClose={close}>
+    <Sheet ownBody keepsOpen title="Upload Document" visible={visible} onClose={close}>
       <UploadForm {...upload} />
     </Sheet>
   );
