@@ -1,6 +1,6 @@
 import { expect, type Page, test } from '@playwright/test';
-import { answerAlert, answerNext, openRoute, requestsTo, startProgram } from './phone';
-import { lastBody, press } from './rentRoad';
+import { answerAlert, answerNext, openRoute, pressBack, requestsTo, startProgram } from './phone';
+import { button, lastBody, press } from './rentRoad';
 
 const at = '2025-03-05T10:05:00+05:30';
 
@@ -19,7 +19,15 @@ const savedFiles = (page: Page) => page.evaluate(() => Object.keys(window.simula
 
 test("the last week's credits are listed, and saved once the bank sends them", async ({ page }) => {
   await startProgram(page, { customer: 'owner', at });
+  await button(page, 'Statement').waitFor();
+  await answerNext(page, 'getPayments', { connection: 'lost' });
   await press(page, 'Statement');
+  await expect(page.getByText('Something went wrong.')).toBeInViewport();
+  await expect(async () => {
+    await pressBack(page);
+    await expect(page.getByText('Your transactions could not be loaded.')).toBeInViewport();
+  }).toPass();
+  await press(page, 'Retry');
   await expect(page.getByText('Received from')).toHaveCount(3);
   await press(page, 'Filter');
   await choose(page, 'Select Date Range', 'Last Week');
@@ -34,7 +42,8 @@ test("the last week's credits are listed, and saved once the bank sends them", a
   const searches = (await requestsTo(page, 'getPayments')).map(({ body = '' }) => JSON.parse(body));
   const week = { txtFromDate: '2025-02-26', txtToDate: '2025-03-05' };
   const filtered = { propertyName: 'All', txnType: 'Credit', ...week };
-  expect(searches).toEqual([{ propertyName: 'All', txnType: 'All' }, filtered, filtered]);
+  const all = { propertyName: 'All', txnType: 'All' };
+  expect(searches).toEqual([all, all, filtered, filtered]);
 
   await press(page, 'Download Statement');
   await answerNext(page, '2025-02-26/2025-03-05/Credit/All', { status: 500 });

@@ -6,7 +6,7 @@ import { pageLook, text } from '../../../shell/kit/look';
 import { rentEventNames as events, rentScreenNames } from '../../../shell/rentAnalytics';
 import { gaRentTrackEvent } from '../../core/analytics';
 import { RentApi } from '../../core/api';
-import { go, invalid, tell } from '../../core/endings';
+import { type Ending, go, invalid, tell } from '../../core/endings';
 import { restartSessionExpiry } from '../../core/keeper';
 import { useRentNavigation } from '../../core/navigation';
 import { useScreenView } from '../../core/opening';
@@ -43,6 +43,7 @@ export function StatementsScreen() {
   const chain = useChain();
   const isTenant = useRentState(state => state.isTenant);
   const [listed, setListed] = useState<{ payments: ListedPayment[]; filter?: StatementChoices }>();
+  const [hasFailed, setFailed] = useState(false);
   const [tab, setTab] = useState(0);
   const [choices, setChoices] = useState(noChoices);
   const [sheet, setSheet] = useState<'filter' | 'download'>();
@@ -66,6 +67,10 @@ export function StatementsScreen() {
 
   /** What the list shows and what its filter says change together. */
   function loading(filter?: StatementChoices) {
+    function failed(ending: Ending) {
+      setFailed(true);
+      return ending;
+    }
     return {
       send() {
         gaRentTrackEvent(events.STATEMENTS_LAST_10_TRANSACTIONS);
@@ -79,7 +84,8 @@ export function StatementsScreen() {
         setListed({ payments, filter });
         return undefined;
       },
-      ...failures,
+      refused: () => failed(failures.refused()),
+      unanswered: () => failed(failures.unanswered()),
     };
   }
 
@@ -96,6 +102,13 @@ export function StatementsScreen() {
     restartSessionExpiry();
     const fault = invalid(filterFault(choices));
     if (chain.start(fault ?? loading(choices)) && !fault) setSheet(undefined);
+  }
+
+  function emptyList() {
+    if (listed) return <EmptyList picture="statement" line="No Transactions done yet" />;
+    if (!hasFailed) return null;
+    const line = 'Your transactions could not be loaded.';
+    return <EmptyList picture="statement" line={line} onRetry={() => chain.start(loading())} />;
   }
 
   const shared = {
@@ -142,9 +155,7 @@ export function StatementsScreen() {
         keyExtractor={({ paymentId }, index) => paymentId || String(index)}
         renderItem={({ item }) => <StatementRow payment={item} />}
         contentContainerStyle={pageLook.content}
-        ListEmptyComponent={
-          listed && <EmptyList picture="statement" line="No Transactions done yet" />
-        }
+        ListEmptyComponent={emptyList()}
       />
       <FilterSheet {...shared} visible={sheet === 'filter'} onApply={applyFilter} />
       <DownloadSheet {...shared} visible={sheet === 'download'} chain={chain} failures={failures} />
