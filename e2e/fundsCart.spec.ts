@@ -134,37 +134,45 @@ test('each line of an order shows its own result, in whatever order the answers 
   await expect(outcomes.nth(2)).toHaveAccessibleName(/: placed/);
 });
 
-test('a plan that starts today is not ordered: it gets a later day, or leaves the cart', async ({
+test('a plan can start today until the orders of the day go out; then it gets a later day, or leaves the cart', async ({
   page,
 }) => {
-  await startCart(page, 'fullCart', '2026-03-05T10:00:00+05:30');
+  await startCart(page, 'fullCart', '2026-03-05T13:43:00+05:30');
   const calendar = dialog(page, 'Choose a date');
+  const dayButton = (name: string) => calendar.getByRole('button', { name, exact: true });
+  const start = (fund: string) => button(page, `Change the start date of ${fund}`);
   async function changeStart(fund: string, day: string, other: string) {
-    const change = button(page, `Change the start date of ${fund}`);
-    await change.click();
-    const dayButton = (name: string) => calendar.getByRole('button', { name, exact: true });
+    await start(fund).click();
     await expect(dayButton(other)).toBeDisabled();
     await dayButton(day).click();
     await calendar.getByRole('button', { name: 'OK' }).click();
-    await expect(change).toContainText(`${day.slice(0, 2).trim().padStart(2, '0')}-Mar`);
+    await expect(start(fund)).toContainText(`${day.slice(0, 2).trim().padStart(2, '0')}-Mar`);
+  }
+  async function placeOrder() {
+    await button(page, 'Place Order').click();
+    await expect(dialog(page, 'Alert')).toContainText('Buy & Sell/Switch transactions together');
+    await ok(page, 'Alert');
   }
   const sip = 'Aldermere Bluechip Fund - Growth';
   const fip = 'Brightwell Bluechip Fund - Growth';
   await changeStart(sip, '5 March 2026', '6 March 2026');
-  await changeStart(fip, '31 March 2026', '4 March 2026');
-
+  await changeStart(fip, '5 March 2026', '4 March 2026');
   await page.getByRole('checkbox').first().click();
-  await button(page, 'Place Order').click();
-  await ok(page, 'Alert');
+  await placeOrder();
+  await expect(dialog(page, 'Cut-Off Alert')).toContainText('execute 9 transactions.');
+  await button(page, 'Cancel').click();
+
+  await page.clock.fastForward('03:00');
+  await placeOrder();
   await expect(dialog(page, 'Alert')).toContainText('has an older SIP start date');
   await ok(page, 'Alert');
+  await changeStart(fip, '31 March 2026', '5 March 2026');
   await button(page, `Delete ${sip}`).click();
   // The answer is lost, but the cart shows that the line has gone.
   await answerNext(page, '/saveInvestment', { connection: 'lost' });
   await ok(page, 'Delete Confirmation');
   await expect(button(page, `Delete ${sip}`)).toHaveCount(0);
-  await button(page, 'Place Order').click();
-  await ok(page, 'Alert');
+  await placeOrder();
   await expect(dialog(page, 'Cut-Off Alert')).toContainText('execute 8 transactions.');
   await button(page, 'Cancel').click();
 

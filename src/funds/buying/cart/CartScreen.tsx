@@ -3,7 +3,7 @@ import { TabView } from 'react-native-tab-view';
 import type { Day } from '../../../common/kolkata';
 import { triggerAPIGTMEvent, triggerScreenGTMEvent } from '../../core/analytics';
 import { folioFlags } from '../../core/folios';
-import { earliestStart, hasLeadTime } from '../../core/orderDays';
+import { earliestStart } from '../../core/orderDays';
 import { cartOrder, deletedLine, type FundData, movedLine } from '../../core/orderLines';
 import type { CartItem } from '../../core/records';
 import { fetchInvestmentCart } from '../../core/services/cart';
@@ -82,7 +82,7 @@ export function CartScreen({ navigation }: FundScreenProps<'Cart'>) {
       const start = await put<Day | undefined>((answer, isOpen) => (
         <CalendarPicker
           isModalVisible={isOpen}
-          minDate={hasLeadTime(client) ? earliestStart(client) : undefined}
+          minDate={earliestStart(client)}
           enabledDates={days.result}
           onDateSelect={answer}
           onClose={() => answer(undefined)}

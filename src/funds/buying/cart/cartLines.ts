@@ -1,5 +1,4 @@
-import { dayOf } from '../../../common/kolkata';
-import { getMoment } from '../../core/orderDays';
+import { getCutOffAvailableDate, getMoment } from '../../core/orderDays';
 import type { CartItem } from '../../core/records';
 import { categoryOf } from '../../core/transactionTypes';
 
@@ -15,8 +14,8 @@ export const cartTabs = (cart: CartItem[]) =>
     }))
     .filter(({ lines }) => lines.length > 0);
 
-/** A plan must be ordered before the day on which it starts: today is too late. */
+/** A plan can still be ordered on the day on which it starts, until the orders of that day have gone out. */
 export function hasBegun({ StartDate }: Pick<CartItem, 'StartDate'>): boolean {
   const start = getMoment(StartDate);
-  return start !== null && start <= dayOf();
+  return start !== null && start < getCutOffAvailableDate();
 }
