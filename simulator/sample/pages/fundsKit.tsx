@@ -243,8 +243,8 @@ function Frames() {
         <Text variant="text16Bold">Brightwell Bluechip Fund</Text>
         <Text variant="valueText">Large cap</Text>
         <Row>
-          {[1, 'Moderately Low', 3, 'Moderately High', 'High', undefined].map(risk => (
-            <RiskometerGauge key={risk ?? 'unknown'} risk={risk} />
+          {[1, 'Moderately Low', 3, 'Moderately High', 'High', 'Very High', 'Odd'].map(risk => (
+            <RiskometerGauge key={risk} risk={risk} />
           ))}
         </Row>
         <PoweredByLabel />

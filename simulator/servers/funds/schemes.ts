@@ -32,7 +32,7 @@ const kinds: [type: string, category: string, name: string, ...returns: number[]
 
 /** How much is risked with each kind. */
 const risks: Record<string, string> = {
-  Equity: 'High',
+  Equity: 'Very High',
   Index: 'Moderately High',
   Balanced: 'Moderate',
   Debt: 'Moderately Low',

@@ -2,13 +2,16 @@ import { View } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
 import { palette } from './palette';
 
-/** From the least risk to the greatest: the colour of its segment, and how far the needle turns for it. */
+const segments = ['#009245', '#8CC63F', '#FCEE21', '#FBB03B', '#ED1C24'];
+
+/** From the least risk to the greatest, with how far the needle turns for it. The last two share a segment. */
 const levels = [
-  { name: 'Low', color: '#009245', turn: -115 },
-  { name: 'Moderately Low', color: '#8CC63F', turn: -80 },
-  { name: 'Moderate', color: '#FCEE21', turn: -40 },
-  { name: 'Moderately High', color: '#FBB03B', turn: 0 },
-  { name: 'High', color: '#ED1C24', turn: 35 },
+  { name: 'Low', turn: -115 },
+  { name: 'Moderately Low', turn: -80 },
+  { name: 'Moderate', turn: -40 },
+  { name: 'Moderately High', turn: 0 },
+  { name: 'High', turn: 35 },
+  { name: 'Very High', turn: 35 },
 ];
 
 /** What the gauge tells, for the dialog behind its info icon. */
@@ -19,13 +22,13 @@ const middle = { x: 39.2, y: 41 };
 const radius = 35.65;
 const thickness = 4.7;
 
-/** A small gauge of the risk of a fund, named by its level or by the number of it, 1 to 5. */
+/** A small gauge of the risk of a fund, given by the name of its level or the number of it. An unknown one has no needle. */
 export function RiskometerGauge({ risk }: { risk?: string | number }) {
   const level = levels.find(({ name }, index) => name === risk || index + 1 === Number(risk));
   return (
     <View role="img" aria-label={level ? `Riskometer: ${level.name}` : 'Riskometer'}>
       <Svg width={50} height={30} viewBox={`0 0 ${50 / 0.6} ${30 / 0.6}`}>
-        {levels.map(({ color }, index) => (
+        {segments.map((color, index) => (
           <Path
             key={color}
             d={`M${pointAt(180 - 36 * index)}A${radius} ${radius} 0 0 1 ${pointAt(144 - 36 * index)}`}
@@ -34,9 +37,9 @@ export function RiskometerGauge({ risk }: { risk?: string | number }) {
             fill="none"
           />
         ))}
-        {Boolean(risk) && (
+        {level && (
           <>
-            <Path d={needle} fill="#333333" transform={turned(level?.turn ?? 0)} />
+            <Path d={needle} fill="#333333" transform={turned(level.turn)} />
             <Circle cx={43.88} cy={35.42} r={0.38} fill={palette.white} />
           </>
         )}
