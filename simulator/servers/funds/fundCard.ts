@@ -37,7 +37,7 @@ function randomFrom(seed: number): () => number {
   };
 }
 
-const riskLevels = ['Low', 'Moderately Low', 'Moderate', 'Moderately High', 'High'];
+const riskLevels = ['Low', 'Moderately Low', 'Moderate', 'Moderately High', 'High', 'Very High'];
 
 const makers: Record<string, (card: Card) => unknown> = {
   fundOverview: ({ scheme, now, random }) => ({
@@ -234,7 +234,7 @@ const trades = ['Bank', 'Software', 'Foods', 'Power'];
 
 /** Forty of them, the heaviest first. */
 function instruments(isDebt: boolean, random: () => number) {
-  return trades.flatMap((trade, row) =>
+  const held = trades.flatMap((trade, row) =>
     companies.split(' ').map((company, column) => {
       const isCash = row === 3 && column > 7;
       const bond = { asset: 'Debt', rating: column % 3 === 0 ? 'Sovereign' : 'AAA' };
@@ -247,4 +247,7 @@ function instruments(isDebt: boolean, random: () => number) {
       };
     }),
   );
+  // What a fund owes counts against what it has.
+  const owed = { name: 'Net payables', asset: 'Payables', rating: '-', weight: '-2.35' };
+  return isDebt ? [...held, owed] : held;
 }

@@ -49,12 +49,12 @@ function tooltip(config: ChartConfig, trigger: 'item' | 'axis' = 'item') {
   return { ...tooltipOf(config), trigger, formatter };
 }
 
-/** A part has its name in it when there is room. */
+/** A part has its name in it when there is room. One below zero has none: the bar begins with the others. */
 function stackedBar(config: ChartConfig): EChartsCoreOption {
   const total = config.yAxis?.max ?? 100;
   return {
     grid: { left: 0, right: 0, top: 0, bottom: 0 },
-    xAxis: { type: 'value', show: false, max: total },
+    xAxis: { type: 'value', show: false, min: 0, max: total },
     yAxis: { type: 'category', show: false, data: [''] },
     tooltip: tooltip(config),
     series: config.series.map(({ name = '', data }) => {
