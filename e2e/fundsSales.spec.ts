@@ -192,10 +192,15 @@ test('a plan of withdrawals by quarter has a quarter’s terms, and one of trans
   await expect(page.getByRole('combobox', { name: 'Period' })).toHaveText('4');
   await expect(page.getByRole('textbox', { name: 'Amount' })).toHaveValue('1,500');
   await expect(button(page, 'Sell Now')).toBeDisabled();
+  await page.getByRole('combobox', { name: 'Period' }).click();
+  // The last of nearly a thousand choices is one fling away.
+  await page.getByRole('option', { name: '5', exact: true }).hover();
+  await page.mouse.wheel(0, 50_000);
+  await page.getByRole('option', { name: 'Perpetual' }).click();
   await chooseStart(page, '1 April 2026');
   await button(page, 'Sell Now').dblclick();
   await expect(dialog(page, 'SWP Confirmation')).toContainText(
-    'sell ₹ 1,500 Quarterly for Period of 4 from Qorvi Bluechip Fund - Growth fund',
+    'sell ₹ 1,500 Quarterly for Period of 999 from Qorvi Bluechip Fund - Growth fund',
   );
   await press(page, 'SWP Confirmation', 'Confirm');
   expect(await order(page)).toMatchObject([
@@ -204,7 +209,7 @@ test('a plan of withdrawals by quarter has a quarter’s terms, and one of trans
       AllorPartial: 'P',
       AmountOrUnit: 'A',
       Frequency: 'Q',
-      Period: 4,
+      Period: 999,
       NoofMonth: '',
       StartDate: '20260401',
       TxnAmountUnit: '1500',

@@ -120,8 +120,9 @@ const fieldText = {
   color: palette.darkCharcoal,
 } as const;
 
-/** So many choices are drawn at once, and so many more whenever the end comes near: a long list opens fast. */
+/** A long list opens fast: so many choices are drawn at once, and more as the customer comes near them. */
 const STEP = 40;
+const CHOICE_HEIGHT = 44;
 
 function Choices({
   labels,
@@ -136,9 +137,8 @@ function Choices({
   const [drawn, setDrawn] = useState(STEP);
 
   function drawMore({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
-    const below = contentSize.height - contentOffset.y - layoutMeasurement.height;
-    if (below < layoutMeasurement.height * 4) setDrawn(drawn + STEP);
+    const needed = Math.ceil(nativeEvent.contentOffset.y / CHOICE_HEIGHT) + STEP / 2;
+    if (needed > drawn) setDrawn(needed + STEP);
   }
 
   return (
@@ -159,29 +159,49 @@ function Choices({
         scrollEventThrottle={50}
         onScroll={drawMore}
       >
-        {labels.slice(0, drawn).map((label, index) => {
-          const isChosen = label === chosen;
-          return (
-            <Pressable
-              // biome-ignore lint/suspicious/noArrayIndexKey: labels may repeat, and the list stays
-              key={index}
-              role="option"
-              aria-selected={isChosen}
-              onPress={() => onChoose(index)}
-              style={[choice, isChosen && { backgroundColor: '#F5F5F5' }]}
-            >
-              <Text fontSize={18} color="title">
-                {label}
-              </Text>
-            </Pressable>
-          );
-        })}
+        {labels.slice(0, drawn).map((label, index) => (
+          <Choice
+            // biome-ignore lint/suspicious/noArrayIndexKey: labels may repeat, and the list stays
+            key={index}
+            label={label}
+            isChosen={label === chosen}
+            index={index}
+            onChoose={onChoose}
+          />
+        ))}
+        {/* The list has its full height from the start, so that a fling can go far. */}
+        <Box height={Math.max(labels.length - drawn, 0) * CHOICE_HEIGHT} />
       </ScrollView>
     </Box>
   );
 }
 
-const choice = { minHeight: 44, padding: 5, justifyContent: 'center' } as const;
+const Choice = memo(
+  ({
+    label,
+    isChosen,
+    index,
+    onChoose,
+  }: {
+    label: string;
+    isChosen: boolean;
+    index: number;
+    onChoose: (index: number) => void;
+  }) => (
+    <Pressable
+      role="option"
+      aria-selected={isChosen}
+      onPress={() => onChoose(index)}
+      style={[choice, isChosen && { backgroundColor: '#F5F5F5' }]}
+    >
+      <Text fontSize={18} color="title">
+        {label}
+      </Text>
+    </Pressable>
+  ),
+);
+
+const choice = { minHeight: CHOICE_HEIGHT, padding: 5, justifyContent: 'center' } as const;
 
 /** A row that can be chosen; the others of its group are at the caller's. */
 export function RadioRow({
