@@ -96,8 +96,9 @@ test('what could not be loaded is not told as nothing, and can be tried again', 
   const retry = button(page, 'Retry');
   await expect(retry).toBeVisible();
   await expect(page.getByText('This is where dreams begin')).toHaveCount(0);
+  await page.getByRole('tab', { name: 'My MF' }).click();
   await retry.click();
-  await expect(heading(page, 'Portfolio Value')).toBeVisible();
+  await expect(page.getByText('Portfolio value', { exact: true })).toBeVisible();
 
   await answerNext(page, '/schemesearch', fails);
   await button(page, 'Menu').click();

@@ -181,10 +181,12 @@ test('the order history belongs to the chosen client, with a period for each tab
   await answerNext(page, '/GetOrderHistoryReport', { status: 500 });
   await button(page, 'Menu').click();
   await choose(page, 'Verma Family HUF');
-  await expect(page.getByText('There are no Pending Transactions')).toBeVisible();
+  await expect(page.getByText('Your orders could not be loaded.')).toBeVisible();
   await expect.poll(async () => (await requestsTo(page, '/GetOrderHistoryReport')).length).toBe(7);
   const { MWIClientCode } = await encryptedBody(page, 'TimeRange');
   expect(MWIClientCode).toBe('MF100202');
+  await button(page, 'Retry').click();
+  await expect(page.getByText('Order Status: In Process')).toBeVisible();
 });
 
 test('after an order without an answer the order history is asked anew, and shows the order', async ({

@@ -3,24 +3,24 @@ import type { OrderStatus } from '../../core/records';
 import { useMfSelector } from '../../core/store/store';
 import { Button } from '../../kit/Button';
 import { Box, Text } from '../../kit/base';
-import { EmptyState, OverlayLoader } from '../../kit/status';
+import { EmptyState, ErrorView, OverlayLoader } from '../../kit/status';
 import type { ChosenPeriod } from '../period/periods';
 import { OrderHistoryCard } from './OrderHistoryCard';
+import type { useOrders } from './useOrders';
 
 /** The orders of one tab, for a period of its own. */
 export function OrderHistoryList({
   type,
   emptyMessage,
   chosen,
-  isLoading,
+  state,
+  reload,
   onChoosePeriod,
 }: {
   type: OrderStatus;
   emptyMessage: string;
-  chosen: ChosenPeriod;
-  isLoading: boolean;
   onChoosePeriod: () => void;
-}) {
+} & ReturnType<typeof useOrders>) {
   const orders = useMfSelector(state => state.report.orderHistory[type]);
   return (
     <Box flex={1}>
@@ -35,10 +35,15 @@ export function OrderHistoryList({
           contentContainerStyle={{ padding: 12, gap: 12 }}
         />
       ) : (
-        <Box flex={1}>{!isLoading && <EmptyState message={emptyMessage} />}</Box>
+        <Box flex={1}>
+          {state === 'here' && <EmptyState message={emptyMessage} />}
+          {state === 'missing' && (
+            <ErrorView message="Your orders could not be loaded." onRetry={reload} />
+          )}
+        </Box>
       )}
       <Button label="Choose Time Period" onPress={onChoosePeriod} />
-      <OverlayLoader isLoading={isLoading} />
+      <OverlayLoader isLoading={state === 'awaited'} />
     </Box>
   );
 }

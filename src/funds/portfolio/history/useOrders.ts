@@ -14,19 +14,23 @@ const usualPeriod: ChosenPeriod = { period: lastTransactions };
 /** Loads the orders of one tab into the store, and again for every new period and after every order. */
 export function useOrders(type: OrderStatus, chosen = usualPeriod) {
   const { ask } = useBank();
-  const [isLoading, setIsLoading] = useState(true);
+  const [state, setState] = useState<'awaited' | 'here' | 'missing'>('awaited');
+  const [tries, setTries] = useState(1);
   const timeRange = chosen.period?.value === 'L5' ? 'L5' : 'Date';
   const customFromDate = dayText(chosen.from);
   const customToDate = dayText(chosen.to);
   const isOrdering = useMfSelector(state => state.appState.saveOrderLoading === true);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: every try is a load of its own
   useEffect(() => {
-    setIsLoading(true);
+    setState('awaited');
     if (isOrdering) return;
     const orderStatus = orderStatuses[type];
     const request = { timeRange, customFromDate, customToDate, orderStatus, type };
-    ask(fetchOrderHistoryReport(request)).then(() => setIsLoading(false));
-  }, [ask, timeRange, customFromDate, customToDate, type, isOrdering]);
+    ask(fetchOrderHistoryReport(request)).then(({ ended }) =>
+      setState(ended === 'done' ? 'here' : 'missing'),
+    );
+  }, [ask, timeRange, customFromDate, customToDate, type, isOrdering, tries]);
 
-  return { chosen, isLoading };
+  return { chosen, state, reload: () => setTries(tries + 1) };
 }

@@ -15,11 +15,11 @@ import {
 import { profileName } from '../../core/clients';
 import { crmPriority } from '../../core/crmPriority';
 import type { PortfolioHolding } from '../../core/records';
-import { fetchPortfolio } from '../../core/services/portfolio';
 import { fetchOrderValidation, fetchSearchScheme } from '../../core/services/schemes';
 import { updateCrmScreens } from '../../core/store/actions';
-import { clientPortfolio, isPortfolioAwaited, riskProfileOf } from '../../core/store/reducers';
+import { riskProfileOf } from '../../core/store/reducers';
 import { store, useMfDispatch, useMfSelector } from '../../core/store/store';
+import { usePortfolio } from '../../core/usePortfolio';
 import { ScreenContainer } from '../../kit/frames';
 import { ErrorView, OverlayLoader } from '../../kit/status';
 import type { TabScreenProps } from '../../navigation/routes';
@@ -39,10 +39,8 @@ const investMore = { isMYMF: true, eventCategory: 'MY_MF_Invest_More_via' };
 /** What the client holds, scheme by scheme, and what can be done with each. */
 export function MyMFScreen({ navigation }: TabScreenProps) {
   const dispatch = useMfDispatch();
-  const client = useMfSelector(state => state.user.clientCode);
-  const portfolio = useMfSelector(clientPortfolio);
+  const { portfolio, isAwaited, reload } = usePortfolio();
   const isLoading = useMfSelector(state => state.appState.portfolioLoading);
-  const isAwaited = useMfSelector(isPortfolioAwaited);
   const holdings = portfolio?.Portfoliodetails;
   const [totals] = portfolio?.PortfolioSummary ?? [];
   const needsAttention = useRebalancing(holdings?.length ?? 0);
@@ -143,7 +141,7 @@ export function MyMFScreen({ navigation }: TabScreenProps) {
       }
     >
       <OverlayLoader isLoading={isAwaited || purchase.selectedItem !== undefined} />
-      {portfolio === null && <ErrorView onRetry={() => client && fetchPortfolio(client)} />}
+      {!portfolio && !isAwaited && <ErrorView onRetry={reload} />}
       {holdings?.length === 0 && <NoInvestmentView onClick={startInvestments} />}
       {holdings && holdings.length > 0 && (
         <FlatList
