@@ -114,11 +114,18 @@ test('a switch sends what its cards show, and its cart takes no line twice', asy
   await page.getByRole('radio', { name: 'Amount' }).click();
   const amount = page.getByRole('textbox', { name: 'Amount' });
   await expect(amount).toHaveValue('500');
+  await amount.fill('600');
   await button(page, 'Add To Cart').click();
   await expect(dialog(page, 'Alert')).toContainText('is ₹5000, please increase the investment');
   await press(page, 'Alert', 'Ok');
 
+  // Whole folios are counted in units: the rupees that were typed are asked for again, also in a folded card.
+  await button(page, 'Amount of 9100340/28').click();
   await box(page, 'Folio 9100341/11').click();
+  await expect(page.getByText('Please enter the Unit to  Transfer')).toBeVisible();
+  await expect(button(page, 'Switch Now')).toBeDisabled();
+  await button(page, 'Amount of 9100340/28').click();
+  await box(page, 'Switch All of 9100340/28').click();
   await button(page, 'Switch Now').click();
   await expect(dialog(page, 'Switch Confirmation')).toContainText('switch 180 Units from');
   await press(page, 'Switch Confirmation', 'Cancel');

@@ -50,8 +50,13 @@ test('what is switched is what the cards show, also after another folio was tick
   expect(shownIn(part)).toEqual(['2 Units', 'not ticked']);
   const inRupees = inMode(part, 'Amount', switching);
   expect(shownIn(inRupees)).toEqual(['500 Amount', 'not ticked']);
+  const typed = withAmount(inRupees, inRupees.entries[0] ?? first, '600');
+  expect(shownIn(withFolio(typed, second, true, switching))).toEqual([
+    '- Units',
+    '100 Units (all)',
+  ]);
   const both = withFolio(inRupees, second, true, switching);
-  expect(shownIn(both)).toEqual(['100 Units', '100 Units (all)']);
+  expect(shownIn(both)).toEqual(['2 Units', '100 Units (all)']);
   const holding = { SchemeCode: 'QRV100', SchemeName: 'Bluechip', FolioData: folios };
   expect(saleLines(saleKinds.Switch, holding, both, () => ({}))).toMatchObject([
     {
@@ -59,7 +64,7 @@ test('what is switched is what the cards show, also after another folio was tick
       FolioNo: '1',
       AllorPartial: 'P',
       AmountOrUnit: 'U',
-      TxnAmountUnit: '100',
+      TxnAmountUnit: '2',
     },
     {
       TransactionType: 5,

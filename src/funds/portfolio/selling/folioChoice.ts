@@ -26,10 +26,8 @@ export interface FolioChoice {
 export interface CardRules {
   /** Whole folios can go, which are counted in units. A plan takes an amount again and again. */
   takesWhole?: boolean;
-  /** What a card shows before the customer has typed. */
-  firstAmount: (folio: FolioRecord, mode: Mode) => string;
-  /** What it shows when only a part of the folio is to go after all. */
-  partAmount?: (folio: FolioRecord, mode: Mode) => string;
+  /** What a card shows of a part before the customer has typed. Empty, it asks for an amount. */
+  firstAmount: (mode: Mode) => string;
   /** Whoever ticks a folio types the amounts of the others anew. */
   forgetsOthers?: boolean;
 }
@@ -52,16 +50,19 @@ export function withAll(choice: FolioChoice, isAll: boolean): FolioChoice {
   return { mode: isAll ? 'Units' : choice.mode, isAll, entries };
 }
 
-/** Counts in rupees or units. Every card shows a new amount. */
+/** Counts in rupees or units. Every card shows a new amount; what the customer had typed is asked for again. */
 export const inMode = (choice: FolioChoice, mode: Mode, rules: CardRules): FolioChoice => ({
   ...choice,
   mode,
   entries: choice.entries.map(entry => ({
     ...entry,
-    amount: entry.isSelectedAll ? wholeOf(entry.folio, mode) : rules.firstAmount(entry.folio, mode),
+    amount: entry.isSelectedAll ? wholeOf(entry.folio, mode) : partAmount(entry, mode, rules),
     isChecked: false,
   })),
 });
+
+const partAmount = ({ amount, isChecked }: FolioAmountEntry, mode: Mode, rules: CardRules) =>
+  amount && !isChecked ? rules.firstAmount(mode) : '';
 
 const inUnits = (choice: FolioChoice, rules: CardRules) =>
   choice.mode === 'Units' && !rules.forgetsOthers ? choice : inMode(choice, 'Units', rules);
@@ -76,7 +77,7 @@ export function withFolio(
     return { ...withEntry(choice, entryOf(folio, false, false)), isAll: false };
   }
   if (rules.takesWhole) return withEntry(inUnits(choice, rules), entryOf(folio, true, true));
-  const amount = rules.firstAmount(folio, choice.mode);
+  const amount = rules.firstAmount(choice.mode);
   return withEntry(choice, { ...entryOf(folio, true, false), amount });
 }
 
@@ -92,7 +93,7 @@ export function withWhole(
     const whole = { ...entry, isSelectedAll, amount: wholeOf(folio, 'Units') };
     return withEntry(inUnits(choice, rules), whole);
   }
-  const amount = rules.partAmount?.(folio, choice.mode) ?? entry.amount;
+  const amount = rules.firstAmount(choice.mode) || entry.amount;
   return withEntry(choice, { ...entry, isSelectedAll, amount });
 }
 

@@ -1,5 +1,5 @@
 import type { CardRules } from './folioChoice';
-import { type Fault, type Least, saleFault, transferFault, wholeOf } from './quantities';
+import { type Fault, type Least, saleFault, transferFault } from './quantities';
 
 /** How the ways to take money out of a holding differ on their one road. */
 export interface SaleKind {
@@ -38,9 +38,7 @@ export const saleKinds = {
     type: 5,
     cardsWith: least => ({
       takesWhole: true,
-      firstAmount: (folio, mode) =>
-        mode === 'Units' ? wholeOf(folio, mode) : textOf(least.Amount),
-      partAmount: (_, mode) => textOf(least[mode]),
+      firstAmount: mode => textOf(least[mode]),
     }),
     fault: transferFault('Transfer'),
     otherQuantity: '',
