@@ -63,7 +63,8 @@ export function TransactionList(props: TransactionListProps) {
       ref={list}
       sections={sections}
       keyExtractor={({ txnId = '' }) => txnId}
-      initialNumToRender={100}
+      initialNumToRender={20}
+      windowSize={7}
       // Headings that stay in sight keep all rows above them mounted.
       stickySectionHeadersEnabled={false}
       style={style}
