@@ -212,3 +212,40 @@ test('a line that the cart may have is added once, though the next press comes w
   await expect(heading(page, 'My Mutual Funds')).toBeVisible();
   expect(await added()).toHaveLength(2);
 });
+
+test('plans that may have stopped are listed anew before the next stop, wherever they are stopped', async ({
+  page,
+}) => {
+  await startFunds(page, 'asha');
+  const plans = page.getByRole('checkbox');
+
+  /** Stops the first plan of the page that is open. Neither the answer comes nor the new list. */
+  async function stopFirst(confirm: () => Promise<unknown>) {
+    await plans.first().click();
+    await button(page, 'Stop Selected Transaction').click();
+    await answerNext(page, '/stopSelectedTransaction', { connection: 'lost' });
+    await confirm();
+    await expect(page.getByRole('dialog', { name: 'Alert' })).toContainText('could not find out');
+    await answerNext(page, '/fetchSystematicTransactions', { connection: 'unsent' });
+    await inDialog(page, 'Alert', 'Ok').click();
+    await expect(plans).toHaveCount(0);
+    await button(page, 'Retry').click();
+  }
+
+  await openActions(page);
+  await page.getByRole('menuitem', { name: 'Stop Transactions' }).click();
+  await stopFirst(() => inDialog(page, 'Stop Transaction', 'Confirm').click());
+  await expect(page.getByText('You currently do not have any SIP transactions')).toBeVisible();
+  await button(page, 'Back').click();
+
+  await button(page, 'Menu').click();
+  await button(page, 'Systematic Transactions').click();
+  await expect(plans).toHaveCount(2);
+  await stopFirst(async () => {
+    await button(page, 'Yes').click();
+    await page.getByRole('radio', { name: 'Too risky to continue' }).click();
+    await button(page, 'Submit').click();
+  });
+  await expect(plans).toHaveCount(1);
+  expect(await deedsOf(page, /^Plan stopped/)).toHaveLength(2);
+});

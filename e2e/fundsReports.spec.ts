@@ -61,10 +61,12 @@ test('of two plans that are to stop the one that still runs is named, and stops 
   await stopWithReason();
   await expect(alert(page)).toContainText('Transaction is stopped');
   expect(await encryptedBody(page, 'TransactionType')).toMatchObject({ RequestID: second });
-  // The new list doesn't come: what has stopped is gone all the same.
+  // Without the new list nobody knows what still runs.
   await answerNext(page, '/fetchSystematicTransactions', { connection: 'unsent' });
   await button(page, 'Ok').click();
-  await expect(page.getByText('You currently do not have any SIP transactions')).toBeVisible();
+  await button(page, 'Retry').click();
+  await expect(page.getByRole('checkbox', { name: /^Aldermere/ })).toBeVisible();
+  await expect(bluechip).toHaveCount(0);
   expect(await requestsTo(page, '/stopSelectedTransaction')).toHaveLength(2);
 });
 

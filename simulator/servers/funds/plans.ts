@@ -29,7 +29,10 @@ export function stopPlans(call: FundsCall, data: Fields) {
     ids.map(RequestID => {
       const plan = client.plans.find(one => one.RequestID === RequestID);
       const isRunning = plan !== undefined && plan.SIPStatus !== 'Stopped';
-      if (isRunning) plan.SIPStatus = 'Stopped';
+      if (isRunning) {
+        plan.SIPStatus = 'Stopped';
+        call.tell(`Plan stopped: ${plan.SIPType} of ${plan.scheme.SCM_SCHEME_NAME}`);
+      }
       return { RequestID, SuccessFlag: isRunning ? 'True' : 'False' };
     }),
   );

@@ -1,11 +1,19 @@
 import { figureOf, recordReader, someText } from '../../../common/reading';
 import { snakeCase, triggerGTMEvent } from '../analytics';
 import { wentWrong } from '../failureTexts';
-import { ExchangeFailure } from '../gateway/gateway';
 import type { SaveOrderItem } from '../orderLines';
 import { transactionType } from '../transactionTypes';
 import { withoutApostrophe } from './cart';
-import { asClientId, callService, done, isRefused, readResponse, refused, rowsOf } from './service';
+import {
+  asClientId,
+  callService,
+  done,
+  isRefused,
+  mayBeDone,
+  readResponse,
+  refused,
+  rowsOf,
+} from './service';
 
 /** One for each line, in the order of the request. */
 export type OrderRow = ReturnType<typeof readOrderRow>;
@@ -42,8 +50,7 @@ export function saveOrder(lines: SaveOrderItem[]) {
       if (rows.length === 0) throw new Error('The reply names no order');
       return { ...done(rows), report: () => reportOrder(lines, rows) };
     },
-    lost: error =>
-      error instanceof ExchangeFailure && error.outcomeUnknown ? MAYBE_PLACED : wentWrong,
+    lost: error => (mayBeDone(error) ? MAYBE_PLACED : wentWrong),
   });
 }
 

@@ -104,14 +104,17 @@ function readOutcome<Result>(service: Service<Result>, reply: unknown): Outcome<
   }
 }
 
+/** Whether the bank may have done what it was asked for, though no answer came. */
+export const mayBeDone = (error: unknown) =>
+  error instanceof ExchangeFailure && error.outcomeUnknown;
+
 function lostOutcome(
   { lost, whenLost }: Pick<Service<never>, 'lost' | 'whenLost'>,
   error: unknown,
 ): Outcome<never> {
   const text = (typeof lost === 'string' ? lost : lost(error)) || wentWrong;
-  const isUnknown = error instanceof ExchangeFailure && error.outcomeUnknown;
   return {
-    answer: { ended: isUnknown ? 'unknown' : 'refused', text },
+    answer: { ended: mayBeDone(error) ? 'unknown' : 'refused', text },
     event: 'failed',
     label: messageOf(error),
     ...whenLost,

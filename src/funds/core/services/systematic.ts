@@ -10,12 +10,12 @@ import {
 } from '../records';
 import { setSystematicTransactions } from '../store/actions';
 import { noPlans } from '../store/reducers';
-import { store } from '../store/store';
 import {
   asClientId,
   callService,
   done,
   isRefused,
+  mayBeDone,
   readResponse,
   refused,
   rowsOf,
@@ -69,6 +69,9 @@ export const isStopped = (rows: StoppedPlan[], requestId: RequestId | undefined)
       String(RequestID) === String(requestId) && SuccessFlag === 'True',
   );
 
+const MAYBE_STOPPED =
+  'We could not find out whether your plans have stopped. Please look at "Systematic Transactions" before you try again.';
+
 /** Stops the chosen plans of one kind. The rows say for each whether it was stopped ("True"). */
 export function stopSelectedTransaction(requestIds: RequestId[], TransactionType: SystematicType) {
   return callService({
@@ -76,23 +79,10 @@ export function stopSelectedTransaction(requestIds: RequestId[], TransactionType
     urlType: 'v1',
     busy: 'stopTransactionsLoading',
     body: { ...asClientId(), RequestID: requestIds.join(','), TransactionType },
-    client: selectedClient(),
     read(reply) {
       const response = readResponse(reply, readStoppedPlan);
-      if (isRefused(response)) return refused(response.ErrorDescription);
-      const { Data: rows = [] } = response;
-      return done(rows, kept(plansWithout(rows)));
+      return isRefused(response) ? refused(response.ErrorDescription) : done(response.Data ?? []);
     },
-    lost: technicalGlitch('(#027)'),
+    lost: error => (mayBeDone(error) ? MAYBE_STOPPED : technicalGlitch('(#027)')),
   });
-}
-
-/** What has stopped can't be stopped again, also when the new list doesn't come. */
-function plansWithout(stopped: StoppedPlan[]): Plans {
-  const { systematicTransactionsData: plans } = store.getState().systematicTransactions;
-  const lists = systematicTypes.map(type => [
-    type,
-    plans[type].filter(({ RequestID }) => !isStopped(stopped, RequestID)),
-  ]);
-  return Object.fromEntries(lists);
 }

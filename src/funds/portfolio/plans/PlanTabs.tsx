@@ -2,16 +2,20 @@ import { type ReactNode, useState } from 'react';
 import { TabView } from 'react-native-tab-view';
 import type { SystematicType } from '../../core/records';
 import { ThemedTabBar } from '../../kit/frames';
+import { ErrorView } from '../../kit/status';
+import type { Stopping } from './useStopping';
 
 const tabs = (['SIP', 'FIP', 'SWP', 'STP'] as const).map(kind => ({ key: kind, title: kind }));
 
 /** A tab for each kind of plan. */
 export function PlanTabs({
+  stopping: { list, load, press },
   onOpen,
   children,
 }: {
+  stopping: Stopping;
   onOpen?: (kind: SystematicType) => void;
-  /** The list of a tab. */
+  /** The list of a tab, once the plans are here. */
   children: (kind: SystematicType) => ReactNode;
 }) {
   const [index, setIndex] = useState(0);
@@ -26,7 +30,10 @@ export function PlanTabs({
       navigationState={{ index, routes: tabs }}
       onIndexChange={open}
       renderTabBar={props => <ThemedTabBar {...props} />}
-      renderScene={({ route }) => children(route.key)}
+      renderScene={({ route }) => {
+        if (list === 'here') return children(route.key);
+        return list === 'missing' && <ErrorView onRetry={() => press(load)} />;
+      }}
     />
   );
 }

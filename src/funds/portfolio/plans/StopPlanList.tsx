@@ -15,13 +15,11 @@ const pictures = { SIP: 'noSip', FIP: 'noFip', SWP: 'noSwp', STP: 'noStp' } as c
 export function StopPlanList({
   kind,
   schemeName,
-  stopping: { ask, press, tell, confirm },
-  reload,
+  stopping: { ask, press, tell, confirm, load },
 }: {
   kind: SystematicType;
   schemeName?: string;
   stopping: Stopping;
-  reload: () => Promise<unknown>;
 }) {
   const plans = useMfSelector(
     state => state.systematicTransactions.systematicTransactionsData[kind],
@@ -41,7 +39,7 @@ export function StopPlanList({
       const { text } = await ask(stopPlans(chosen, kind));
       setTicked([]);
       await tell(text);
-      await reload();
+      await load();
     });
 
   return (

@@ -1,6 +1,5 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { triggerCustomGTMEvent } from '../../core/analytics';
-import { fetchSystematicTransactions } from '../../core/services/systematic';
 import { ScreenContainer } from '../../kit/frames';
 import type { FundScreenProps } from '../../navigation/routes';
 import { ScreenHeader } from '../../navigation/ScreenHeader';
@@ -16,11 +15,8 @@ export function StopTransactionsScreen({
   },
 }: FundScreenProps<'StopTransactions'>) {
   const { SchemeCode, SchemeName } = schemeDetails;
-  const stopping = useStopping();
-  const { ask, isBusy, dialogs } = stopping;
-  const [isLoaded, setIsLoaded] = useState(false);
-
-  const load = useCallback(() => ask(fetchSystematicTransactions(SchemeCode)), [ask, SchemeCode]);
+  const stopping = useStopping(SchemeCode);
+  const { load, isBusy, dialogs } = stopping;
 
   useEffect(() => {
     triggerCustomGTMEvent(
@@ -28,7 +24,7 @@ export function StopTransactionsScreen({
       false,
       'MF_systematic_transactions_Sell_Stop',
     );
-    load().then(() => setIsLoaded(true));
+    load();
   }, [load]);
 
   return (
@@ -47,12 +43,8 @@ export function StopTransactionsScreen({
         />
       }
     >
-      <PlanTabs>
-        {kind =>
-          isLoaded && (
-            <StopPlanList kind={kind} schemeName={SchemeName} stopping={stopping} reload={load} />
-          )
-        }
+      <PlanTabs stopping={stopping}>
+        {kind => <StopPlanList kind={kind} schemeName={SchemeName} stopping={stopping} />}
       </PlanTabs>
       {dialogs}
     </ScreenContainer>

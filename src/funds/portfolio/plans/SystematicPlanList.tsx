@@ -23,13 +23,11 @@ const sipAnswers = { no: 'No', yes: 'Yes', align: 'left' } as const;
 /** The running plans of one kind, in all schemes. What is ticked stays so until it has been stopped. */
 export function SystematicPlanList({
   kind,
-  stopping: { ask, press, put, tell, confirm },
-  reload,
+  stopping: { ask, press, put, tell, confirm, load },
   onStart,
 }: {
   kind: SystematicType;
   stopping: Stopping;
-  reload: () => Promise<unknown>;
   /** Leads to funds. */
   onStart: () => void;
 }) {
@@ -64,7 +62,7 @@ export function SystematicPlanList({
       const { areStopped, text } = await ask(stopPlans(plans, kind));
       if (areStopped) dispatch(resetSelectedSystematicTransactions({ type: kind }));
       await tell(text);
-      await reload();
+      await load();
     });
 
   return (

@@ -1,7 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect } from 'react';
 import { triggerAPIGTMEvent } from '../../core/analytics';
-import { fetchSystematicTransactions } from '../../core/services/systematic';
 import { ScreenContainer } from '../../kit/frames';
 import { returnToTab } from '../../navigation/enter';
 import type { DrawerScreenProps } from '../../navigation/routes';
@@ -13,18 +12,14 @@ import { useStopping } from './useStopping';
 /** The client's running plans in all schemes. */
 export function SystematicTransactionsScreen({ navigation }: DrawerScreenProps) {
   const stopping = useStopping();
-  const { ask, isBusy, dialogs } = stopping;
-  const [isLoaded, setIsLoaded] = useState(false);
-
-  const load = useCallback(() => ask(fetchSystematicTransactions()), [ask]);
+  const { load, isBusy, dialogs } = stopping;
 
   useEffect(() => reportTab('SIP'), []);
 
   // The store may hold the plans of a single scheme, which another page has loaded since the last visit.
   useFocusEffect(
     useCallback(() => {
-      setIsLoaded(false);
-      load().then(() => setIsLoaded(true));
+      load();
     }, [load]),
   );
 
@@ -46,17 +41,14 @@ export function SystematicTransactionsScreen({ navigation }: DrawerScreenProps) 
         />
       }
     >
-      <PlanTabs onOpen={reportTab}>
-        {kind =>
-          isLoaded && (
-            <SystematicPlanList
-              kind={kind}
-              stopping={stopping}
-              reload={load}
-              onStart={() => returnToTab(navigation, 'PopularInvestment')}
-            />
-          )
-        }
+      <PlanTabs stopping={stopping} onOpen={reportTab}>
+        {kind => (
+          <SystematicPlanList
+            kind={kind}
+            stopping={stopping}
+            onStart={() => returnToTab(navigation, 'PopularInvestment')}
+          />
+        )}
       </PlanTabs>
       {dialogs}
     </ScreenContainer>
