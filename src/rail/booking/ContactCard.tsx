@@ -5,8 +5,7 @@ import { text } from '../../shell/kit/look';
 import type { DetailsForm } from './useBookingDetails';
 
 /** Where the ticket goes. */
-export function ContactCard({ form }: { form: DetailsForm }) {
-  const { details, flagged, change, check } = form;
+export function ContactCard({ contact }: Pick<DetailsForm, 'contact'>) {
   return (
     <Card title="Contact Information">
       <Text style={text.label}>Your ticket will be sent to below mobile number and email ID</Text>
@@ -16,10 +15,9 @@ export function ContactCard({ form }: { form: DetailsForm }) {
         placeholder="Enter Mobile Number"
         inputMode="numeric"
         maxLength={10}
-        value={details.mobileNumber}
-        error={flagged.includes('mobileNumber') ? 'Enter valid mobile number' : undefined}
+        {...contact.input('mobileNumber')}
         onChangeText={mobileNumber => {
-          if (!Number.isNaN(Number(mobileNumber))) change({ mobileNumber });
+          if (!Number.isNaN(Number(mobileNumber))) contact.change({ mobileNumber });
         }}
       />
       <TextField
@@ -28,10 +26,8 @@ export function ContactCard({ form }: { form: DetailsForm }) {
         placeholder="Enter email Id"
         inputMode="email"
         autoCapitalize="none"
-        value={details.emailId}
-        error={flagged.includes('emailId') ? 'Enter valid email ID' : undefined}
-        onChangeText={emailId => change({ emailId })}
-        onFocus={() => check(['mobileNumber'])}
+        {...contact.input('emailId')}
+        onFocus={() => contact.checkAbove('emailId')}
       />
     </Card>
   );

@@ -40,7 +40,8 @@ export function PassengerDetailsM({ navigation, route }: RailScreenProps<'Passen
 
   const dialogs = useRailDialogs();
   const form = useBookingDetails();
-  const { details, change, check } = form;
+  const { details, contact, change, check } = form;
+  const checkMobile = () => contact.checkAbove('emailId');
   const [party, setParty] = useState(
     () => partyOf(RailData.quickBookPsgnDtlList, foodChoiceEnabled).party,
   );
@@ -70,12 +71,12 @@ export function PassengerDetailsM({ navigation, route }: RailScreenProps<'Passen
 
   function toggleAgreement() {
     change({ irctcTCagreed: !details.irctcTCagreed });
-    check(['mobileNumber', 'emailId']);
+    contact.checkAbove();
   }
 
   function toggleInsurance() {
     change({ travelInsuranceOpted: !details.travelInsuranceOpted });
-    const fault = check(['mobileNumber', 'emailId', 'agreement']);
+    const fault = check();
     if (fault) refuse(fault);
   }
 
@@ -88,9 +89,9 @@ export function PassengerDetailsM({ navigation, route }: RailScreenProps<'Passen
     if (!committed.done || committed.text || committed.party.form) return;
     gaTrackEvent('PASSENGERDTL_PROCEED_BUTTON');
     cleverTapTrackEvent('Submit Passenger Details');
-    const { length } = committed.party.adults;
-    const fault = check(['adults', 'mobileNumber', 'emailId', 'agreement'], length);
-    if (fault) refuse(fault);
+    const fault = check();
+    if (committed.party.adults.length === 0) refuse('Add atleast one adult or senior passenger');
+    else if (fault) refuse(fault);
     else setOpenDialog('proceed');
   }
 
@@ -177,17 +178,17 @@ export function PassengerDetailsM({ navigation, route }: RailScreenProps<'Passen
       <GstSection
         gstDetails={details.gstDetails}
         onChange={form.changeRecord('gstDetails')}
-        onFocus={() => check(['mobileNumber'])}
+        onFocus={checkMobile}
       />
       {needsAddress && (
         <DestinationAddress
           tktAddress={details.tktAddress}
           fault={checksAddress ? addressFault(details.tktAddress) : undefined}
           onChange={form.changeRecord('tktAddress')}
-          onFocus={() => check(['mobileNumber'])}
+          onFocus={checkMobile}
         />
       )}
-      <ContactCard form={form} />
+      <ContactCard contact={contact} />
       <Card>
         <Tick
           label="I agree to the Cancellation and Refund Policy"

@@ -1,32 +1,14 @@
 import { expect, test } from 'vitest';
 import { type PassengerEntry, readPassenger } from '../core/records';
-import { addressFault, type BookingDetails, faultsOf } from './bookingDetails';
+import { faultsOf, fieldsAbove } from '../kit/checkedForm';
+import { addressFault, contactRules } from './bookingDetails';
 import { createTravellerReqObj } from './bookingEnquiry';
 import { entryOf } from './travellerForm';
 
-const details: BookingDetails = {
-  mobileNumber: '9820012345',
-  emailId: 'asha.verma@example.com',
-  irctcTCagreed: true,
-  travelInsuranceOpted: false,
-  autoUpgradationSelected: false,
-  reservationChoice: 99,
-  gstDetails: {},
-  tktAddress: {},
-};
-
-test('the customer learns of the first fault, and all faulty fields are marked', () => {
-  const faults = faultsOf({ ...details, mobileNumber: '982001234', emailId: 'asha@' }, 0, [
-    'adults',
-    'mobileNumber',
-    'emailId',
-    'agreement',
-  ]);
-  expect(faults.map(({ text, field }) => [text, field])).toEqual([
-    ['Add atleast one adult or senior passenger', undefined],
-    ['Enter mobile number', 'mobileNumber'],
-    ['Enter email ID', 'emailId'],
-  ]);
+test('the ticket goes to a whole mobile number and a whole address', () => {
+  const contact = { mobileNumber: '982001234', emailId: 'asha@' };
+  const faults = faultsOf(contact, contactRules, fieldsAbove(contactRules));
+  expect(faults.map(({ fault }) => fault)).toEqual(['Enter mobile number', 'Enter email ID']);
 });
 
 test.each([
@@ -38,7 +20,7 @@ test.each([
   ['a..b@example.com', false],
   ['asha@example.c', false],
 ])('the address %s can get the ticket: %s', (emailId, isValid) => {
-  expect(faultsOf({ ...details, emailId }, 1, ['emailId']).length === 0).toBe(isValid);
+  expect(faultsOf({ emailId }, contactRules, ['emailId']).length === 0).toBe(isValid);
 });
 
 test('the destination address is complete with its five parts', () => {

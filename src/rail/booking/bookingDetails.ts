@@ -1,4 +1,5 @@
 import { isEmail } from '../core/email';
+import type { FieldRule } from '../kit/checkedForm';
 
 /** The tax details for the invoice; what the customer leaves out stays absent. */
 export interface GstDetails {
@@ -23,10 +24,14 @@ export interface TicketAddress {
   postOffice?: string;
 }
 
-/** What a booking needs beside its travellers. */
-export interface BookingDetails {
+/** Where the ticket goes. */
+export interface Contact {
   mobileNumber: string;
   emailId: string;
+}
+
+/** What a booking needs beside its travellers. */
+export interface BookingDetails extends Contact {
   irctcTCagreed: boolean;
   travelInsuranceOpted: boolean;
   autoUpgradationSelected: boolean;
@@ -36,43 +41,20 @@ export interface BookingDetails {
   tktAddress: TicketAddress;
 }
 
-export type ContactField = 'mobileNumber' | 'emailId';
-
-interface Fault {
-  text: string;
-  /** The field that is marked. */
-  field?: ContactField;
-}
-
-type Check = Fault & { isBroken: (details: BookingDetails, adults: number) => boolean };
-
-const checks: Record<'adults' | ContactField | 'agreement', Check> = {
-  adults: {
-    text: 'Add atleast one adult or senior passenger',
-    isBroken: (_, adults) => adults === 0,
-  },
-  mobileNumber: {
-    text: 'Enter mobile number',
+export const contactRules: FieldRule<keyof Contact>[] = [
+  {
     field: 'mobileNumber',
-    isBroken: ({ mobileNumber }) => !/^\d{10}$/.test(mobileNumber),
+    accepts: /^\d{10}$/,
+    fault: 'Enter mobile number',
+    note: 'Enter valid mobile number',
   },
-  emailId: {
-    text: 'Enter email ID',
+  {
     field: 'emailId',
-    isBroken: ({ emailId }) => !isEmail(emailId),
+    accepts: { test: isEmail },
+    fault: 'Enter email ID',
+    note: 'Enter valid email ID',
   },
-  agreement: {
-    text: 'Please agree to the Cancellation and Refund Policy',
-    isBroken: ({ irctcTCagreed }) => !irctcTCagreed,
-  },
-};
-
-export type CheckName = keyof typeof checks;
-
-/** What fails of the named checks, in the order in which the customer should mend it. */
-export function faultsOf(details: BookingDetails, adults: number, names: CheckName[]): Fault[] {
-  return names.map(name => checks[name]).filter(check => check.isBroken(details, adults));
-}
+];
 
 export interface AddressFault {
   field: keyof TicketAddress;

@@ -12,11 +12,11 @@ import { getInitialData, masterDataRules, setValues } from '../core/masterData';
 import { nameOf } from '../core/names';
 import type { RailScreenProps } from '../core/routes';
 import { type MasterData, RailData } from '../core/session';
+import { useAvailability } from '../kit/useAvailability';
+import { useCheckedForm } from '../kit/useCheckedForm';
 import { useRailDialogs } from '../kit/useRailDialogs';
 import { accountRules } from './detailRules';
 import { RegistrationPage } from './RegistrationPage';
-import { useAvailability } from './useAvailability';
-import { useCheckedForm } from './useCheckedForm';
 
 /** A customer without an account at the rail operator chooses how he will sign in there. */
 export function IRCTCAccountCreationStep1({

@@ -15,11 +15,11 @@ import { nameOf } from '../core/names';
 import type { PersonalDetails } from '../core/records';
 import type { RailScreenProps } from '../core/routes';
 import { RailData } from '../core/session';
+import { useAvailability } from '../kit/useAvailability';
+import { useCheckedForm } from '../kit/useCheckedForm';
 import { useRailDialogs } from '../kit/useRailDialogs';
 import { INDIA, personalRules } from './detailRules';
 import { RegistrationPage } from './RegistrationPage';
-import { useAvailability } from './useAvailability';
-import { useCheckedForm } from './useCheckedForm';
 
 const genders = [
   { code: 'M', name: 'Male' },

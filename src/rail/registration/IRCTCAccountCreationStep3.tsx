@@ -9,6 +9,7 @@ import { gaTrackView } from '../core/analytics';
 import { RailApi } from '../core/api';
 import type { RailScreenProps } from '../core/routes';
 import { RailData } from '../core/session';
+import { useCheckedForm } from '../kit/useCheckedForm';
 import { useRailDialogs } from '../kit/useRailDialogs';
 import { AddressBlock } from './AddressBlock';
 import { type AddressPart, homeRules, officeRules } from './address';
@@ -17,7 +18,6 @@ import { RegistrationDonePanel } from './RegistrationDonePanel';
 import { RegistrationPage } from './RegistrationPage';
 import { register, registrationOf, registrationRules } from './registration';
 import { useAddress } from './useAddress';
-import { useCheckedForm } from './useCheckedForm';
 
 const answers = [
   { code: 'Y', name: 'Yes' },

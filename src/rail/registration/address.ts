@@ -1,4 +1,4 @@
-import type { FieldRule } from './checkedForm';
+import type { FieldRule } from '../kit/checkedForm';
 import { countryId, INDIA } from './detailRules';
 
 /** Where the new customer lives, or where he works. */

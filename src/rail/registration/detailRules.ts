@@ -1,7 +1,7 @@
 import { isEmail } from '../core/email';
 import { dayOfJourney, isOlderThan } from '../core/journeyTimes';
 import type { AccountDetails, PersonalDetails } from '../core/records';
-import type { FieldRule } from './checkedForm';
+import type { FieldRule } from '../kit/checkedForm';
 
 /** India in the operator's list of countries. */
 export const INDIA = '94';

@@ -1,8 +1,8 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { RailApi } from '../core/api';
 import { readReply } from '../core/replies';
+import { type FieldRule, faultsOf, fieldsAbove } from '../kit/checkedForm';
 import { type Address, homeRules, noAddress, officeRules, placeFault } from './address';
-import { type FieldRule, faultsOf, fieldsAbove } from './checkedForm';
 import { accountRules, personalRules } from './detailRules';
 import { register, registrationOf, registrationRules } from './registration';
 

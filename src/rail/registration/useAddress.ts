@@ -1,9 +1,9 @@
 import { useState } from 'react';
+import type { FieldRule } from '../kit/checkedForm';
 import { getPinDetails } from '../kit/pinLookup';
+import { useCheckedForm } from '../kit/useCheckedForm';
 import { useRailDialogs } from '../kit/useRailDialogs';
 import { type Address, type AddressPart, noAddress } from './address';
-import type { FieldRule } from './checkedForm';
-import { useCheckedForm } from './useCheckedForm';
 
 /** An address that is being entered. Its pincode brings the city, the state and the post office. */
 export function useAddress(rules: readonly FieldRule<AddressPart>[]) {
