@@ -144,6 +144,9 @@ test('only a login that the operator knows is taken, and only the one that was c
   await expect(dialog).toContainText('Please enter valid IRCTC userId');
 
   await login.fill('rohan_v');
+  await answerNext(page, 'checkUserAvalibility', { connection: 'lost' });
+  await ok.click();
+  await expect(dialog).toContainText('Error While fecthing data, please try again');
   await answerNext(page, 'checkUserAvalibility', { delay: 5000 });
   await ok.click();
   await expect(login).not.toBeEditable();
@@ -153,6 +156,7 @@ test('only a login that the operator knows is taken, and only the one that was c
   await expect(page.getByText('rohan_v')).toBeVisible();
   expect(await bodiesTo(page, 'checkUserAvalibility')).toEqual([
     { userid: 'unknown_asha' },
+    { userid: 'rohan_v' },
     { userid: 'rohan_v' },
   ]);
 });

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { listOf } from '../../common/reading';
+import { recordsOf } from '../../common/reading';
 import { Button, IconButton } from '../../shell/kit/Button';
 import { Card } from '../../shell/kit/Card';
 import { text } from '../../shell/kit/look';
@@ -27,7 +27,7 @@ import type { TravellerForm } from './travellerForm';
 
 const savedListRules: ReplyRules<KnownPassenger[]> = {
   none: { '205': [] },
-  read: data => listOf(data, readPassenger),
+  read: data => recordsOf(data, readPassenger),
 };
 
 interface TravellerCardProps {

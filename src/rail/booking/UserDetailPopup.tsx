@@ -1,15 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { recordOf, textOf } from '../../common/reading';
 import type { ScrollAreaHandle } from '../../common/ScrollArea';
 import { Button, IconButton, LinkButton } from '../../shell/kit/Button';
 import { TextField } from '../../shell/kit/Field';
 import { text } from '../../shell/kit/look';
 import { Dialog, SheetBody } from '../../shell/kit/Sheet';
 import { cleverTapTrackEvent, gaTrackEvent } from '../core/analytics';
-import { RailApi } from '../core/api';
-import { readReply } from '../core/replies';
 import { RailData } from '../core/session';
+import { useAvailability } from '../kit/useAvailability';
 
 interface UserDetailPopupProps {
   /** "edit" only changes the id; "proceed" goes on with the booking. */
@@ -35,6 +33,7 @@ function UserIdForm({ mode, onProceed, onClose, onNewUserSelect }: UserDetailPop
   const [allowEdit, setAllowEdit] = useState(known === '');
   const [fault, setFault] = useState<string>();
   const [checking, setChecking] = useState(false);
+  const { ask } = useAvailability('userid');
   const open = useRef(true);
   const body = useRef<ScrollAreaHandle>(null);
 
@@ -77,13 +76,12 @@ function UserIdForm({ mode, onProceed, onClose, onNewUserSelect }: UserDetailPop
   /** Whether the typed id is somebody's. Typing is locked meanwhile, so it is this one that counts. */
   async function isRegistered(): Promise<boolean> {
     setChecking(true);
-    const reply = await RailApi.checkUserAvailability({ userid: userId });
+    const { isFree, fault: noAnswer } = await ask(userId);
     if (!open.current) return false;
     setChecking(false);
-    const reading = readReply(reply, { read: data => textOf(recordOf(data)?.useridAvailable) });
-    const available = reading.ok ? reading.data : '';
-    if (available === 'TRUE') refuse('Please enter valid IRCTC userId');
-    return available !== '' && available !== 'TRUE';
+    const refusal = isFree ? 'Please enter valid IRCTC userId' : noAnswer;
+    if (refusal) refuse(refusal);
+    return !refusal;
   }
 
   function register() {

@@ -23,7 +23,7 @@ export function CancelTicketConfirm({ route }: BookingsScreenProps<'CancelTicket
     <OutcomePage>
       <SuccessBanner title="Dear customer, your ticket has been successfully cancelled" />
       <Text style={[text.strong, styles.refund]}>
-        {`You will receive the refund amount of ₹ ${refundAmount}/- in 7 - 10 working days after it is processed by IRCTC`}
+        {`You will receive the refund amount ${refundAmount && `of ₹ ${refundAmount}/- `}in 7 - 10 working days after it is processed by IRCTC`}
       </Text>
       <BookingHeader booking={cancelled} fare={booking.amount} />
       <Card title="Passenger List">

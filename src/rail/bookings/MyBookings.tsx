@@ -3,7 +3,7 @@ import { memo, use, useEffect, useState } from 'react';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IsShownContext, returnTo } from '../../common/navigation';
-import { listOf } from '../../common/reading';
+import { recordsOf } from '../../common/reading';
 import { useSteady } from '../../common/useSteady';
 import { Constants } from '../../shell/constants';
 import { pageLook, text } from '../../shell/kit/look';
@@ -28,7 +28,7 @@ const historyRules: ReplyRules<Ticket[] | string> = {
   tatkalWording: true,
   none: { '205': 'No bookings found' },
   read(data) {
-    const bookings = listOf(data, readTicket);
+    const bookings = recordsOf(data, readTicket);
     return bookings?.length ? bookings.sort(compareDepatureTime) : 'No Bookings found';
   },
 };

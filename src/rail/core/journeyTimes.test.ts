@@ -12,9 +12,9 @@ import {
 } from './journeyTimes';
 
 test('a journey is told by its day and times, also when it lasts for days', () => {
-  expect(formatDepature('03-07-2024', '20:10')).toBe('20:10, Wed, 03-Jul');
-  expect(formatArrival('03-07-2024', '20:10', '03:49')).toBe('23:59, Wed, 03-Jul');
-  expect(formatArrival('31-12-2024', '20:10', '49:45')).toBe('21:55, Thu, 02-Jan');
+  expect(formatDepature('03-07-2024', '20:10')).toBe('20:10, Wed, 03‑Jul');
+  expect(formatArrival('03-07-2024', '20:10', '03:49')).toBe('23:59, Wed, 03‑Jul');
+  expect(formatArrival('31-12-2024', '20:10', '49:45')).toBe('21:55, Thu, 02‑Jan');
   expect(formatDuration('05:30')).toBe('05h:30m');
   expect(formatAvailablityDate('5-7-2024')).toBe('05-07-2024');
 });

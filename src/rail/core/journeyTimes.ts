@@ -24,9 +24,12 @@ export function formatAvailablityDate(text: string): string {
   return formatDateStr(text, 'DD-MM-YYYY');
 }
 
+/** With a hyphen at which no line is broken. */
+const dayOfTrain = 'ddd, DD\u2011MMM';
+
 /** "10:30, Wed, 03-Jul" */
 export function formatDepature(journeyDate: string, time: string): string {
-  return `${time}, ${formatDateStr(journeyDate, 'ddd, DD-MMM')}`;
+  return `${time}, ${formatDateStr(journeyDate, dayOfTrain)}`;
 }
 
 /** When the train arrives, in the form of the departure, also days later. */
@@ -35,7 +38,7 @@ export function formatArrival(journeyDate: string, departureTime: string, durati
   const minutes = minutesOf(departureTime) + minutesOf(duration);
   if (!day || Number.isNaN(minutes)) return '';
   const time = [Math.floor(minutes / 60) % 24, minutes % 60].map(twoDigits).join(':');
-  return `${time}, ${formatDay(addDays(day, Math.floor(minutes / 1440)), 'ddd, DD-MMM')}`;
+  return `${time}, ${formatDay(addDays(day, Math.floor(minutes / 1440)), dayOfTrain)}`;
 }
 
 /** "05:30" as "05h:30m" */

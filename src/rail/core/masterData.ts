@@ -1,4 +1,4 @@
-import { type JsonRecord, listOf, recordOf, textsOf } from '../../common/reading';
+import { type JsonRecord, recordOf, recordsOf, textsOf } from '../../common/reading';
 import { RailApi } from './api';
 import { readOption } from './records';
 import type { ReplyRules } from './replies';
@@ -33,7 +33,7 @@ export const masterDataRules: ReplyRules<JsonRecord> = {
   read: reply => recordOf(recordOf(reply)?.initialData) ?? {},
 };
 
-const readOptions = (value: unknown) => listOf(value, readOption);
+const readOptions = (value: unknown) => recordsOf(value, readOption);
 
 const readers: { [Name in keyof MasterData]-?: (value: unknown) => MasterData[Name] | undefined } =
   {
@@ -46,7 +46,7 @@ const readers: { [Name in keyof MasterData]-?: (value: unknown) => MasterData[Na
     questions: readOptions,
     languages: readOptions,
     occupations: readOptions,
-    slidesUrls: value => listOf(value, slide => textsOf(slide, 'url', 'title', 'caption')),
+    slidesUrls: value => recordsOf(value, slide => textsOf(slide, 'url', 'title', 'caption')),
   };
 
 /** Keeps the lists that came; one that is missing leaves the former one in place. */

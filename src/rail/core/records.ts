@@ -1,4 +1,4 @@
-import { listOf, recordOf, textOf, textsOf } from '../../common/reading';
+import { listOf, numberOf, recordOf, textOf, textsOf } from '../../common/reading';
 import type { Option } from '../../shell/kit/matchingOptions';
 
 /** Amounts are rupees and stay as the back end wrote them. */
@@ -9,11 +9,11 @@ export type { Option };
 
 export function readOption(value: unknown): Option {
   const { searchKey, ...option } = textsOf(value, 'code', 'name', 'searchKey');
-  const id = recordOf(value)?.id;
+  const id = numberOf(recordOf(value)?.id);
   return {
     ...option,
     ...(searchKey && { searchKey }),
-    ...(typeof id === 'number' && { id }),
+    ...(id !== undefined && { id }),
   };
 }
 

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { Linking, StyleSheet, View } from 'react-native';
-import { listOf } from '../../common/reading';
+import { recordsOf } from '../../common/reading';
 import { HostNativeLibrary } from '../../shell/hostBridge';
 import { Button, LinkButton } from '../../shell/kit/Button';
 import { Tick } from '../../shell/kit/Tick';
@@ -22,7 +22,7 @@ import { Slideshow } from './Slideshow';
 const noBookings = 'No bookings found';
 
 const historyRules: ReplyRules<PastBooking[]> = {
-  read: data => listOf(data, readPastBooking) ?? [],
+  read: data => recordsOf(data, readPastBooking) ?? [],
   texts: { '205': noBookings },
 };
 

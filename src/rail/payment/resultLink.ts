@@ -1,5 +1,5 @@
 import { originOf } from '../../common/addresses';
-import { type JsonRecord, listOf, recordOf, textOf } from '../../common/reading';
+import { type JsonRecord, recordOf, recordsOf, textOf } from '../../common/reading';
 import { Constants } from '../../shell/constants';
 import { type BookingResponse, readBookedPassenger } from '../core/records';
 
@@ -53,7 +53,7 @@ export function bookingResponseOf(record: JsonRecord = {}): BookingResponse {
     clientTransactionId: fact('clientTransactionId'),
     statusCode: fact('statusCode'),
     numberOfAdults: fact('numberOfAdults'),
-    psgnDtlList: listOf(record.psgnDtlList, readBookedPassenger),
+    psgnDtlList: recordsOf(record.psgnDtlList, readBookedPassenger),
   };
   return response.errorMessage || response.pnrNumber ? response : failureRecord;
 }

@@ -1,4 +1,4 @@
-import { listOf, recordOf, textsOf } from '../../common/reading';
+import { recordOf, recordsOf, textsOf } from '../../common/reading';
 import { RailApi } from '../core/api';
 import { readTrain, type TrainEntry } from '../core/records';
 import type { ReplyRules } from '../core/replies';
@@ -15,7 +15,7 @@ export interface TrainsFound {
 const trainRules: ReplyRules<TrainsFound> = {
   read(data) {
     const result = recordOf(data);
-    const trainBtwnStnsList = listOf(result?.trainBtwnStnsList, readTrain);
+    const trainBtwnStnsList = recordsOf(result?.trainBtwnStnsList, readTrain);
     const names = recordOf(result?.stationNames) ?? {};
     return (
       trainBtwnStnsList && {
