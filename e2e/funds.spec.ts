@@ -11,7 +11,7 @@ import {
 } from './phone';
 
 async function expectHome(page: Page) {
-  await expect(heading(page, 'Mutual Funds')).toBeVisible();
+  await expect(button(page, 'Menu')).toBeVisible();
 }
 
 /** Where a customer makes a risk profile. */
@@ -183,9 +183,13 @@ test('another client starts without the cart of the former one', async ({ page }
 
 test('a deep link opens its screen above the home', async ({ page }) => {
   await start(page, 'asha', { target: 'Cart' });
-  // While the cart loads nobody leaves it.
   await expect(button(page, 'Add Transaction')).toBeVisible();
   await pressBack(page);
+  await expectHome(page);
+  // Nobody has to wait for the cart before they leave it.
+  await answerNext(page, '/getInvestment', { connection: 'silent' });
+  await button(page, 'Cart').click();
+  await button(page, 'Back').click();
   await expectHome(page);
   await page.evaluate(() => window.simulator.restart({ target: 'MyPortfolio' }));
   await expect(heading(page, 'My Mutual Funds')).toBeVisible();
@@ -248,6 +252,9 @@ test('a start tells the host once, and nothing of the former customer is left', 
   // One for the end of the former start, one for this start.
   expect((await sessionEvents(page)).slice(before)).toEqual(['reset', 'reset']);
   await expect(heading(page, 'Select Investment Account')).toHaveCount(0);
+  // The bank stays silent, and the customer can leave.
+  await button(page, 'Exit').click();
+  await expectEnded(page);
 });
 
 test('on the business host the accounts come from the host, and nominees are not asked for', async ({

@@ -54,7 +54,7 @@ test('a newcomer takes the advice: each fund goes into the cart once, also when 
   page,
 }) => {
   await startFunds(page, 'newcomer');
-  await expect(heading(page, 'Mutual Funds')).toBeVisible();
+  await expect(button(page, 'Menu')).toBeVisible();
   await openRoute(page, 'RoboAdvisory');
   await button(page, 'VIEW SUGGESTED PORTFOLIO').click();
   const amount = page.getByRole('textbox', { name: 'Total Investment Value' });

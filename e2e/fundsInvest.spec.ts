@@ -98,7 +98,7 @@ async function confirmPlan(page: Page) {
 
 const startPlan = async (page: Page, customer: string) => {
   await startFunds(page, customer, { at: '2026-03-21T10:00:00+05:30' });
-  await expect(heading(page, 'Mutual Funds')).toBeVisible();
+  await expect(button(page, 'Menu')).toBeVisible();
 };
 
 const tenYears = {

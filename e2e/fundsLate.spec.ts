@@ -42,7 +42,7 @@ test('KYC and accounts that are late or got lost are asked for once more; only a
     ['/paninquiry.asmx', {}],
     ['/paninquiry.asmx', { body: '<ERROR_MSG>PAN on hold</ERROR_MSG>' }],
   ]);
-  await expect(heading(page, 'Mutual Funds')).toBeVisible();
+  await expect(button(page, 'Menu')).toBeVisible();
   await expect.poll(() => requestsTo(page, '/paninquiry.asmx')).toHaveLength(1);
   await openRoute(page, 'FatcaNomination', { saveOrderData: [purchase] });
   await button(page, 'Save').click();

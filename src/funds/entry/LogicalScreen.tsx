@@ -5,10 +5,11 @@ import { exitApp } from '../core/host';
 import { fetchClientIdentification } from '../core/services/clients';
 import { isBusinessHost, isRetailCustomer } from '../core/session';
 import { store } from '../core/store/store';
-import { Box } from '../kit/base';
+import { ScreenContainer } from '../kit/frames';
 import { LoaderModal } from '../kit/status';
 import { palette } from '../kit/theme';
 import type { FundScreenProps } from '../navigation/routes';
+import { ScreenHeader } from '../navigation/ScreenHeader';
 import { AdmissionDialogs } from './AdmissionDialogs';
 import { gateManner } from './manner';
 import { COUNTRY_NOT_SERVED, NOT_REGISTERED } from './texts';
@@ -50,10 +51,21 @@ export function LogicalScreen({ navigation }: FundScreenProps<'LogicalScreen'>) 
   }, []);
 
   return (
-    <Box flex={1} backgroundColor="white">
-      <LoaderModal isLoading={isBusy} imageLoader nonModal bgColor={palette.white} />
+    <ScreenContainer
+      ownScroll
+      header={
+        <ScreenHeader
+          navigation={navigation}
+          name="Mutual Funds"
+          isHomeHeader
+          onBackExit
+          OnExitPopUp={exitApp}
+        />
+      }
+    >
+      <LoaderModal isLoading={isBusy} imageLoader bgColor={palette.white} />
       <AdmissionDialogs dialogs={dialogs} onClose={exitApp} />
-    </Box>
+    </ScreenContainer>
   );
 }
 

@@ -49,6 +49,7 @@ export function FundFactSheetScreen({ navigation, route }: FundScreenProps<'Fund
   const [isSlow, setIsSlow] = useState(false);
 
   async function load() {
+    setHasFailed(false);
     triggerGTMEvent('screen_view', { screen_name: 'MF_fund_fact_sheet' });
     const answer = await ask(fetchFundCardDetails({ amfiCode, widgets }));
     if (answer.ended === 'done') setCard(answer.result);
@@ -93,7 +94,7 @@ export function FundFactSheetScreen({ navigation, route }: FundScreenProps<'Fund
           }}
         />
       )}
-      {hasFailed && <ErrorView />}
+      {hasFailed && <ErrorView onRetry={amfiCode ? load : undefined} />}
       <LoaderModal
         isLoading={!card && !hasFailed}
         bgColor="rgba(255, 255, 255, 0.85)"

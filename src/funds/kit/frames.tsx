@@ -41,6 +41,7 @@ export function ScreenContainer({
         aboveTabs={isInTabs}
         style={[{ backgroundColor: colors.white }, style]}
         contentStyle={[!noPadding && { paddingHorizontal: spacing.s }, innerBodystyle]}
+        footerStyle={isInTabs && aboveRaisedTab}
       />
       {isBusy && <PageLoader />}
       {/* Keeps the tabs, too. It waits until a sheet has gone: by itself it would leave the page open to a press. */}
@@ -48,6 +49,9 @@ export function ScreenContainer({
     </Box>
   );
 }
+
+/** The disc of the last tab stands so far above the others. */
+const aboveRaisedTab = { paddingBottom: 30 };
 
 function PageLoader() {
   useScreenBackKey();

@@ -1,7 +1,6 @@
 import { type ComponentProps, useEffect, useState } from 'react';
-import { ActivityIndicator, Animated, Easing, useWindowDimensions } from 'react-native';
+import { ActivityIndicator, Animated, Easing } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Cover } from '../../common/Cover';
 import { useKeyboardHeight } from '../../common/useKeyboardHeight';
 import { Button, CardButton } from './Button';
 import { Box, Text, useMfTheme } from './base';
@@ -120,18 +119,16 @@ interface LoaderModalProps {
   imageLoader?: boolean;
   bgColor?: string;
   textColor?: keyof MfTheme['colors'];
-  /** Lies over the current screen instead of everything. */
-  nonModal?: boolean;
 }
 
+/** Covers the page below its header, by which the customer can leave meanwhile. */
 export function LoaderModal(props: LoaderModalProps) {
-  const { width, height } = useWindowDimensions();
   if (!props.isLoading) return null;
-  const layer = (
+  return (
     <SpinnerLayer
       paddingHorizontal="m"
       zIndex={99}
-      style={[{ backgroundColor: props.bgColor ?? DIMMED }, props.nonModal && { width, height }]}
+      style={{ backgroundColor: props.bgColor ?? DIMMED }}
     >
       {props.imageLoader ? <MovingLoader /> : <ActivityIndicator size="large" color="black" />}
       {props.loadingMsg && (
@@ -141,7 +138,6 @@ export function LoaderModal(props: LoaderModalProps) {
       )}
     </SpinnerLayer>
   );
-  return props.nonModal ? layer : <Cover visible>{layer}</Cover>;
 }
 
 function MovingLoader() {

@@ -135,7 +135,7 @@ function TitleAndSigns<Fund>(props: ScreenHeaderProps<Fund>) {
   const count = props.countValue ?? cartLines;
   return (
     <>
-      <Text role="heading" variant="header" numberOfLines={1} style={{ flex: 1 }}>
+      <Text role="heading" variant="header" numberOfLines={2} style={{ flex: 1 }}>
         {props.name}
       </Text>
       {props.searchInput && <Sign picture="Search_Header" onPress={props.onSelectSearchIcon} />}

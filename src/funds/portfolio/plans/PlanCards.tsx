@@ -6,7 +6,7 @@ import { Box, Card, Text } from '../../kit/base';
 import { CheckboxField } from '../../kit/forms';
 import { FeaturedBadge } from '../../kit/frames';
 import { Picture } from '../../kit/pictures/Picture';
-import { Fact, FactRow, type LineFact } from '../../ordering/LineFacts';
+import { Fact, type LineFact, SmallFacts } from '../../ordering/LineFacts';
 import { isMarivelSip, MARIVEL_WARNING } from './stopPlans';
 
 export interface PlanCardProps {
@@ -68,11 +68,7 @@ function PlanFrame({
       </Box>
       <Box borderTopWidth={0.5} borderColor="border" marginTop="s" />
       {figures.map(row => (
-        <FactRow key={row[0]?.label}>
-          {row.map(fact => (
-            <Fact key={fact.label} {...fact} />
-          ))}
-        </FactRow>
+        <SmallFacts key={row[0]?.label} facts={row} />
       ))}
     </Card>
   );
