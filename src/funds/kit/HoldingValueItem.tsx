@@ -46,9 +46,5 @@ export function HoldingValueItem({
   );
 }
 
-const column = {
-  flex: 1,
-  alignItems: 'center',
-  paddingHorizontal: 2,
-  gap: 2,
-} as const;
+/** Figures side by side share the room as their texts need it. */
+const column = { flexGrow: 1, flexShrink: 1, paddingHorizontal: 2, gap: 2 } as const;
