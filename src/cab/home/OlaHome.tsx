@@ -53,21 +53,22 @@ export function OlaHome() {
   );
 }
 
-/** What has just come takes no tap for half a second: that was meant for what stood there before. */
+/** What has just come, like another fare, takes no tap for half a second: that was meant for what stood there before. */
 function FootPanel({ panel }: { panel: Panel }) {
   const { bottom } = useSafeAreaInsets();
   const isInFront = useIsInFront();
+  const isLoading = useCabState(state => state.loading > 0);
   const [isSteady, setIsSteady] = useState(false);
   const PanelView = panels[panel];
 
   useEffect(() => {
-    if (!isInFront) return;
+    if (!isInFront || isLoading) return;
     const timer = setTimeout(() => setIsSteady(true), 500);
     return () => {
       clearTimeout(timer);
       setIsSteady(false);
     };
-  }, [isInFront]);
+  }, [isInFront, isLoading]);
 
   if (!PanelView) return null;
   return (
