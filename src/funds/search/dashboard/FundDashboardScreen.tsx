@@ -1,5 +1,5 @@
 import { useScrollToTop } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useDeferredValue, useEffect, useRef, useState } from 'react';
 import { ScrollArea, type ScrollAreaHandle } from '../../../common/ScrollArea';
 import { useDirectPurchase } from '../../buying/invest/useDirectPurchase';
 import { triggerCustomGTMEvent, triggerScreenGTMEvent } from '../../core/analytics';
@@ -42,6 +42,8 @@ export function FundDashboardScreen({ navigation }: TabScreenProps) {
   const [starting, setStarting] = useState<'before' | 'now' | 'after'>('before');
   const [isNudgeDismissed, setIsNudgeDismissed] = useState(false);
   const [isLeaving, setIsLeaving] = useState(false);
+  /** What lies below the first screen is drawn right after it. */
+  const withRest = useDeferredValue(true, false);
   const page = useRef<ScrollAreaHandle>(null);
   useScrollToTop(useRef({ scrollToTop: () => page.current?.scrollTo(0) }));
   useDashboardEvents();
@@ -152,7 +154,7 @@ export function FundDashboardScreen({ navigation }: TabScreenProps) {
         {topRated.length > 0 && (
           <TopRatedFundsCard data={topRated} isHide={isStarting} {...buying} />
         )}
-        {!isStarting && (
+        {!isStarting && withRest && (
           <>
             <InvestmentCalculator />
             <FundOfferBanners />
