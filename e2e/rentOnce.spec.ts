@@ -238,11 +238,7 @@ for (const [what, { customer, from = 'Harlune', operation, go, doubt }] of Objec
     await startProgram(page, { customer, from, at });
     await answerNext(page, operation, { connection: 'gateway' });
     await go(page);
-    await expect(page.getByText(doubt)).toBeVisible();
-    await page
-      .getByRole('button', { name: /^(OK|Back to Home)$/i })
-      .last()
-      .click();
+    await answerAlert(page, doubt, 'OK');
     // He is home, and no form lies below.
     await pressBack(page);
     await expectEnded(page);

@@ -176,8 +176,7 @@ test('a card pays on the page of the bank, which leads back however it ends', as
   await page.clock.fastForward('05:00');
   await answerNext(page, '/card/password', { connection: 'lost' });
   await pay.evaluate(() => location.assign('password'));
-  await expect(page.getByText('The payment may have gone through.')).toBeVisible();
-  await press(page, 'Back to Home');
+  await answerAlert(page, 'The payment may have gone through.', 'OK');
 
   for (const end of ['Decline', 'Cancel', 'Pay']) {
     await openCardPage();

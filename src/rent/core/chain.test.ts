@@ -32,7 +32,6 @@ const payment: MoneyRequest<object> = {
     }),
   refused: ({ text }) => tell('Failure', text),
   reaches: { deed: 'payment', party: ['309'] },
-  unconfirmed: { text: 'Please try later.', tell: text => tell('Failure', text) },
 };
 
 async function told(request: MoneyRequest<object>) {
@@ -58,7 +57,7 @@ test.each([
     'its answer is no answer',
     {},
     { makeBrinvoTransfer: 'busy' },
-    /^Failure: Please try later\. The payment may have gone through\. Please check/,
+    /^Your last payment: The payment may have gone through\. Please check/,
   ],
   [
     'the record is refused',
@@ -76,7 +75,7 @@ test.each([
 });
 
 test('before money goes to the same landlord once more, the customer says that he wants it', async () => {
-  const screen = { isInFront: () => true, start: vi.fn() };
+  const screen = { isInFront: () => true, start: vi.fn(), finish: () => {} };
   const to = (...party: string[]): MoneyRequest<object> => ({
     ...payment,
     reaches: { deed: 'payment', party },
@@ -117,7 +116,7 @@ test('no money moves for a customer who has left, and money that has moved is st
 });
 
 test('no money moves once the customer has left the screen', async () => {
-  const screen = { isInFront: () => false, start: () => {} };
+  const screen = { isInFront: () => false, start: () => {}, finish: () => {} };
   expect(await endingOf(payment, screen)).toBeUndefined();
   expect(bank.sent).toEqual([]);
 });

@@ -23,17 +23,16 @@ export interface RentRequest<Body> extends Outcomes<Body> {
   unanswered(): Ending;
 }
 
-/** A request that moves money to a landlord, or asks a tenant for it. */
+/**
+ * A request that moves money to a landlord, or asks a tenant for it. When no answer comes, the customer is told what may
+ * have happened, and led home.
+ */
 export interface MoneyRequest<Body> extends Outcomes<Body> {
   send(): Promise<MoneyAnswer<Body>>;
   /** What it does, and for whom. */
   reaches: Doubt;
-  /**
-   * No answer came: the screen's own words, and what shows them. That it may be done all the same is added to
-   * them, and told apart for a page that would ask for another try. It leads home: no form stays that could do it
-   * again.
-   */
-  unconfirmed: { text: string; tell(text: string, mayBeDone?: boolean): Ending };
+  /** Where the host hears of it, too. */
+  unconfirmed?(): void;
 }
 
 export type AnyRequest = RentRequest<object> | MoneyRequest<object>;
@@ -49,7 +48,12 @@ export interface StartingScreen {
   isInFront(): boolean;
   /** Goes on from a press, after a question. */
   start(request: AnyRequest): void;
+  /** Home, so that no form stays that could do it again. */
+  finish(): void;
 }
+
+/** For questions that reach nobody. */
+const noScreen: StartingScreen = { isInFront: () => true, start() {}, finish() {} };
 
 /**
  * Runs request after request and gives back what the customer is to meet. Whatever breaks on the way
@@ -57,7 +61,7 @@ export interface StartingScreen {
  */
 export async function endingOf(
   first: AnyRequest,
-  screen: StartingScreen = { isInFront: () => true, start: () => {} },
+  screen: StartingScreen = noScreen,
 ): Promise<Ending | undefined> {
   const { user, customer } = rentSession;
   const isStillHis = () => rentSession.customer === customer;
@@ -68,12 +72,12 @@ export async function endingOf(
     try {
       const fault = request.check?.();
       if (fault) return fault;
-      if (!('reaches' in request)) return followed(request, await request.send());
+      if (!('reaches' in request)) return followed(request, await request.send(), screen);
       if (rentSession.isOver || !screen.isInFront()) return undefined;
       return questionBefore(request.reaches, () => screen.start(request)) ?? (await sent(request));
     } catch (error) {
       console.error(error);
-      return lost(request);
+      return lost(request, screen);
     }
   }
 
@@ -88,7 +92,7 @@ export async function endingOf(
     if (answer.ended !== 'unconfirmed') settleDoubt(reaches);
     if (answer.ended === 'done') news = tell('Success', done);
     if (answer.ended === 'refused') news = tell('Failure', answer.bodyText || answer.text);
-    return followed(request, answer);
+    return followed(request, answer, screen);
   }
 
   let request = first;
@@ -101,33 +105,38 @@ export async function endingOf(
     }
     // When the host has started the program anew meanwhile, the screens that this leads to are gone.
     const ending = (rentSession.user !== user && news) || outcome;
-    const show = () => isStillHis() && showSurely(ending, request);
+    const show = () => isStillHis() && showSurely(ending, request, screen);
     return { ...ending, show, isNews: news !== undefined };
   }
 }
 
-function followed(request: AnyRequest, answer: RentAnswer | MoneyAnswer): Next {
+function followed(
+  request: AnyRequest,
+  answer: RentAnswer | MoneyAnswer,
+  screen: StartingScreen,
+): Next {
   if (answer.ended === 'done') return request.done(answer.body);
-  if (answer.ended !== 'refused') return lost(request);
+  if (answer.ended !== 'refused') return lost(request, screen);
   const { codes = {} } = request;
   const own = Object.hasOwn(codes, answer.code) ? codes[answer.code] : undefined;
   if (own) return own(answer);
-  return request.refused ? request.refused(answer) : lost(request);
+  return request.refused ? request.refused(answer) : lost(request, screen);
 }
 
-function lost(request: AnyRequest): Ending {
+function lost(request: AnyRequest, { finish }: StartingScreen): Ending {
   if ('unanswered' in request) return request.unanswered();
-  const { text, tell } = request.unconfirmed;
-  return tell(`${text} ${deeds[request.reaches.deed].unclear}`, true);
+  request.unconfirmed?.();
+  const { title, unclear } = deeds[request.reaches.deed];
+  return tell(title, unclear, finish);
 }
 
 /** Also an ending can break, like a screen that is opened with what isn't there. */
-function showSurely(ending: Ending, request: AnyRequest) {
+function showSurely(ending: Ending, request: AnyRequest, screen: StartingScreen) {
   rentSession.awaitsOutcome = '';
   try {
     ending.show();
   } catch (error) {
     console.error(error);
-    lost(request).show();
+    lost(request, screen).show();
   }
 }

@@ -5,7 +5,6 @@ import {
   useNavigation,
 } from '@react-navigation/native';
 import { returnTo } from '../../common/navigation';
-import { go } from './endings';
 import type { RentRoute, RentRoutes } from './routes';
 import { rentStore } from './store';
 
@@ -63,14 +62,19 @@ export function useRentNavigation(): RentNavigation {
     replace: (...[name, params]) => navigation.dispatch(StackActions.replace(name, params)),
     // An alert may lead back when the customer has already left.
     back: () => navigation.isFocused() && navigation.canGoBack() && navigation.goBack(),
-    finish: (...[name, params]) =>
-      navigation.dispatch(state => {
-        const home = state.routes.findLastIndex(route => homes.has(route.name));
-        const routes = state.routes.slice(0, Math.max(home, 0) + 1);
-        const all = name ? [...routes, { name, params }] : routes;
-        return CommonActions.reset({ ...state, routes: all, index: all.length - 1 });
-      }),
+    finish: (...[name, params]) => finishAt(navigation, name && { name, params }),
   };
+}
+
+export function finishAt(
+  navigation: Pick<NavigationProp<RentRoutes>, 'dispatch'>,
+  result?: { name: RentRoute; params?: object },
+): void {
+  navigation.dispatch(state => {
+    const home = state.routes.findLastIndex(({ name }) => homes.has(name));
+    const routes = [...state.routes.slice(0, Math.max(home, 0) + 1), ...(result ? [result] : [])];
+    return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
+  });
 }
 
 /**
@@ -79,12 +83,6 @@ export function useRentNavigation(): RentNavigation {
  */
 export function homeRoute(): 'userDashboard' | 'WelcomeScreen' {
   return rentStore.read().properties.length > 0 ? 'userDashboard' : 'WelcomeScreen';
-}
-
-/** Tells on a page of its own what has failed. What may be done all the same can't be tried again from there. */
-export function failurePage({ open, finish }: RentNavigation) {
-  return (text: string, mayBeDone?: boolean) =>
-    go(() => (mayBeDone ? finish : open)('Error', { text, mayBeDone }));
 }
 
 export function openRoute(

@@ -14,7 +14,6 @@ let came: string[];
 const navigation = {
   open: (name: string, params?: object) => came.push(`${name} ${JSON.stringify(params)}`),
   back: () => came.push('back'),
-  finish: (name: string, params?: object) => came.push(`finish ${name} ${JSON.stringify(params)}`),
 } as never;
 
 function onHost(from: string) {
@@ -97,7 +96,7 @@ test.each([
   ['qorviVpaList', 'busy', ['Error {"text":"Something went wrong"}']],
   ['qorviValidateVPA', refused, ['Failure: Refused']],
   ['qorviPayRequest', refused, ['Failure: No money', 'back']],
-  ['qorviPayRequest', 'busy', [`Failure: ${later} ${moved}`, 'home']],
+  ['qorviPayRequest', 'busy', [`Your last payment: ${moved}`]],
   ['updatePayment', refused, [expect.stringMatching('^Success: Payment Processed'), 'home']],
   ['getDashBoardData1', 'busy', [expect.stringMatching('^Success: Payment'), 'home']],
 ])('when %s answers %j, the customer meets %j', async (operation, answer, words) => {
@@ -129,7 +128,5 @@ test.each([
   bank.answers[operation] = 'busy';
   came = [];
   const [words] = await meets(collect);
-  expect(words).toMatch(
-    /Failed\. The request may have been sent\. Please check .*"mayBeDone":true/,
-  );
+  expect(words).toMatch(/^Your last request: The request may have been sent\. Please check /);
 });

@@ -1,11 +1,11 @@
 import { rentEventNames as events } from '../../shell/rentAnalytics';
 import { gaRentTrackEvent } from './analytics';
 import { RentApi } from './api';
-import { type AnyRequest, type MoneyRequest, type Next, next } from './chain';
+import { type AnyRequest, type Next, next } from './chain';
 import type { Doubt } from './doubts';
 import { type Ending, go, invalid, quiet, tell } from './endings';
 import { isHarlune } from './hostApp';
-import { failurePage, type RentNavigation } from './navigation';
+import type { RentNavigation } from './navigation';
 import { completion, type PaidEnds } from './paid';
 import { type RentPayment, rentRemarks } from './payment';
 import type { Refusal } from './reply';
@@ -34,7 +34,7 @@ interface UpiPaymentRoad extends UpiRoad {
   /** Some screens show the reasons of the business host in quotation marks. */
   quotesReasons?: boolean;
   /** Stands over a failure on the business host, by what has failed, where it isn't just "Failure". */
-  titles?: Record<'payment' | 'answer' | 'account', string>;
+  titles?: Record<'payment' | 'account', string>;
   /** What keeps the payment from being made once the bank knows the other's address. */
   check?: () => Ending | undefined;
 }
@@ -47,13 +47,10 @@ interface UpiCollectionRoad extends UpiRoad {
   failures?: CollectionFailures;
 }
 
-/** The look-up of the other's address, that of the own account, and the request for the money. */
-type CollectionStep = 'address' | 'account' | 'request';
-
-/** What the customer meets when a collection comes to nothing, or may have. */
+/** What the customer meets when a collection comes to nothing. */
 interface CollectionFailures {
-  texts: Record<CollectionStep, string>;
-  tell: MoneyRequest<object>['unconfirmed']['tell'];
+  /** No answer came to the look-up of the other's address, or of the own account. */
+  lost: (step: 'address' | 'account') => Ending;
   /** Without a refusal the bank has answered, but named no account. */
   refused: (step: 'account' | 'request', refusal?: Refusal) => Ending;
 }
@@ -132,16 +129,18 @@ export function upiPayment(
   { navigation, unknownAddress = usualWords, quotesReasons, titles, check, ends }: UpiPaymentRoad,
 ): AnyRequest {
   const { own, other, amount, note = rentRemarks() } = transfer;
-  const titleOf = (failed?: keyof NonNullable<typeof titles>) =>
-    (!isHarlune() && failed && titles?.[failed]) || 'Failure';
   const leave = (text: string, failed?: keyof NonNullable<typeof titles>) =>
-    tell(titleOf(failed), text, navigation.back);
+    tell((!isHarlune() && failed && titles?.[failed]) || 'Failure', text, navigation.back);
   const quoted = (text: string) => (quotesReasons && text ? JSON.stringify(text) : text);
 
-  function failed(ending: Ending) {
+  function report() {
     const { PAYRENT_PAY_WITH_UPI_PAYMENT_FAILURE_HLN: retail } = events;
     const { PAYRENT_PAY_WITH_UPI_PAYMENT_FAILURE_KALVO: business } = events;
     gaRentTrackEvent(isHarlune() ? retail : business);
+  }
+
+  function failed(ending: Ending) {
+    report();
     return ending;
   }
 
@@ -170,10 +169,7 @@ export function upiPayment(
       refused: ({ text, bodyText }) =>
         failed(leave(isHarlune() ? bodyText : quoted(text), 'payment')),
       reaches: reaches('payment', transfer),
-      unconfirmed: {
-        text: later,
-        tell: text => failed(tell(titleOf('answer'), text, ends.home)),
-      },
+      unconfirmed: report,
     });
 
   return next({
@@ -211,7 +207,7 @@ export function upiCollection(
     failures = usualFailures(navigation),
   }: UpiCollectionRoad,
 ): AnyRequest {
-  const { texts, tell: tellLoss, refused } = failures;
+  const { lost, refused } = failures;
   const asking = (request: () => UpiCollection) =>
     next({
       send: () => RentApi.collectRequest(request()),
@@ -226,7 +222,6 @@ export function upiCollection(
         return refused('request', refusal);
       },
       reaches: reaches('collection', transfer),
-      unconfirmed: { text: texts.request, tell: tellLoss },
     });
 
   function send(): Next {
@@ -235,7 +230,7 @@ export function upiCollection(
     return accountBehind(transfer.own, {
       found: account => asking(() => kalvoUpiCollection(transfer, account)),
       missing: refusal => refused('account', refusal),
-      unanswered: () => tellLoss(texts.account),
+      unanswered: () => lost('account'),
     });
   }
 
@@ -243,18 +238,18 @@ export function upiCollection(
     send: () => RentApi.validateVpa(upiAddressCheck(transfer.other)),
     done: () => formCheck?.(send) ?? send(),
     refused: refusal => tell('Failure', unknownAddress(refusal)),
-    unanswered: () => tellLoss(texts.address),
+    unanswered: () => lost('address'),
   });
 }
 
-function usualFailures(navigation: RentNavigation): CollectionFailures {
+const lostSteps = {
+  address: 'Vpa validation failed.',
+  account: 'Fetching Account details by Vpa failed.',
+};
+
+function usualFailures({ open }: RentNavigation): CollectionFailures {
   return {
-    texts: {
-      address: 'Vpa validation failed.',
-      account: 'Fetching Account details by Vpa failed.',
-      request: 'Collect Rent request Failed.',
-    },
-    tell: failurePage(navigation),
+    lost: step => go(() => open('Error', { text: lostSteps[step] })),
     refused(step, refusal) {
       const reason = step === 'account' || isHarlune() ? refusal?.bodyText : refusal?.text;
       return tell('Failure', reason ?? '');

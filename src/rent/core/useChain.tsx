@@ -14,6 +14,7 @@ import { LoaderBox } from '../../shell/ModalLoader';
 import { type AnyRequest, endingOf, type MoneyRequest, type RentRequest } from './chain';
 import type { Ending } from './endings';
 import { restartSessionExpiry } from './keeper';
+import { finishAt } from './navigation';
 import { openQuestions, type Question } from './questions';
 import { rentSession } from './session';
 
@@ -104,7 +105,6 @@ export interface Chain {
  *         reaches: { deed: 'payment', party: namesOf(landlord) },
  *         done: () => go(() => finish('PayConfirmation')),
  *         refused: ({ text }) => tell('Failure', text),
- *         unconfirmed: { text: 'Please try later.', tell: text => tell('Failure', text, home) },
  *       });
  *     }
  *
@@ -159,11 +159,15 @@ export function useChain(): Chain {
         return true;
       },
       load(request: AnyRequest) {
-        cover(() => endingOf(request));
+        cover(() => endingOf(request, screen));
       },
       ask: questions.ask,
     };
-    const screen = { isInFront: navigation.isFocused, start: chain.start };
+    const screen = {
+      isInFront: navigation.isFocused,
+      start: chain.start,
+      finish: () => finishAt(navigation),
+    };
     return chain;
   }, [running, setCover, navigation]);
 }

@@ -7,6 +7,7 @@ import { rentScreenNames } from '../../shell/rentAnalytics';
 import { gaRentTrackEvent } from '../core/analytics';
 import { reloadDashboard } from '../core/dashboard';
 import { deeds } from '../core/doubts';
+import { tell } from '../core/endings';
 import { restartSessionExpiry } from '../core/keeper';
 import { useRentNavigation } from '../core/navigation';
 import { useScreenView } from '../core/opening';
@@ -14,7 +15,7 @@ import type { RentScreenProps } from '../core/routes';
 import { rentSession } from '../core/session';
 import { cardResultOf } from './cardResult';
 
-const { unclear } = deeds.payment;
+const { title, unclear } = deeds.payment;
 
 /** The bank's page on which a card pays the rent. It tells the customer itself how that ended. */
 export function CardPaymentScreen({
@@ -49,8 +50,8 @@ export function CardPaymentScreen({
 
   function tellLoss() {
     if (leaving.current) return;
-    reloadDashboard();
-    finish('Error', { text: `Error processing your payment. ${unclear}`, mayBeDone: true });
+    leave();
+    tell(title, unclear).show();
   }
 
   return (

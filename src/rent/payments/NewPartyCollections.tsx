@@ -3,7 +3,7 @@ import { rentEventNames as events, rentScreenNames as views } from '../../shell/
 import { gaRentTrackEvent, gaRentTrackView } from '../core/analytics';
 import { RentApi } from '../core/api';
 import { tell } from '../core/endings';
-import { failurePage, useRentNavigation } from '../core/navigation';
+import { useRentNavigation } from '../core/navigation';
 import { upiCollection } from '../core/upiRoads';
 import { useChain } from '../core/useChain';
 import { NewPartyPage, useResult } from './NewPartyPage';
@@ -14,7 +14,6 @@ export function CardCollectionPage({ record }: { record: NewPartyCardCollection 
   const { payerName: tenantName, payLater: isScheduled, scheduleDate } = record;
   const { agreementEndDt, address, pin } = record;
   const chain = useChain();
-  const navigation = useRentNavigation();
   const showResult = useResult(record);
 
   function confirm() {
@@ -28,10 +27,6 @@ export function CardCollectionPage({ record }: { record: NewPartyCardCollection 
       refused: ({ bodyText }) =>
         tell('Failure', bodyText || 'Please try again after sometime', undefined, 'Ok'),
       reaches: { deed: 'collection', party: [record.landlordTenantId] },
-      unconfirmed: {
-        text: 'Error in processing your payment.',
-        tell: failurePage(navigation),
-      },
     });
     if (!counts) return;
     gaRentTrackView(views.OWNER_COLLECT_RENT_CC);

@@ -40,7 +40,7 @@ async function pay(payee: RecordedTransfer['payee'], changes: Partial<RecordedTr
     {
       askPassword: use =>
         next({ send: passwordSent, done: () => use('482913'), unanswered: quiet }),
-      failure: { text: 'Error.', tell: text => go(() => came.push(text)) },
+      failure: () => go(() => came.push('Error.')),
       recordRemarks: '',
       ends: {
         result: () => go(() => came.push('result')),
@@ -84,9 +84,9 @@ test.each([
     ['Insufficient balance', 'home'],
   ],
   [retail, bankReply({}, '120', 'Failure'), ['Error.']],
-  [retail, 'busy', [expect.stringMatching(/^Error\. The payment may have gone through/)]],
+  [retail, 'busy', [expect.stringMatching(/^The payment may have gone through/)]],
   [business, bankReply({}, '110', 'Invalid OTP'), ['Invalid OTP']],
-  [business, 'busy', [expect.stringMatching(/The payment may have gone through/), 'home']],
+  [business, 'busy', [expect.stringMatching(/^The payment may have gone through/)]],
 ])('a transfer to %j that is answered %j is told as what it is', async (payee, answer, words) => {
   rentSession.user.from = payee === retail ? 'Harlune' : 'KALVO';
   Object.assign(bank.answers, { neftTransfer: answer, makeBrinvoTransfer: answer });

@@ -1,8 +1,8 @@
 import { rentEventNames } from '../../shell/rentAnalytics';
 import { gaRentTrackEvent } from '../core/analytics';
 import { RentApi } from '../core/api';
-import { type AnyRequest, type MoneyRequest, next } from '../core/chain';
-import { tell } from '../core/endings';
+import { type AnyRequest, next } from '../core/chain';
+import { type Ending, tell } from '../core/endings';
 import { completion, type PaidEnds } from '../core/paid';
 import { type LandlordTenant, namesOf } from '../core/party';
 import type { HarlunePayee, KalvoPayee } from '../core/payee';
@@ -33,8 +33,8 @@ export interface RecordedTransfer extends RentTransfer {
 interface TransferRoad {
   /** With `passwordEvents`. Every transfer on the business host wants a password. */
   askPassword: Password['ask'];
-  /** What the customer meets when the retail host doesn't answer, or refuses without a reason. */
-  failure: MoneyRequest<object>['unconfirmed'];
+  /** What the customer meets when the retail host refuses without a reason. */
+  failure: () => Ending;
   /** The remarks as the record of the payment gets them, when not those of the transfer. */
   recordRemarks?: string;
   ends: PaidEnds;
@@ -70,7 +70,7 @@ export function accountTransfer(payment: RecordedTransfer, road: TransferRoad): 
     namesOf(transfer.landlord),
     otp => kalvoTransfer(txnType, { ...transfer, payee }, otp),
     ({ refID = '' }) => finish(transfer, refID, transfer.paymentMode, road),
-    road,
+    road.askPassword,
   );
 }
 
@@ -95,10 +95,9 @@ export function retailPayment(
     refused({ code, text, bodyText }) {
       report('_FAILURE');
       const reason = code === '157' ? text : bodyText;
-      return reason ? tell('Failure', reason, ends.home) : failure.tell(failure.text);
+      return reason ? tell('Failure', reason, ends.home) : failure();
     },
     reaches: { deed: 'payment', party: namesOf(payment.landlord) },
-    unconfirmed: failure,
   });
 }
 
@@ -117,23 +116,19 @@ export function businessTransfer(
   party: string[],
   transferWith: (otp: string) => KalvoTransfer,
   done: (body: { refID?: string; txnAmount?: string }) => AnyRequest,
-  { askPassword, ends }: Pick<TransferRoad, 'askPassword' | 'ends'>,
+  askPassword: Password['ask'],
 ): AnyRequest {
-  function failed(text: string, left?: () => void) {
-    gaRentTrackEvent(rentEventNames.PAYRENT_PAY_WITH_ACC_PAYMENT_FAILURE);
-    return tell('Failure', text, left);
-  }
-
+  const report = () => gaRentTrackEvent(rentEventNames.PAYRENT_PAY_WITH_ACC_PAYMENT_FAILURE);
   return askPassword(otp =>
     next({
       send: () => RentApi.makeKalvoTransfer(transferWith(otp)),
       done,
-      refused: ({ text }) => failed(text),
-      reaches: { deed: 'payment', party },
-      unconfirmed: {
-        text: 'Something went wrong. Please try after sometime.',
-        tell: text => failed(text, ends.home),
+      refused({ text }) {
+        report();
+        return tell('Failure', text);
       },
+      reaches: { deed: 'payment', party },
+      unconfirmed: report,
     }),
   );
 }

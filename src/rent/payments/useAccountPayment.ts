@@ -5,7 +5,7 @@ import { gaRentTrackEvent } from '../core/analytics';
 import type { AnyRequest } from '../core/chain';
 import { type Ending, go, tell } from '../core/endings';
 import { isHarlune } from '../core/hostApp';
-import { failurePage, useRentNavigation } from '../core/navigation';
+import { useRentNavigation } from '../core/navigation';
 import { onlyAccountNo } from '../core/ownAccounts';
 import type { PaidEnds } from '../core/paid';
 import { rentRemarks } from '../core/payment';
@@ -32,7 +32,7 @@ export function useAccountPayment(
   chain: Chain,
   { pressed = [], recordRemarks, namesInstalments, ...ends }: AccountPaymentRoad,
 ) {
-  const navigation = useRentNavigation();
+  const { open, finish } = useRentNavigation();
   const password = usePassword(chain, { events: passwordEvents });
   const [isPlanned, setPlanned] = useState(false);
 
@@ -74,12 +74,9 @@ export function useAccountPayment(
       { ...facts, remarks: rentRemarks(), totalNoOfPayments: String(instalments) },
       {
         askPassword: password.ask,
-        failure: {
-          text: 'Error processing your payment.',
-          tell: failurePage(navigation),
-        },
+        failure: () => go(() => open('Error', { text: 'Error processing your payment.' })),
         recordRemarks,
-        ends: { ...ends, home: () => navigation.finish() },
+        ends: { ...ends, home: () => finish() },
       },
     );
   }

@@ -32,10 +32,6 @@ export function QuickAccountConfirmationScreen({
       },
       refused: ({ text, bodyText }) => tell('Failure', bodyText || text),
       reaches: { deed: 'payment', party: [toAccNo] },
-      unconfirmed: {
-        text: 'Something went wrong. Please try after sometime.',
-        tell: text => tell('Failure', text, home),
-      },
     });
   }
 

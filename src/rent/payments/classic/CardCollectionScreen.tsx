@@ -59,10 +59,6 @@ export function CardCollectionScreen() {
         return tell('Failure', bodyText || 'Please try again after sometime', back, 'Ok');
       },
       reaches: { deed: 'collection', party: namesOf(whole.party) },
-      unconfirmed: {
-        text: 'Something went wrong. Please try again later.',
-        tell: text => tell('Failure', text, back, 'Ok'),
-      },
     });
   }
 

@@ -89,10 +89,7 @@ export function FundTransferScreen({ route }: RentScreenProps<'FundTransferPage'
         scheduleDate: formatDay(dayOf(), 'YYYYMMDD'),
       },
       {
-        failure: {
-          text: 'Something went wrong. Please try after sometime.',
-          tell: text => tell('Failure', text, home),
-        },
+        failure: () => tell('Failure', 'Something went wrong. Please try after sometime.', home),
         ends: classicEnds(home),
       },
     );

@@ -113,7 +113,6 @@ export function SchedulePayRentScreen() {
       done: () => tell('Success', 'Transaction is scheduled successfully.', home),
       refused: ({ text }) => tell('Failure', text, home),
       reaches: { deed: 'series', party: namesOf(party) },
-      unconfirmed: { text: later, tell: text => tell('Failure', text, home) },
     });
   }
 

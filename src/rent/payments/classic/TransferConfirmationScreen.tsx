@@ -46,7 +46,7 @@ export function TransferConfirmationScreen({ route }: RentScreenProps<'PreConfir
             },
             ends,
           ),
-        { askPassword: password.ask, ends },
+        password.ask,
       ),
     );
   }

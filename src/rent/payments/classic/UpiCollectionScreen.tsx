@@ -34,7 +34,6 @@ const later = 'Something went wrong. Please try after sometime.';
 const lostSteps = {
   address: 'Unable to validate vpa at this moment. Please try after some time',
   account: later,
-  request: later,
 };
 
 /** An owner asks a tenant for the rent of a property by UPI. */
@@ -72,8 +71,7 @@ export function UpiCollectionScreen({ route }: RentScreenProps<'CollectRent'>) {
         unknownAddress: ({ bodyText }) => bodyText || 'Please try after sometime',
         sent: () => tell('Success', sent, back),
         failures: {
-          texts: lostSteps,
-          tell: text => tell('Failure', text, back),
+          lost: step => tell('Failure', lostSteps[step], back),
           refused(step, refusal) {
             const reason = step === 'request' && !isHarlune() && refusal?.text;
             return tell('Failure', reason || later, back);

@@ -34,7 +34,7 @@ const checks = [
 ] as const;
 
 /** How the business host titles what has gone wrong. */
-const titles = { payment: 'Failure 1', answer: 'Failure  2', account: 'Failure 3' };
+const titles = { payment: 'Failure 1', account: 'Failure 3' };
 
 /** Between which UPI addresses a recorded payment goes. */
 export function UpiTransferScreen({ route }: RentScreenProps<'UpiTransferPage'>) {
