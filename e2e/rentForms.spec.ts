@@ -178,35 +178,25 @@ test('an addition or removal whose answer got lost is not done a second time', a
   await expect(page.getByText('Selected Property has been Removed')).toBeVisible();
 });
 
-test('whether a property was added stays open over a new start, until its customer knows or another one comes', async ({
+test('whether a property was added stays open for its customer, not for the next one', async ({
   page,
 }) => {
-  const addProperty = async (changes = {}) => {
+  const addProperty = async () => {
     await press(page, 'Add Property');
-    await enterProperty(page, changes);
+    await enterProperty(page);
     await press(page, 'Add Rental Details');
   };
-  const loseProperty = async (changes = {}) => {
-    await answerNext(page, 'addProperty', { connection: 'gateway' });
-    await addProperty(changes);
-    await expect(page.getByText('Failed to save property')).toBeVisible();
-  };
   await startProgram(page, { customer: 'tenant', at });
-  await loseProperty();
-  await page.evaluate(() => window.simulator.restart());
+  await answerNext(page, 'addProperty', { connection: 'gateway' });
   await addProperty();
-  await expect(field(page, 'Landlord Name')).toBeVisible();
-  expect(await deedsOf(page, /added/)).toEqual(['Property added: ABC Heights']);
-
-  await openRoute(page, 'userDashboard');
-  await loseProperty({ 'Property Name': 'Lake House' });
+  await expect(page.getByText('Failed to save property')).toBeVisible();
   await page.evaluate(() => window.simulator.restart({ customer: 'subtenant' }));
   await expect(button(page, 'Add Property')).toBeVisible();
   const loads = await requestsTo(page, 'getDashBoardData1');
-  await addProperty({ 'Property Name': 'Lake House' });
+  await addProperty();
   await expect(field(page, 'Landlord Name')).toBeVisible();
   expect(await requestsTo(page, 'getDashBoardData1')).toHaveLength(loads.length);
-  expect(await deedsOf(page, /Lake House/)).toHaveLength(2);
+  expect(await deedsOf(page, /added/)).toHaveLength(2);
 });
 
 test('an owner enters a property, which has to be right, and asks its tenant for his credit score', async ({

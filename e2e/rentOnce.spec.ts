@@ -252,6 +252,90 @@ for (const [what, { customer, from = 'Harlune', operation, go, doubt }] of Objec
   });
 }
 
+interface Addition extends Omit<Way, 'doubt'> {
+  /** What the customer reads once the bank has it. */
+  done: string;
+}
+
+/** The bank can be asked what it has of these. */
+const additions: Record<string, Addition> = {
+  'a property': {
+    customer: 'tenant',
+    operation: 'addProperty',
+    done: 'Landlord Name',
+    async go(page) {
+      await press(page, 'Add Property');
+      await fill(page, {
+        'Property Name': 'ABC Heights',
+        Address: '12 MG Road',
+        'PIN Code': '560001',
+        'Rent Amount': '10000',
+      });
+      for (const day of [/^Due date/, /^Agreement End Date/]) {
+        await page.getByRole('button', { name: day }).click();
+        await press(page, 'Apply');
+      }
+      await press(page, 'Add Rental Details');
+    },
+  },
+  'a tenant': {
+    customer: 'owner',
+    operation: 'addTenant',
+    done: 'DashBoard',
+    async go(page) {
+      await openClassicHome(page);
+      await openRoute(page, 'FormTenant');
+      await fill(page, {
+        'Tenant Name': 'Ravi Kumar',
+        'Mobile Number': '9812345670',
+        PAN: 'ABCPK1234Z',
+        VPA: 'ravi.k@okpay',
+      });
+      await choose(page, 'Property Name', 'Sea Breeze 3A');
+      await press(page, 'SAVE');
+    },
+  },
+  'a reminder': {
+    customer: 'tenant',
+    operation: 'addReminder',
+    done: 'Reminder saved successfully.',
+    async go(page) {
+      await openClassicHome(page);
+      await openRoute(page, 'FormReminder');
+      await fill(page, { 'Name of Reminder': 'Rent is due' });
+      await choose(page, 'Type of Reminder', 'Payment Due');
+      await page.getByRole('button', { name: /^Payment Date/ }).click();
+      await press(page, '10 March 2025');
+      await press(page, 'Confirm');
+      await press(page, 'SAVE');
+    },
+  },
+  'an enrolment': {
+    customer: 'both',
+    operation: 'sorvexMerchantRegistration',
+    done: 'You are successfully enrolled',
+    async go(page) {
+      await openClassicHome(page);
+      await openRoute(page, 'MerchantRegistration');
+      await press(page, 'Continue to enroll');
+    },
+  },
+};
+
+for (const [what, { customer, operation, go, done }] of Object.entries(additions)) {
+  test(`${what}: the bank has it once, also when the customer starts anew`, async ({ page }) => {
+    const deeds = () => deedsOf(page, /added|set|Enrolled/);
+    await startProgram(page, { customer, at });
+    await answerNext(page, operation, { connection: 'gateway' });
+    await go(page);
+    await expect.poll(deeds).toHaveLength(1);
+    await page.evaluate(() => window.simulator.restart());
+    await go(page);
+    await expect(page.getByText(done).last()).toBeVisible();
+    expect(await deeds()).toHaveLength(1);
+  });
+}
+
 /** As if the loader weren't drawn yet, which would take the second press. */
 async function confirmAndLeave(page: Page) {
   await button(page, 'Confirm Payment').dispatchEvent('click');
