@@ -240,6 +240,7 @@ for (const [what, { customer, from = 'Harlune', operation, go, doubt }] of Objec
     await go(page);
     await answerAlert(page, doubt, 'OK');
     // He is home, and no form lies below.
+    await page.clock.runFor(300);
     await pressBack(page);
     await expectEnded(page);
 
@@ -360,7 +361,8 @@ test('who leaves in the moment of confirming hears of money that has moved, and 
   await answerNext(page, 'impsTransfer', { delay: 3000 });
   await confirmAndLeave(page);
   await page.clock.fastForward(3000);
-  await button(page, 'Set Reminder').click({ trial: true });
+  await button(page, 'Set Reminder').waitFor();
+  await page.clock.runFor(300);
   await pressBack(page);
   await expect(page.getByText('Rent Paid')).toBeVisible();
   await expect(button(page, 'Pay Rent')).toHaveCount(0);

@@ -96,7 +96,8 @@ test('a payment by UPI is recorded and made after one more question, and leads h
     payerVirtualAddr: 'asha.verma@qorvi',
     payeeVirtualAddr: 'suresh.k@okpay',
   });
-  await button(page, 'Back to Home').click({ trial: true });
+  await button(page, 'Back to Home').waitFor();
+  await page.clock.runFor(300);
   await pressBack(page);
   await expect(page.getByText('Rent Paid')).toBeVisible();
   await expect(button(page, 'Pay Rent')).toHaveCount(0);
