@@ -30,8 +30,7 @@ const Bank = observer(function Bank() {
 
   useEffect(() => {
     const { session } = spendingStore.environment;
-    getAuthToken(session).then(result => {
-      if (result?.ok) session.accessToken = result.access_token;
+    getAuthToken(session).then(() => {
       spendingStore.getSpending();
       serviceStore.getService();
       CategoryList.getDataFromApi();

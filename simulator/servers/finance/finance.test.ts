@@ -106,6 +106,17 @@ test('a customer may break the budget and save more than usual, on every day of 
   }
 });
 
+test('when the month turns during a start, the budget goes on, and each month stands once', async () => {
+  const now = new Date('2026-04-30T23:50:00+05:30');
+  const { AccountWiseSummary } = openAccounts('ravi', now);
+  now.setMinutes(now.getMinutes() + 20);
+  await AccountWiseSummary.getAccountWiseSummary();
+  const { budget, balance } = getSnapshot(AccountWiseSummary.data)[0] ?? {};
+  const months = [...(budget?.txnSummary ?? []), ...(balance?.txnSummary ?? [])];
+  expect(months.map(({ month }) => month)).toEqual([5, 4, 3, 2, 1, 12, 11, 10, 9, 8, 7, 6]);
+  expect(budget?.txnSummary).toHaveLength(5);
+});
+
 test('a saved budget and a moved transaction change all that depends on them', async () => {
   const store = openAccounts('asha');
   const { BudgetStore, AccountWiseSummary, AllTransactionList, spendingStore } = store;

@@ -1,9 +1,10 @@
 import settings from '../../../settings/simulator/Plentora.json';
+import { dayOf } from '../../../src/common/kolkata';
 import budgetStep1 from '../../../src/finance/core/samples/budgetStep1.json';
 import budgetStep2 from '../../../src/finance/core/samples/budgetStep2.json';
 import { type Answer, type Call, defineBackEnd, file, json } from '../backEnd';
 import { open, type Sealed, seal } from '../hostCipher';
-import { shownMonths } from './ledger';
+import { monthOf } from './ledger';
 import { categoryCatalogue, transactionLists, upcoming } from './lists';
 import { type Pictures, profile, score, services } from './offers';
 import { picture, picturesAt } from './pictures';
@@ -74,8 +75,7 @@ function createUpdateBudget({ state, now, request, tell }: SecureCall) {
   const total = Number(request.totalBudgetAmt);
   if (!(total > 0) || rows.length === 0) return refusal('This budget can’t be saved.');
   const split = Object.fromEntries(rows.map(row => [row.catName, row.budgetAmt]));
-  const months = state.budget?.months ?? shownMonths(now).slice(0, 1);
-  state.budget = { total, split, months };
+  state.budget = { total, split, since: state.budget?.since ?? monthOf(dayOf(now)) };
   tell(`Budget of ₹ ${total} saved`);
   const desc = 'Your budget is set';
   return { message: { shortMessage: 'Congratulations', desc, iconUrl: '' } };
@@ -90,7 +90,8 @@ function secure(operation: (call: SecureCall) => object) {
   return async (call: Call<FinanceState>): Promise<Answer> => {
     const { state, now, headers, body, address, tell } = call;
     const envelope = body as Sealed & { optionalParam?: unknown };
-    const hasToken = envelope.optionalParam === state.accessToken;
+    const isOver = now.getTime() > (state.tokenEnd ?? Number.POSITIVE_INFINITY);
+    const hasToken = envelope.optionalParam === state.accessToken && !isOver;
     const isKnown = hasToken && headers.apikey === settings.gatewayKey;
     if (!isKnown) return json({ error: 'unauthorized' }, { status: 401 });
     const pictures = picturesAt(address);
@@ -100,6 +101,9 @@ function secure(operation: (call: SecureCall) => object) {
   };
 }
 
+/** In seconds. */
+const tokenLife = 3600;
+
 const base = '/api/plentora2/v1';
 const inTheClear = (data: object) => () => json({ results: { kind: 'ok', data } });
 
@@ -107,12 +111,13 @@ export const finance = defineBackEnd<FinanceState>({
   name: 'finance',
   createState,
   operations: {
-    'POST /clientcredentials/GenerateAccessToken': ({ state, headers, text }) => {
+    'POST /clientcredentials/GenerateAccessToken': ({ state, now, headers, text }) => {
       const client = btoa(`${settings.gatewayKey}:${settings.clientSecret}`);
       const isKnown = headers.authorization === `Basic ${client}`;
       if (!isKnown || text !== 'grant_type=client_credentials') return json({}, { status: 401 });
       state.accessToken = crypto.randomUUID();
-      return json({ access_token: state.accessToken, token_type: 'Bearer', expires_in: 3600 });
+      state.tokenEnd = now.getTime() + tokenLife * 1000;
+      return json({ access_token: state.accessToken, expires_in: tokenLife, token_type: 'Bearer' });
     },
     ...Object.fromEntries(
       Object.entries(secureOperations).map(([name, operation]) => [

@@ -1,13 +1,15 @@
+import { addMonths, dayOf } from '../../../src/common/kolkata';
+import { placeOfMonth } from '../../../src/finance/core/months';
 import type { StartChoice } from '../../host/choice';
 import { type Customer, customerNamed } from './customers';
-import { categories, createLedger, type Entry, type Month, shownMonths } from './ledger';
+import { categories, createLedger, type Entry, type Month, monthOf, shownMonths } from './ledger';
 
 export interface Budget {
   total: number;
   /** Rupees by category. */
   split: Record<string, number>;
-  /** The months that it covers, newest first. */
-  months: Month[];
+  /** The first month that it covers. */
+  since: Month;
 }
 
 export interface FinanceState {
@@ -15,6 +17,8 @@ export interface FinanceState {
   ledger: Entry[];
   budget?: Budget;
   accessToken?: string;
+  /** When the token ends, in milliseconds. */
+  tokenEnd?: number;
 }
 
 export function createState(start: StartChoice, now: Date): FinanceState {
@@ -22,8 +26,14 @@ export function createState(start: StartChoice, now: Date): FinanceState {
   const ledger = createLedger(customer, now);
   if (!customer.budget) return { customer, ledger };
   const { total, monthsAgo } = customer.budget;
-  const months = shownMonths(now).slice(0, monthsAgo + 1);
-  return { customer, ledger, budget: { total, split: proposeSplit(ledger, total), months } };
+  const since = monthOf(addMonths(dayOf(now), -monthsAgo));
+  return { customer, ledger, budget: { total, split: proposeSplit(ledger, total), since } };
+}
+
+/** The months that the budget covers, newest first: also those that have begun since the start. */
+export function budgetMonths({ budget }: FinanceState, now: Date): Month[] {
+  const months = shownMonths(now);
+  return budget ? months.slice(0, placeOfMonth(months, budget.since) + 1) : [];
 }
 
 /** What a budget covers when the customer chooses nothing. */

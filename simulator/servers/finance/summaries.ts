@@ -2,7 +2,7 @@ import { groupIndian } from '../../../src/common/amounts';
 import type { TransactionKind } from '../../../src/finance/core/stores/AllTransactionList';
 import { categories, type Entry, type Month, monthOf, shownMonths, upcomingBills } from './ledger';
 import { type Pictures, savingsOffer } from './offers';
-import { categoryNamed, type FinanceState, sum } from './state';
+import { budgetMonths, categoryNamed, type FinanceState, sum } from './state';
 
 /** Amounts as the bank writes them: grouped, with two decimals. */
 export function amountText(amount: number): string {
@@ -28,8 +28,8 @@ export function entriesOf({ ledger }: FinanceState, accountNumber: string, kind?
 /** Months since the budget stand in `budget`, earlier ones in `balance`; the others list both. */
 export function accountWiseSummary(state: FinanceState, now: Date, pictures: Pictures) {
   const months = shownMonths(now);
-  const budgetMonths = state.budget?.months ?? [];
-  const earlier = months.slice(budgetMonths.length);
+  const planned = budgetMonths(state, now);
+  const earlier = months.slice(planned.length);
   return accountNumbers(state).map((accountNumber, index) => {
     const totals = monthlyTotals(state, accountNumber, months);
     const bills = upcomingBills(entriesOf(state, accountNumber, 'expense'), now);
@@ -56,10 +56,10 @@ export function accountWiseSummary(state: FinanceState, now: Date, pictures: Pic
         offers: [{ id: 1, ...savingsOffer(pictures) }],
       },
       ...(isAll &&
-        budgetMonths.length > 0 && {
+        planned.length > 0 && {
           budget: {
             id: 5,
-            txnSummary: budgetMonths.map((month, position) =>
+            txnSummary: planned.map((month, position) =>
               budgetMonth(state, totals, month, position, pictures),
             ),
             offer: [savingsOffer(pictures)],
