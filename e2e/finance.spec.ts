@@ -1,15 +1,14 @@
 import { expect, test } from '@playwright/test';
+import { startFinance } from './financeRoad';
 import {
-  answerAlert,
+  answerNext,
   answerSealed,
   callsOf,
   expectEnded,
   openRoute,
-  pressBack,
+  requestsTo,
   startProgram,
 } from './phone';
-
-const loadingText = 'Financial Insights on your finger-tips';
 
 test('the program opens on the dashboard, where the back key is the host’s', async ({ page }) => {
   await startProgram(page, { program: 'Plentora' });
@@ -24,18 +23,36 @@ test('the program opens on the dashboard, where the back key is the host’s', a
   expect(await page.evaluate(() => window.simulator.pressBack())).toBe(false);
 });
 
-for (const os of ['android', 'ios'] as const) {
-  test(`a customer of ${os} without a token is told why and can leave`, async ({ page }) => {
-    await page.route('**/GenerateAccessToken', route => route.fulfill({ status: 401 }));
-    await startProgram(page, { program: 'Plentora', os });
-    if (os === 'ios') await answerAlert(page, /Error !.*unauthorized/, 'OK');
-    else await expect(page.getByRole('status')).toHaveText('Error ! unauthorized');
-    await pressBack(page);
-    await expect(page.getByText(loadingText)).toBeVisible();
-    await page.getByRole('button', { name: 'Back' }).click();
-    await expectEnded(page);
-  });
-}
+test('a start without a connection or a token says so, and can be tried again or left', async ({
+  page,
+}) => {
+  await page.route('**/GenerateAccessToken', route => route.abort());
+  await startProgram(page, { program: 'Plentora' });
+  await expect(page.getByText('Please check your internet connection')).toBeVisible();
+  await page.unrouteAll();
+  await answerNext(page, 'GenerateAccessToken', { status: 401 });
+  const tryAgain = page.getByRole('button', { name: 'Try Again' });
+  await tryAgain.click();
+  await expect(page.getByText('Something went wrong, please try again.')).toBeVisible();
+  await answerNext(page, 'GenerateAccessToken', { connection: 'silent' });
+  await tryAgain.click();
+  await expect(page.getByText('Financial Insights on your finger-tips')).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expectEnded(page);
+
+  await page.evaluate(() => window.simulator.restart());
+  await expect(page.getByRole('button', { name: 'Spend Analysis' })).toBeVisible();
+});
+
+test('once the token is over, the next try gets a new one first', async ({ page }) => {
+  await startFinance(page, { at: '2026-04-17T10:00:00+05:30' });
+  await page.clock.fastForward('01:00:01');
+  await openRoute(page, 'allTransaction', { type: 'expense', month: 4, year: 2026, monthData: [] });
+  await page.getByRole('button', { name: 'Try Again' }).click();
+  await expect(page.getByText('Fuel Point')).toBeVisible();
+  // The list, its categories and their figures load together.
+  expect(await requestsTo(page, 'GenerateAccessToken')).toHaveLength(2);
+});
 
 test('a start with a customer record that can’t be read says so, and asks the bank nothing', async ({
   page,

@@ -1,8 +1,8 @@
 import type { NavigationContainerRef } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { Alert, Platform, ToastAndroid } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
-import { LeaveProgram, Loader, Screen } from '../kit';
+import { LeaveProgram, Loader, Screen, Waiting } from '../kit';
 import { getAuthToken } from './gateway/accessToken';
 import { mainBridge } from './hostBridge';
 import { setAppNavigation } from './navigation/AppNavigation';
@@ -15,6 +15,8 @@ import { type Session, startSession } from './session';
 import * as storage from './storage';
 import { type RootStore, setupRootStore } from './stores/RootStore';
 import { RootStoreProvider } from './stores/StoreContext';
+import { failureText, type StoreOutcome } from './stores/secureLoad';
+import { useLoad, useRound } from './stores/useLoad';
 import { readUserRecord, type UserRecord } from './userData';
 
 /** What the host app starts; `userdata` is the customer record as JSON text. */
@@ -39,14 +41,14 @@ export function AppRoot({ userdata }: { userdata?: unknown }) {
 function Program({ userRecord }: { userRecord: UserRecord }) {
   const [session] = useState(() => startSession(userRecord));
   const [rootStore, setRootStore] = useState<RootStore>();
-  const [hasToken, setHasToken] = useState(false);
+  const [round, tryAgain] = useRound();
+  const token = useLoad(() => obtainToken(session), [session, round]);
   const navigation = useRef<NavigationContainerRef<PlentoraRoutes>>(null);
   const { onNavigationStateChange } = useNavigationPersistence(storage, NAVIGATION_PERSISTENCE_KEY);
   useBackButtonHandler(navigation, canExit);
 
   useEffect(() => {
     setAppNavigation(navigation);
-    obtainToken(session).then(setHasToken);
     setupRootStore(session).then(setRootStore);
     return () => {
       session.ended = true;
@@ -54,7 +56,9 @@ function Program({ userRecord }: { userRecord: UserRecord }) {
   }, [session]);
 
   if (!rootStore) return null;
-  if (!hasToken) return <LoadingPage />;
+  if (token?.ended !== 'done') {
+    return <LoadingPage failure={failureText(token)} onRetry={tryAgain} />;
+  }
   return (
     <RootStoreProvider value={rootStore}>
       <AppNavigator ref={navigation} onStateChange={onNavigationStateChange} />
@@ -62,34 +66,30 @@ function Program({ userRecord }: { userRecord: UserRecord }) {
   );
 }
 
-/** It stays when there is no token, so it has a way out of the program. */
-function LoadingPage() {
+/** It stays while there is no token, and has a way out of the program. */
+function LoadingPage({ failure, onRetry }: { failure: string; onRetry: () => void }) {
   return (
     <Screen statusBar="dark-content">
-      <Loader loadingText="Financial Insights on your finger-tips" />
+      {failure ? (
+        <Waiting error={failure} onRetry={onRetry} style={styles.failure} />
+      ) : (
+        <Loader loadingText="Financial Insights on your finger-tips" />
+      )}
       <LeaveProgram />
     </Screen>
   );
 }
 
-/** Whether this start has its token. Without one the customer is told why and can only leave. */
-async function obtainToken(session: Session): Promise<boolean> {
+/** Gets the token of this start. Nothing shows without one. */
+async function obtainToken(session: Session): Promise<StoreOutcome> {
   const result = await getAuthToken(session);
-  if (session.ended) return false;
+  if (session.ended) return { ended: 'overtaken' };
   storage.save('userData', session.userRecord);
-  if (!result) return false;
-  if (result.ok) {
-    session.accessToken = result.access_token;
-    return true;
-  }
-  tellFailure(result.problem.kind);
-  return false;
+  if (result?.ok) return { ended: 'done' };
+  const isOffline = result?.problem.kind === 'cannot-connect';
+  return isOffline ? { ended: 'refused', text: offline } : { ended: 'failed' };
 }
 
-function tellFailure(kind: string) {
-  if (Platform.OS === 'android') {
-    ToastAndroid.show(`Error ! ${kind}`, ToastAndroid.SHORT);
-    return;
-  }
-  Alert.alert('Error !', kind, [{ text: 'Cancel', style: 'cancel' }, { text: 'OK' }]);
-}
+const offline = 'We can’t reach the bank. Please check your internet connection and try again.';
+
+const styles = StyleSheet.create({ failure: { flex: 1, padding: 24 } });

@@ -8,6 +8,10 @@ import type { UserRecord } from './userData';
 export interface Session {
   readonly userRecord: UserRecord;
   accessToken: string | null;
+  /** The last one that the gateway didn't take. */
+  refusedToken?: string | null;
+  /** Settles when there is a new one, or none to be had. */
+  renewal?: Promise<unknown>;
   ended: boolean;
   /** Settles when no request of this start uses the host's key. */
   hostKeyFree: Promise<unknown>;

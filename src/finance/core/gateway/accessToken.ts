@@ -7,7 +7,7 @@ import { exchange, type GeneralApiProblem, getGeneralApiProblem } from './exchan
 export type AuthTokenResult =
   { ok: true; access_token: string } | { ok: false; problem: GeneralApiProblem };
 
-/** Asks the gateway for the token that every secure request carries; nothing when it sent none. */
+/** Gets this start the token that every secure request carries; nothing when the gateway sent none. */
 export async function getAuthToken(session: Session): Promise<AuthTokenResult | undefined> {
   const client = btoa(`${settings.gatewayKey}:${settings.clientSecret}`);
   const reply = await exchange({
@@ -18,6 +18,7 @@ export async function getAuthToken(session: Session): Promise<AuthTokenResult | 
       'Content-Type': 'application/x-www-form-urlencoded',
     },
     body: 'grant_type=client_credentials',
+    timeout: 60_000,
   });
   if (!reply.ok) {
     const problem = getGeneralApiProblem(reply);
@@ -25,6 +26,16 @@ export async function getAuthToken(session: Session): Promise<AuthTokenResult | 
   }
   const { access_token } = textsOf(reply.data, 'access_token');
   if (!access_token || session.ended) return undefined;
+  session.accessToken = access_token;
   await saveString('access_token', access_token);
   return { ok: true, access_token };
+}
+
+/** Gets a new token when the gateway has refused the one that there is. Requests that run together share it. */
+export async function renewRefusedToken(session: Session): Promise<void> {
+  if (session.refusedToken !== session.accessToken) return;
+  session.renewal ??= getAuthToken(session).finally(() => {
+    session.renewal = undefined;
+  });
+  await session.renewal;
 }

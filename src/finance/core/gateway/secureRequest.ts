@@ -1,6 +1,7 @@
 import { readRecord, recordOf, textOf, textsOf } from '../../../common/reading';
 import type { Session } from '../session';
 import { settings } from '../settings';
+import { renewRefusedToken } from './accessToken';
 import { DEFAULT_API_CONFIG } from './endpoints';
 import { exchange, type GeneralApiProblem, getGeneralApiProblem } from './exchange';
 import { withHostKey } from './hostKey';
@@ -55,6 +56,7 @@ export async function secureRequest(
 ): Promise<SecureOutcome> {
   const plainBody = JSON.stringify({ ...session.userRecord, ...fields });
   try {
+    await renewRefusedToken(session);
     const sealed = await seal(session, operation.requestKey, plainBody);
     if (!sealed || session.ended) return { ended: 'stopped' };
     sending();
@@ -70,7 +72,11 @@ export async function secureRequest(
     };
     const answer = await getAPiResponse(operation.url, envelope, operation.timeout);
     if (!answer) return { ended: 'stopped' };
-    if ('problem' in answer) return { ended: 'problem', problem: answer.problem };
+    if ('problem' in answer) {
+      const { problem } = answer;
+      if (problem.kind === 'unauthorized') session.refusedToken = envelope.optionalParam;
+      return { ended: 'problem', problem };
+    }
     return await open(session, answer.body, operation.tag);
   } catch {
     if (!session.ended) console.error(`The host failed while it handled ${operation.url}`);
