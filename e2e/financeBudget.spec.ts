@@ -79,11 +79,11 @@ test('a budget is made in three steps, and the analysis and the home show it', a
   await expect(page.getByText('₹ 2,000.00')).toBeVisible();
 
   await page.getByRole('button', { name: 'SAVE BUDGET' }).dblclick();
-  await expect(page.getByText('Your budget for has been successfully set')).toBeVisible();
+  await expect(page.getByText('Your budget has been successfully set')).toBeVisible();
   await expect(page.getByRole('tab', { selected: true }).first()).toContainText('Budget');
   expect(await requestsTo(page, 'createUpdateBudget')).toHaveLength(1);
   await page.clock.runFor(5000);
-  await expect(page.getByText('Your budget for has been successfully set')).toBeHidden();
+  await expect(page.getByText('Your budget has been successfully set')).toBeHidden();
   await press(page, 'Back');
   await expect(heading(page, 'Budget Analysis')).toBeVisible();
   await expect(page.getByText('/ 40,000')).toBeVisible();
@@ -146,8 +146,30 @@ test('the amount that a customer has set stays when the bank answers late', asyn
   await expect(category(page, 'Shopping')).toBeChecked();
   await press(page, 'Back');
   await expect(amountField(page)).toHaveValue('30000');
+  // A second press on it can't skip the categories, of which the program still knows the last ones.
+  await answerNext(page, 'getCatList', { delay: 1000 });
+  await press(page, 'Next');
+  await expect(heading(page, 'Your expense categories')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Next' })).toBeDisabled();
+  await expect(page.getByRole('button', { name: 'Next' })).toBeEnabled();
+  await press(page, 'Back');
   await press(page, 'Back');
   await expect(page.getByRole('button', { name: 'manage budget' })).toBeVisible();
+});
+
+test('before payday a budget shows as it is, and can be changed once the income has come in', async ({
+  page,
+}) => {
+  await startFinance(page, { customer: 'ravi' });
+  const budget = { income: { incomeAmount: 0 }, expenses: { budgetAmount: 48_000 } };
+  await answerSealed(page, 'getAnalysis', { statusCode: 200, type: 'budget', budget });
+  await openRoute(page, 'createBudget');
+  await expect(page.getByText('once this month’s income has come in')).toBeVisible();
+  await expect(amountField(page)).toHaveValue('48000');
+  await press(page, 'Next');
+  await expect(amountField(page)).toBeEditable();
+  await press(page, 'Next');
+  await expect(heading(page, 'Your expense categories')).toBeVisible();
 });
 
 /** As the list of transactions opens the picker for two of them. */

@@ -121,7 +121,7 @@ function Congratulations() {
     <View style={styles.congratulations}>
       <View style={styles.words}>
         <Text accessibilityRole="header" text="CONGRATULATIONS!" style={styles.title} />
-        <Text text="Your budget for has been successfully set" style={styles.line} />
+        <Text text="Your budget has been successfully set" style={styles.line} />
       </View>
       <Icon icon="celebration" style={styles.celebration} />
     </View>

@@ -54,7 +54,8 @@ export function BudgetAmountDialog(props: BudgetAmountDialogProps) {
   const rowSize = (isNarrow ? 74 : 50) * window.fontScale;
   const isLimited = last !== undefined && (rows[last]?.budgetAmt ?? 0) <= step;
   const isAbove = last !== undefined && last >= rows.length - 2;
-  const hasRoom = window.height - keyboard > 560 * window.fontScale;
+  // What is wrong takes the place of the summary, so that the amounts stay in sight.
+  const isSummaryFixed = !hasFault && window.height - keyboard > 560 * window.fontScale;
 
   const change = (row: number, amount: number) =>
     setEdited({ of: shares, rows: withAmount(rows, row, amount) });
@@ -130,9 +131,9 @@ export function BudgetAmountDialog(props: BudgetAmountDialogProps) {
             />
           )}
         </View>
-        {!hasRoom && summary}
+        {!isSummaryFixed && summary}
       </ScrollArea>
-      {hasRoom && summary}
+      {isSummaryFixed && summary}
       {hasFault && (
         <Text
           accessibilityRole="alert"

@@ -1,10 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { getSnapshot } from 'mobx-state-tree';
-import { useEffect, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
+import { useKeyboardHeight } from '../../../common/useKeyboardHeight';
 import { writeAmount } from '../../core/amounts';
 import { openRoute, type PlentoraScreenProps } from '../../core/navigation/routes';
 import { useStores } from '../../core/stores/StoreContext';
+import { failureText } from '../../core/stores/secureLoad';
+import { useLoad, useRound } from '../../core/stores/useLoad';
 import { cardLook, color, Icon, palette, Text, typography } from '../../kit';
 import { BudgetSlider } from './BudgetSlider';
 import { monthIncome } from './monthIncome';
@@ -21,6 +24,16 @@ export const CreateBudgetScreen = observer(function CreateBudgetScreen({
   /** The amount that the customer has set, and while it is typed, the text that it is read from. */
   const [chosen, choose] = useState<{ amount: number; text?: string }>();
   const [fault, setFault] = useState('');
+  const [round, loadAgain] = useRound();
+  const load = useLoad(async () => {
+    await budgetStep1Store.getBudgetStep1();
+    return spendingStore.getSpending();
+  }, [round]);
+
+  const field = useRef<View>(null);
+  const isTyping = useKeyboardHeight() > 0;
+  // Only Android shows a field above its keyboard by itself.
+  const fieldGoal = useMemo(() => (isTyping ? { view: field } : undefined), [isTyping]);
 
   const { recommendTitle, recommendDesc } = budgetStep1Store.budgetStep1;
   const spending = getSnapshot(spendingStore.spending);
@@ -28,14 +41,15 @@ export const CreateBudgetScreen = observer(function CreateBudgetScreen({
   const hasBudget = BudgetStore.budget.isBudgetCreated === true;
   const current = hasBudget ? spending.budget?.expenses?.budgetAmount : undefined;
   // What the customer has set stays, whatever the bank still sends.
-  const amount = income > 0 ? Math.round(chosen?.amount ?? current ?? 0) : 0;
+  const amount = Math.round(chosen?.amount ?? current ?? 0);
+  // Without an income there is nothing to split.
+  const hindrance = load && income <= 0 ? failureText(load) || beforePayday : '';
   const origin = params?.redirectToBudget;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the step opens
   useEffect(() => {
     tellCampaigns('Create_BudgetLanding');
     report();
-    budgetStep1Store.getBudgetStep1().then(() => spendingStore.getSpending());
   }, []);
 
   function goBack() {
@@ -46,6 +60,7 @@ export const CreateBudgetScreen = observer(function CreateBudgetScreen({
   }
 
   function goOn() {
+    if (income <= 0) return loadAgain();
     const minimum = Math.floor(income) * 0.05;
     if (amount <= minimum) {
       return setFault(`Budget Amount cannot be below ₹${minimum.toFixed(2)}`);
@@ -62,20 +77,25 @@ export const CreateBudgetScreen = observer(function CreateBudgetScreen({
       title={recommendTitle}
       texts={[recommendDesc]}
       onBack={origin && goBack}
+      scrollTo={fieldGoal}
       footer={
         <View style={styles.footer}>
-          {fault !== '' && <Text accessibilityRole="alert" text={fault} style={styles.fault} />}
+          {(hindrance || fault) && (
+            <Text accessibilityRole="alert" text={hindrance || fault} style={styles.fault} />
+          )}
           <WizardButton text="Next" onPress={goOn} />
         </View>
       }
     >
       <Warning />
       <View style={styles.card}>
-        <BudgetSlider
-          {...{ income, average, amount }}
-          onSlide={slidTo => choose({ amount: slidTo })}
-        />
-        <View style={[styles.field, income <= 0 && styles.fixed]}>
+        {income > 0 && (
+          <BudgetSlider
+            {...{ income, average, amount }}
+            onSlide={slidTo => choose({ amount: slidTo })}
+          />
+        )}
+        <View ref={field} style={[styles.field, income <= 0 && styles.fixed]}>
           <Text text="₹" style={styles.rupee} />
           <TextInput
             accessibilityLabel="Budget amount in rupees"
@@ -99,6 +119,8 @@ export const CreateBudgetScreen = observer(function CreateBudgetScreen({
     </WizardPage>
   );
 });
+
+const beforePayday = 'You can change your budget once this month’s income has come in.';
 
 function Warning() {
   return (

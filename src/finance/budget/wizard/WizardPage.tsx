@@ -1,6 +1,15 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { BackPill, Button, palette, Screen, sheetLook, Text, typography } from '../../kit';
+import {
+  BackPill,
+  Button,
+  palette,
+  Screen,
+  type ScrollGoal,
+  sheetLook,
+  Text,
+  typography,
+} from '../../kit';
 import type { ButtonProps } from '../../kit/Button';
 
 interface WizardPageProps {
@@ -9,16 +18,23 @@ interface WizardPageProps {
   /** Which of the three steps to a budget it is. */
   step?: 1 | 2 | 3;
   onBack?: () => void;
+  scrollTo?: ScrollGoal;
   /** The buttons, which stay at the foot. */
   footer: ReactNode;
   children: ReactNode;
 }
 
 /** A page on the way to a monthly budget. */
-export function WizardPage({ title, texts, step, onBack, footer, children }: WizardPageProps) {
+export function WizardPage(props: WizardPageProps) {
+  const { title, texts, step, onBack, scrollTo, footer, children } = props;
   const { height } = useWindowDimensions();
   return (
-    <Screen preset="scroll" wallpaper="budget" backgroundColor={palette.offWhite} footer={footer}>
+    <Screen
+      preset="scroll"
+      wallpaper="budget"
+      backgroundColor={palette.offWhite}
+      {...{ scrollTo, footer }}
+    >
       <View style={styles.top}>
         {onBack ? <BackPill onPress={onBack} /> : <View />}
         {step && <Progress step={step} />}
