@@ -106,17 +106,21 @@ test('what the bank told last stays when it can’t be reached; without any, its
   await expect(shownTab(page)).toContainText('Inflows');
 });
 
-test('a double press on the way back from the analysis leads home, not out of the program', async ({
-  page,
-}) => {
-  await openAnalysis(page, { fromWhere: 'expense' });
+test('a double press on the way back leads home, not out of the program', async ({ page }) => {
+  await openAnalysis(page, { fromWhere: 'expense' }, { customer: 'withoutScore' });
   await expect(shownTab(page)).toContainText('Outflows');
-  // Both screens have it in the same place.
+  // All screens have it in the same place.
   const wayBack = [20, 58] as const;
   await page.mouse.dblclick(...wayBack);
+  await press(page, 'button', 'Create budget');
+  await expect(page.getByRole('heading', { name: 'Monthly expense budget' })).toBeVisible();
+  // However long the home takes to show here, the second press comes at once.
+  await page.clock.setFixedTime('2026-04-17T11:00:00+05:30');
+  await page.mouse.click(...wayBack);
   await expect(page.getByRole('button', { name: 'Spend Analysis' })).toBeVisible();
+  await page.mouse.click(...wayBack);
   expect(await callsOf(page, 'MainBridge', 'stopSdk')).toEqual([]);
-  await page.clock.runFor(1000);
+  await page.clock.setFixedTime('2026-04-17T11:00:01+05:30');
   await page.mouse.click(...wayBack);
   await expectEnded(page);
 });

@@ -14,23 +14,12 @@ interface BackNavProps extends Omit<BackPress, 'hasBudget'> {
   style?: StyleProp<ViewStyle>;
 }
 
-/** When a way back was last pressed; the next screen has its own in the same place. */
-let lastPress = 0;
-/** Two presses within so many milliseconds are meant as one. */
-const doublePress = 500;
-
 /** The half pill at the left edge that leads back. */
 export const BackNav = observer(function BackNav({ url, style, ...origin }: BackNavProps) {
   const { curatedStore, BudgetStore } = useStores();
   const openRoute = useOpenRoute();
 
   function press() {
-    const now = Date.now();
-    const isSecond = now - lastPress < doublePress;
-    lastPress = now;
-    // One press too many on the way home doesn't leave the program.
-    if (isSecond && origin.fromWhere === 'dashboard') return;
-
     const hasBudget = BudgetStore.budget.isBudgetCreated === true;
     const event = backEvent({ ...origin, hasBudget });
     if (event) {
@@ -41,24 +30,38 @@ export const BackNav = observer(function BackNav({ url, style, ...origin }: Back
     if (url !== 'Harlune') openRoute(url as 'dashboard');
   }
 
-  return <BackPill style={style} onPress={press} />;
+  return <BackPill leaves={origin.fromWhere === 'dashboard'} style={style} onPress={press} />;
 });
 
 interface BackPillProps {
   /** The colour of its arrow. */
   ink?: string;
+  /** It leads out of the program. */
+  leaves?: boolean;
   style?: StyleProp<ViewStyle>;
   onPress: () => void;
 }
 
+/** When a way back was last pressed; the next screen has its own in the same place. */
+let lastPress = 0;
+/** Two presses within so many milliseconds are meant as one. */
+const doublePress = 500;
+
 /** The same for a screen that leads back in its own way. */
-export function BackPill({ ink = palette.white, style, onPress }: BackPillProps) {
+export function BackPill({ ink = palette.white, leaves, style, onPress }: BackPillProps) {
+  function press() {
+    const isSecond = Date.now() - lastPress < doublePress;
+    lastPress = Date.now();
+    // One press too many on the way home doesn't leave the program.
+    if (!isSecond || !leaves) onPress();
+  }
+
   return (
     <TouchableOpacity
       accessibilityRole="button"
       accessibilityLabel="Back"
       style={[styles.touch, style]}
-      onPress={onPress}
+      onPress={press}
     >
       <View style={styles.pill}>
         <Gradient
@@ -75,7 +78,7 @@ export function BackPill({ ink = palette.white, style, onPress }: BackPillProps)
 /** The way out of the program, at the top left. Place it last, so that it lies over the rest. */
 export function LeaveProgram() {
   const leave = () => mainBridge()?.stopSdk();
-  return <BackPill ink={palette.orange} style={styles.leave} onPress={leave} />;
+  return <BackPill leaves ink={palette.orange} style={styles.leave} onPress={leave} />;
 }
 
 /** A chevron that points left; the caller's style may turn and colour it. */
