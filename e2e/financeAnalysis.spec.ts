@@ -1,4 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
+import { startFinance } from './financeRoad';
 import {
   answerSealed,
   callsOf,
@@ -152,6 +153,15 @@ test('cash flow explains itself, follows the month, and leads to a first budget'
     `${cashFlow} create_budget`,
     'Create_Budget',
   ]);
+});
+
+test('a month in which no money has moved yet isn’t judged', async ({ page }) => {
+  await startFinance(page, { at: '2026-04-30T23:58:00+05:30' });
+  await page.clock.fastForward('05:00');
+  await openRoute(page, 'plentora', { fromWhere: 'balance' });
+  await expect(page.getByText('Monthly balance', { exact: true })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Month: MAY 2026' })).toBeVisible();
+  await expect(page.getByText('You have spent all your income')).toBeHidden();
 });
 
 test('an overspent budget says by how much, and in which categories', async ({ page }) => {

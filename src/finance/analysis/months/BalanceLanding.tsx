@@ -19,6 +19,8 @@ import { MonthPicker } from './MonthPicker';
 interface BalanceLandingProps {
   /** The chosen month. */
   data: BalanceMonth;
+  /** No money has come in or gone out in it. */
+  isIdle: boolean;
   /** All months of the account. */
   allMonthData: SnapshotOut<typeof BalanceModel>;
   monthData: readonly MonthOption[];
@@ -27,7 +29,7 @@ interface BalanceLandingProps {
 
 /** What was left of a month's inflows, beside what is left to people like the customer. */
 export const BalanceLanding = observer(function BalanceLanding(props: BalanceLandingProps) {
-  const { data, allMonthData, monthData, style } = props;
+  const { data, isIdle, allMonthData, monthData, style } = props;
   const { txnSummary = [], offers } = allMonthData;
   const { spendingStore } = useStores();
 
@@ -39,7 +41,7 @@ export const BalanceLanding = observer(function BalanceLanding(props: BalanceLan
     report(['spend_analyzer', 'cash_flow', 'landing'], { name: 'open_screen' });
   }, []);
 
-  const { title, overspent, line } = cashFlowStanding(data);
+  const { title, overspent, line } = cashFlowStanding(data, isIdle);
   const [offer] = offers ?? [];
 
   return (
@@ -66,7 +68,7 @@ export const BalanceLanding = observer(function BalanceLanding(props: BalanceLan
               {title}
               {overspent && <Text text={overspent} style={styles.overspent} />}
             </Text>
-            <Text text={line} style={styles.line} />
+            {line && <Text text={line} style={styles.line} />}
           </View>
           <MonthPicker monthData={monthData} onPick={() => reportPress('month_dropdown')} />
           <InfoButton

@@ -27,7 +27,12 @@ export function TabPage({ tab, summary, records, monthData, toTab }: TabPageProp
     income: income && <MonthPage type="income" data={income} monthData={monthData} />,
     expense: expense && <ExpenseLanding data={expense} monthData={monthData} />,
     balance: balance && summary && (
-      <BalanceLanding data={balance} allMonthData={summary.balance} monthData={monthData} />
+      <BalanceLanding
+        data={balance}
+        isIdle={![income, expense, investment].some(record => record?.totalAmount)}
+        allMonthData={summary.balance}
+        monthData={monthData}
+      />
     ),
     // It is for all accounts together.
     budget: budget && summary?.accountNumber === allAccounts && (

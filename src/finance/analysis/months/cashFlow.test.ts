@@ -9,9 +9,14 @@ test.each([
   [undefined, undefined, 'Monthly balance', 'You have spent all your income'],
 ])('a cash flow of %s, where others have %s, reads "%s"', (own, others, title, line) => {
   const month = { accountHolderBalance: own, peopleLikeYouBalance: others };
-  const standing = cashFlowStanding(month);
+  const standing = cashFlowStanding(month, false);
   expect(standing.title + (standing.overspent ?? '')).toBe(title);
   expect(standing.line).toBe(line);
+});
+
+test('of a month in which no money has moved, nothing is said', () => {
+  const standing = cashFlowStanding({ accountHolderBalance: 0, peopleLikeYouBalance: 5 }, true);
+  expect(standing).toEqual({ title: 'Monthly balance' });
 });
 
 test('people like the customer may have a debt too', () => {

@@ -9,13 +9,15 @@ export interface CashFlowStanding {
   title: string;
   /** By how much more was spent than came in, in whole rupees. */
   overspent?: string;
-  line: string;
+  /** Nothing is said of a month in which no money has moved yet. */
+  line?: string;
 }
 
-/** What a month's cash flow means for the customer. */
-export function cashFlowStanding(month: CashFlow): CashFlowStanding {
+/** What a month's cash flow means for the customer. `isIdle`: nothing came in or went out. */
+export function cashFlowStanding(month: CashFlow, isIdle: boolean): CashFlowStanding {
   const { accountHolderBalance: own = 0, peopleLikeYouBalance: others = 0 } = month;
   const title = 'Monthly balance';
+  if (isIdle) return { title };
   if (own < 0) {
     return {
       title: 'Overspent amount ',
