@@ -40,7 +40,7 @@ export function CreateBudgetButton(props: CreateBudgetButtonProps) {
 }
 
 const styles = StyleSheet.create({
-  text: { fontSize: 12, textAlign: 'center' },
+  text: { fontSize: 12 },
   onLight: { color: palette.darkRed },
   disabled: { backgroundColor: palette.offWhite, borderColor: palette.lighterGrey },
   disabledText: { color: palette.black, opacity: 0.3 },

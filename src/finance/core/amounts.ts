@@ -55,6 +55,11 @@ export function writeRupees(name: WritingName, amount?: number | string | null):
   return writeAmount(name, amount).replace(/^-?/, '$&₹');
 }
 
+/** The same as the cards of the home have it: "₹ 2,500", and "-₹2,500". */
+export function writeCardRupees(name: WritingName, amount?: number | string | null): string {
+  return writeRupees(name, amount).replace(/^₹/, '₹ ');
+}
+
 /** A rupee amount as lists, cards and charts show it: whole rupees, rounded up, without a sign. */
 export function currencyFormat(amount?: number | string | null): string {
   return writeAmount(

@@ -30,6 +30,9 @@ export const viewPresets = {
 const slop = { pill: 4, link: 14 };
 
 const label: TextStyle = {
+  // Large letters take a second line.
+  flexShrink: 1,
+  textAlign: 'center',
   paddingHorizontal: spacing[3],
   fontFamily: typography.MulishExtraBold,
   fontSize: 10,

@@ -28,6 +28,8 @@ export interface ScreenProps {
   statusBar?: StatusBarStyle;
   /** A scrolling screen moves here whenever it is given a new goal, also one of the same place. */
   scrollTo?: ScrollGoal;
+  /** Stays above the content while that scrolls. */
+  banner?: ReactNode;
   /** Stays at the foot, above the keyboard: the buttons. */
   footer?: ReactNode;
   children?: ReactNode;

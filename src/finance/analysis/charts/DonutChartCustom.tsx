@@ -96,6 +96,8 @@ const styles = StyleSheet.create({
   disc: {
     width: size - 2 * band - 12,
     height: size - 2 * band - 12,
+    // The bank's words keep off the ring.
+    paddingHorizontal: 14,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: size / 2,

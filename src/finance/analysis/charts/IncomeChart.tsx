@@ -58,12 +58,23 @@ export function IncomeChart(props: IncomeChartProps) {
   return (
     <View style={[styles.chart, style]}>
       <DonutChart slices={data.map(sliceOf)} room={room} onOpen={openCategory}>
-        <Text preset="fieldLabel" text={totalAmountText} />
+        <Text
+          preset="fieldLabel"
+          numberOfLines={2}
+          adjustsFontSizeToFit
+          text={totalAmountText}
+          style={styles.caption}
+        />
         <Text text={writeRupees('total', totalAmountValue)} style={styles.total} />
         <View style={styles.feelFactor}>
           {feelFactorIconUrl && <RemotePicture url={feelFactorIconUrl} style={styles.feelFactor} />}
         </View>
-        <Text text={feelFactor} style={styles.small} />
+        <Text
+          numberOfLines={2}
+          adjustsFontSizeToFit
+          text={feelFactor}
+          style={[styles.caption, styles.small]}
+        />
       </DonutChart>
     </View>
   );
@@ -83,6 +94,7 @@ function sliceOf(category: Category): DonutSlice {
 
 const styles = StyleSheet.create({
   chart: { alignItems: 'center' },
+  caption: { paddingHorizontal: 8, textAlign: 'center' },
   total: { fontFamily: typography.MulishExtraBold, fontSize: 28, lineHeight: 36 },
   feelFactor: { width: 28, height: 28 },
   small: { fontFamily: typography.MulishSemiBold, fontSize: 12, lineHeight: 17 },

@@ -1,6 +1,6 @@
 import type { SnapshotOut } from 'mobx-state-tree';
 import { StyleSheet, View } from 'react-native';
-import { writeAmount } from '../../core/amounts';
+import { writeAmount, writeCardRupees } from '../../core/amounts';
 import { mainBridge } from '../../core/hostBridge';
 import type { SpendingModel } from '../../core/stores/SpendingStore';
 import { ActionLink, Button, Icon, InfoButton, palette, Text, typography } from '../../kit';
@@ -110,7 +110,7 @@ interface FigureProps {
 }
 
 function Figure({ name, color, actual, expected, explained }: FigureProps) {
-  const [one, other] = [actual, expected].map(amount => writeAmount('whole', amount));
+  const whole = writeCardRupees('whole', actual);
   return (
     <View style={[styles.figure, { borderLeftColor: color }]}>
       <View style={styles.label}>
@@ -118,15 +118,15 @@ function Figure({ name, color, actual, expected, explained }: FigureProps) {
         <InfoButton name={`About ${name}`}>
           <BudgetTooltip
             left={explained[0]}
-            leftValue={one}
+            leftValue={whole}
             right={explained[1]}
-            rightValue={other}
+            rightValue={writeCardRupees('whole', expected)}
           />
         </InfoButton>
       </View>
       <Text style={[styles.expected, { color }]}>
-        <Text text={`₹ ${one}`} style={[styles.actual, { color }]} />
-        {` / ${other}`}
+        <Text text={whole} style={[styles.actual, { color }]} />
+        {` / ${writeAmount('whole', expected)}`}
       </Text>
     </View>
   );
@@ -148,7 +148,7 @@ function BudgetTooltip({ left, leftValue, right, rightValue }: BudgetTooltipProp
       ].map(([text, value]) => (
         <View key={text} style={styles.tooltipLine}>
           <Text text={text} style={styles.tooltipText} />
-          <Text text={` ₹ ${value}`} style={styles.tooltipValue} />
+          <Text text={` ${value}`} style={styles.tooltipValue} />
         </View>
       ))}
     </View>

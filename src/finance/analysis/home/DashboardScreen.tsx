@@ -157,7 +157,6 @@ const styles = StyleSheet.create({
     fontSize: 12,
     lineHeight: 16,
     letterSpacing: 0,
-    textAlign: 'center',
     textTransform: 'none',
   },
   shortcutIcon: { width: 20, height: 20, tintColor: palette.white },

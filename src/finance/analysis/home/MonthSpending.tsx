@@ -1,6 +1,6 @@
 import type { SnapshotOut } from 'mobx-state-tree';
 import { StyleSheet, View } from 'react-native';
-import { writeAmount } from '../../core/amounts';
+import { writeAmount, writeCardRupees } from '../../core/amounts';
 import type { SpendingModel } from '../../core/stores/SpendingStore';
 import { ActionLink, Icon, palette, Text, typography } from '../../kit';
 import { CreateBudgetButton } from '../CreateBudgetButton';
@@ -34,10 +34,15 @@ export function MonthSpending(props: MonthSpendingProps) {
           icon={overspent < 0 ? 'thumb' : 'group'}
           style={[styles.picture, overspent > 0 && { tintColor: '#ffe08a' }]}
         />
-        <Text text={spending?.balanceTypeText} style={[styles.caption, ink]} />
+        <Text
+          numberOfLines={2}
+          adjustsFontSizeToFit
+          text={spending?.balanceTypeText}
+          style={[styles.caption, ink]}
+        />
         {overspent !== 0 && spending?.balanceAmount && (
           <Text
-            text={`₹ ${writeAmount('card', spending.balanceAmount)}`}
+            text={writeCardRupees('card', spending.balanceAmount)}
             style={[styles.balance, ink]}
           />
         )}
@@ -71,7 +76,12 @@ export function MonthSpending(props: MonthSpendingProps) {
 
 const styles = StyleSheet.create({
   picture: { width: 30, height: 30 },
-  caption: { fontFamily: typography.MulishSemiBold, fontSize: 13, lineHeight: 18 },
+  caption: {
+    fontFamily: typography.MulishSemiBold,
+    fontSize: 13,
+    lineHeight: 18,
+    textAlign: 'center',
+  },
   balance: { fontFamily: typography.MulishExtraBold, fontSize: 24, lineHeight: 30 },
   inflows: {
     flexDirection: 'row',

@@ -15,6 +15,7 @@ interface AccountPickerProps {
 /** Chooses the account of the analysis; the only one that a customer has just shows. */
 export function AccountPicker({ accounts, chosen, onChoose }: AccountPickerProps) {
   const [all, ...own] = accounts;
+  if (own.length === 0) return null;
   if (!all || own.length < 2) return <OnlyAccount accountNumber={own[0]?.accountNumber} />;
 
   const items: PickerItem[] = [
@@ -41,7 +42,7 @@ function OnlyAccount({ accountNumber = '' }) {
   return (
     <View style={styles.pill}>
       <Icon icon="rupeeThumb" style={styles.icon} />
-      {accountNumber !== '' && <Text text={accountNumber.slice(-4)} style={styles.number} />}
+      <Text text={accountNumber.slice(-4)} style={styles.number} />
     </View>
   );
 }

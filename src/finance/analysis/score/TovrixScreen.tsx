@@ -14,6 +14,7 @@ import {
   type ScrollGoal,
   sheetLook,
   Text,
+  TopBar,
   typography,
   Waiting,
 } from '../../kit';
@@ -49,7 +50,16 @@ export const TovrixScreen = observer(function TovrixScreen({
   }, [isFromNudge]);
 
   return (
-    <Screen preset="scroll" wallpaper="stretch" scrollTo={goal}>
+    <Screen
+      preset="scroll"
+      wallpaper="stretch"
+      scrollTo={goal}
+      banner={
+        <TopBar>
+          <BackNav url="dashboard" />
+        </TopBar>
+      }
+    >
       <Tovrix hideButton />
       {push?.displayContributorFlag === 'Y' && (
         <Contributors items={(push.recentAdditions ?? []).map(({ itemText = '' }) => itemText)} />
@@ -65,7 +75,6 @@ export const TovrixScreen = observer(function TovrixScreen({
           <Improvements />
         </View>
       )}
-      <BackNav url="dashboard" style={styles.back} />
     </Screen>
   );
 });
@@ -130,7 +139,6 @@ const Improvements = observer(function Improvements() {
 });
 
 const styles = StyleSheet.create({
-  back: { position: 'absolute', top: 4, left: 0 },
   contributors: { paddingHorizontal: 24, paddingBottom: 20, gap: 14 },
   derived: {
     fontFamily: typography.MulishBold,

@@ -26,6 +26,7 @@ interface PieProps extends Omit<SliceShape, 'centre'> {
 /** A ring of slices that can be chosen. */
 export function Pie(props: PieProps) {
   const { size, values, chosen, onPress, reach = 0, children, over, ...radii } = props;
+  const { inner } = radii;
   const shape = { ...radii, centre: size / 2 };
   const amounts = values.map(({ value }) => value);
   const slices = pieSlices(amounts, { ...shape, chosen });
@@ -50,7 +51,11 @@ export function Pie(props: PieProps) {
           ))}
         </G>
       </Svg>
-      <View style={[styles.middle, styles.still]}>{children}</View>
+      <View
+        style={[styles.middle, styles.still, { paddingHorizontal: shape.centre - 0.8 * inner }]}
+      >
+        {children}
+      </View>
       {/* A finger may meet the band anywhere; a screen reader finds a button on each slice. */}
       <View
         style={StyleSheet.absoluteFill}
