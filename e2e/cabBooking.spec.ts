@@ -173,6 +173,8 @@ test('the cab drives from pin to pin, though the customer is quicker than the ma
   await page.clock.runFor(2000);
   await expect(page.getByText('₹ 99')).toHaveCount(0);
   const fare = Number((await page.getByText(/^₹ [1-9]/).innerText()).slice(2));
+  // An impatient finger, that hasn't read the new fare.
+  await button(page, 'CONFIRM RIDE').click({ force: true });
   await press(page, 'CONFIRM RIDE');
   await expect(page.getByText('Finding Driver...')).toBeVisible();
   const [{ pickup_lat, pickup_lng, drop_lat, drop_lng, upfrontFare } = {}] = await bookings(page);
