@@ -40,8 +40,10 @@ test('a driver comes, the ride begins, a call for help goes out, and the ride en
   await expect(emergency).toHaveCount(0);
 });
 
-test('a ride is cancelled once, with a reason, and the cabs return', async ({ page }) => {
-  await startProgram(page, { target: 'OLA', customer: 'waiting', at });
+test('a ride is cancelled once, with a reason, and the customer reads that first of all', async ({
+  page,
+}) => {
+  await startProgram(page, { target: 'OLA', customer: 'waiting', position: 'refused', at });
   const ways = () => requestsTo(page, '/directions/json');
   await expect.poll(async () => (await ways())[0]?.reply).toBeTruthy();
   await page.clock.runFor(10_000);
@@ -64,6 +66,7 @@ test('a ride is cancelled once, with a reason, and the cabs return', async ({ pa
   await cancelRide.dblclick();
   await answerDialog(page, 'Success', 'Your ride has been cancelled.');
   await expect(page.getByRole('heading', { name: 'Book Ride' })).toBeVisible();
+  await answerDialog(page, 'Location Conflict', 'Unable to fetch your location');
 
   const [, cancellation, ...others] = await requestsTo(page, '/cancelRide');
   expect(others).toEqual([]);

@@ -1,9 +1,9 @@
 import { backToHarlune } from '../../shell/sessionTimers';
-import { type CabThunk, change } from './store';
+import { type CabAlert, type CabThunk, change } from './store';
 
-/** Tells the customer one thing. While a request covers the screen it waits for that to end. */
+/** Tells the customer one thing, once he has read the former and no request covers the screen any more. */
 export function showAlert(title: string, message: string): CabThunk<void> {
-  return dispatch => void dispatch(change({ alert: { title, message, exits: false } }));
+  return addAlert({ title, message, exits: false });
 }
 
 /** Tells why something wasn't done. When no answer has come, nobody knows. */
@@ -16,14 +16,18 @@ export function showFailure(
 
 /** For what the feature can't go on after: closing it returns to the host. */
 export function showExitAlert(title: string, message: string): CabThunk<void> {
-  return dispatch => void dispatch(change({ alert: { title, message, exits: true } }));
+  return addAlert({ title, message, exits: true });
+}
+
+function addAlert(alert: CabAlert): CabThunk<void> {
+  return (dispatch, read) => void dispatch(change({ alerts: [...read().alerts, alert] }));
 }
 
 /** Closes the alert. One that exits can also be passed by, with a tap beside it. */
 export function closeAlert(isPassedBy = false): CabThunk<void> {
   return (dispatch, read) => {
-    const { alert } = read();
-    dispatch(change({ alert: undefined }));
+    const [alert, ...alerts] = read().alerts;
+    dispatch(change({ alerts }));
     if (alert?.exits && !isPassedBy) backToHarlune();
   };
 }

@@ -101,7 +101,7 @@ test('a new drop in the fare view comes with its fare, and the former stays when
   dispatch(takePannedPoint('dropoff', { latitude: 22.03, longitude: 77.97 }));
   await answer('/geocode', address('Far away'));
   await answer('/products', { code: 'NO_SERVICE', message: 'Too far' });
-  expect(state().alert).toMatchObject({ title: 'Failed', message: 'NO_SERVICE , Too far' });
+  expect(state().alerts).toMatchObject([{ title: 'Failed', message: 'NO_SERVICE , Too far' }]);
   expect(state()).toMatchObject({
     dropoffLocation: station,
     offer: { drop: station },
@@ -169,7 +169,7 @@ test('a new ride whose phone is no longer found can begin at the former pickup',
   dispatch(change({ pickupLocation: museum }));
   dispatch(gotoNewRide());
   await settle();
-  expect(state().alert).toMatchObject({ title: 'Location Conflict', exits: true });
+  expect(state().alerts).toMatchObject([{ title: 'Location Conflict', exits: true }]);
   await answer('/products', products('mini'));
   expect(state()).toMatchObject({ activeModalName: 'TAXILIST', pickupLocation: museum });
 });

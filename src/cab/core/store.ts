@@ -79,8 +79,15 @@ export interface OlaState {
 
   /** How many requests cover the screen until they end. */
   loading: number;
-  /** Closing one that `exits` leaves the feature: it can't go on. */
-  alert?: { title: string; message: string; exits: boolean };
+  /** What the customer is told, one after another. */
+  alerts: CabAlert[];
+}
+
+export interface CabAlert {
+  title: string;
+  message: string;
+  /** Closing it leaves the feature: it can't go on. */
+  exits: boolean;
 }
 
 const initialState: OlaState = {
@@ -96,6 +103,7 @@ const initialState: OlaState = {
   hasLeft: false,
   activeModalName: 'TAXILIST',
   loading: 0,
+  alerts: [],
 };
 
 /** Replaces the fields that are named; one given as undefined is cleared. */

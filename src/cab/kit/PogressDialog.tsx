@@ -7,9 +7,10 @@ import { BusySign } from './BusySign';
 export function PogressDialog() {
   const dispatch = useCabDispatch();
   const isLoading = useCabState(state => state.loading > 0);
-  const alert = useCabState(state => state.alert);
+  const alert = useCabState(state => state.alerts[0]);
   // Before the home there is nothing to go back to, and an iPhone has no key that leads out.
-  const canStay = useCabState(state => !state.alert?.exits || state.mapRegion !== undefined);
+  const isAtHome = useCabState(state => state.mapRegion !== undefined);
+  const canStay = isAtHome || !alert?.exits;
   return (
     <>
       <BusySign visible={isLoading} />
