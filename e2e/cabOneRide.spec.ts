@@ -23,11 +23,11 @@ async function bookAnew(page: Page) {
   await press(page, 'CONFIRM RIDE');
 }
 
-/** The same in a new start. A ride with a driver shows at once. */
+/** The same in a new start, in which the ride shows at once. */
 async function comeAgain(page: Page) {
   await page.evaluate(() => window.simulator.restart());
-  await expect(button(page, 'RIDE NOW').or(car(page))).toBeVisible();
-  if (await car(page).isVisible()) await pressBack(page);
+  await expect(search(page).or(car(page))).toBeVisible();
+  await pressBack(page);
   await askFareHome(page);
   await press(page, 'CONFIRM RIDE');
 }

@@ -1,11 +1,18 @@
 import { Platform } from 'react-native';
 import type { AccountEntry } from '../../shell/startRecord';
 import { type BookingRequest, OlaApi, OlaBankApi } from '../core/api';
-import { endRide, followRide, forgetRide, liveRidesOf, seekDriver } from '../core/currentRide';
+import {
+  endRide,
+  followLatestRide,
+  followRide,
+  forgetRide,
+  liveRidesOf,
+  seekDriver,
+} from '../core/currentRide';
 import { showAlert, showFailure, whileLoading } from '../core/dialogs';
 import { fareOf } from '../core/fare';
 import type { RideIds } from '../core/records';
-import { isActive, isLive } from '../core/rideStates';
+import { isActive } from '../core/rideStates';
 import { OlaUtil } from '../core/session';
 import { type CabThunk, change, type Offer } from '../core/store';
 import { placeText } from '../places/favourites';
@@ -109,16 +116,8 @@ function readLiveRides(): CabThunk<Promise<boolean>> {
 function lookForBooking(): CabThunk<Promise<void>> {
   return async (dispatch, read) => {
     if (read().hasLeft || !(await dispatch(readLiveRides()))) return;
-    for (const ride of read().liveRides) {
-      const latest = await OlaApi.trackRide(ride.bookingId);
-      if (read().hasLeft) return;
-      if (latest.ok && isLive(latest.body.status)) {
-        OlaUtil.mayHaveBooked = false;
-        dispatch(followRide(ride, latest.body));
-        return;
-      }
-    }
-    dispatch(showAlert('Exception', mayBeBooked));
+    if (await dispatch(followLatestRide())) OlaUtil.mayHaveBooked = false;
+    else dispatch(showAlert('Exception', mayBeBooked));
   };
 }
 
@@ -141,9 +140,10 @@ export function endSearch(): CabThunk<void> {
   return (dispatch, read) => {
     const { activeModalName, offer, category, pickupLocation, dropoffLocation } = read();
     const isOffered =
-      offer?.pickup === pickupLocation &&
-      offer?.drop === dropoffLocation &&
-      offer?.category.id === category?.id;
+      offer &&
+      offer.pickup === pickupLocation &&
+      offer.drop === dropoffLocation &&
+      offer.category.id === category?.id;
     const goesBack = isOffered && activeModalName !== 'DRIVERDTL';
     const otherPanel = activeModalName === 'SEARCHDRIVER' ? 'TAXILIST' : activeModalName;
     dispatch(change({ search: undefined, activeModalName: goesBack ? 'FAREVIEW' : otherPanel }));

@@ -14,19 +14,19 @@ export function liveRidesOf(rides: RideRecord[]): RideIds[] {
 export function followRide(ids: RideIds, track: RideTrack): CabThunk<void> {
   const { bookingId, rideId, cabType } = ids;
   return (dispatch, read) => {
+    const { search, mapRegion, liveRides } = read();
+    // At the start nobody knows where the phone is, and perhaps never will.
+    dispatch(change({ mapRegion: mapRegion ?? regionOf(track) }));
     if (track.status === 'ALLOTMENT_PENDING') {
       dispatch(seekDriver({ bookingId, rideId, cabType, bookingTimeout: 60 }, track.pickup));
       return;
     }
-    const { search, mapRegion, liveRides } = read();
     dispatch(
       change({
         ride: { bookingId, rideId, cabType, trackDtl: track, track },
         liveRides: [...without(liveRides, ids), ids],
         search: search?.rideId === rideId ? undefined : search,
         activeModalName: 'DRIVERDTL',
-        // At the start nobody knows where the phone is, and perhaps never will.
-        mapRegion: mapRegion ?? regionOf(track),
       }),
     );
   };
@@ -81,6 +81,18 @@ export function endRide(
     const isEnded = latest?.ok && latest.body.status === 'BOOKING_CANCELLED';
     if (answer.ok || isEnded) dispatch(forgetRide(ids));
     return isEnded ? { ok: true, body: {}, message: 'Your ride has been cancelled.' } : answer;
+  };
+}
+
+/** Follows the customer's latest ride when that may still bring a cab; tells whether it does. */
+export function followLatestRide(): CabThunk<Promise<boolean>> {
+  return async (dispatch, read) => {
+    const [ride] = read().liveRides;
+    if (!ride) return false;
+    const latest = await OlaApi.trackRide(ride.bookingId);
+    if (!latest.ok || !isLive(latest.body.status) || read().hasLeft) return false;
+    dispatch(followRide(ride, latest.body));
+    return true;
   };
 }
 

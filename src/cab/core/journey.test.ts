@@ -1,5 +1,6 @@
 import GetLocation from 'react-native-get-location';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { endSearch } from '../booking/booking';
 import { followRide, pollRide, updateRide } from './currentRide';
 import {
   getCurrentLocation,
@@ -174,7 +175,7 @@ test('a new ride whose phone is no longer found can begin at the former pickup',
   expect(state()).toMatchObject({ activeModalName: 'TAXILIST', pickupLocation: museum });
 });
 
-test('when the driver gives the ride back, the search for another one shows', () => {
+test('when the driver gives the ride back, the search for another one shows, and then the cabs', () => {
   const ride = { bookingId: 'CRN1', rideId: 'QR1', cabType: 'mini' };
   const track = (booking_status: string) =>
     readTrack({ status: 'SUCCESS', booking_status }) as RideTrack;
@@ -182,6 +183,8 @@ test('when the driver gives the ride back, the search for another one shows', ()
   dispatch(updateRide(track('ALLOTMENT_PENDING')));
   expect(state()).toMatchObject({ activeModalName: 'SEARCHDRIVER', search: ride });
   expect(state().liveRides).toHaveLength(1);
+  dispatch(endSearch());
+  expect(state().activeModalName).toBe('TAXILIST');
 });
 
 test('a ride is told as it stands: never from an overtaken answer, nor after the end', async () => {

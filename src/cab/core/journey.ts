@@ -3,7 +3,7 @@ import { OlaApi } from './api';
 import { showAlert, showExitAlert, whileLoading } from './dialogs';
 import { getRegionFromCoordinates, type Place, type Point } from './geography';
 import { addressOf } from './mapPlatform';
-import { panelRules } from './panels';
+import { isFollowing, panelRules } from './panels';
 import type { Category, Products } from './records';
 import { type CabThunk, change, type LocationField } from './store';
 
@@ -28,8 +28,7 @@ export function getCurrentLocation(): CabThunk<Promise<void>> {
       const text =
         'Unable to fetch your location, please make sure device location settings are enabled or not.';
       // A ride goes on without it, and has the call for help.
-      const isRiding = read().activeModalName === 'DRIVERDTL';
-      if (!isRiding) dispatch(showExitAlert('Location Conflict', text));
+      if (!isFollowing(read())) dispatch(showExitAlert('Location Conflict', text));
       // Who stays all the same goes on from the former pickup.
       if (read().pickupLocation) await dispatch(getProducts());
       else dispatch(showProducts());
@@ -50,8 +49,7 @@ export function getCurrentLocation(): CabThunk<Promise<void>> {
           dropoffLocationPinFlag: false,
         }),
       );
-      const { activeField, activeModalName } = read();
-      const isChosen = activeField === 'pickup' && activeModalName !== 'DRIVERDTL';
+      const isChosen = read().activeField === 'pickup' && !isFollowing(read());
       if (isMapHere && isChosen) dispatch(showOnMap('pickup'));
     }
     await loading;

@@ -8,7 +8,7 @@ import { SearchDriverView } from '../booking/SearchDriverView';
 import { TaxiListContainer } from '../booking/TaxiListContainer';
 import { useDriverSearch } from '../booking/useDriverSearch';
 import { OlaBankApi } from '../core/api';
-import { liveRidesOf } from '../core/currentRide';
+import { followLatestRide, liveRidesOf } from '../core/currentRide';
 import { getCurrentLocation } from '../core/journey';
 import { OlaUtil } from '../core/session';
 import { type CabThunk, change, type Panel, useCabDispatch, useCabState } from '../core/store';
@@ -34,9 +34,7 @@ export function OlaHome() {
   useDriverSearch();
 
   useEffect(() => {
-    // As the bank told them at the sign-in.
-    dispatch(change({ liveRides: liveRidesOf(OlaUtil.authObj?.rides ?? []) }));
-    dispatch(getCurrentLocation());
+    dispatch(begin());
     dispatch(loadFavourites());
   }, [dispatch]);
 
@@ -81,6 +79,15 @@ function FootPanel({ panel }: { panel: Panel }) {
       <PanelView />
     </View>
   );
+}
+
+/** A cab that may come, as the bank told at the sign-in, shows before all else: it needs no position of the phone. */
+function begin(): CabThunk<Promise<void>> {
+  return async dispatch => {
+    dispatch(change({ liveRides: liveRidesOf(OlaUtil.authObj?.rides ?? []) }));
+    await dispatch(followLatestRide());
+    await dispatch(getCurrentLocation());
+  };
 }
 
 /** Without them the customer still finds every place by its name, so nothing is said when they don't come. */

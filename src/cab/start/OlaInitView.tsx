@@ -1,13 +1,11 @@
 import { useEffect } from 'react';
-import { openRide } from '../core/currentRide';
 import { showExitAlert } from '../core/dialogs';
-import { isActive } from '../core/rideStates';
 import type { CabScreenProps } from '../core/routes';
 import { useCabDispatch } from '../core/store';
 import { FetchingLocationView } from './FetchingLocationView';
 import { getUserToken } from './signIn';
 
-/** Signs the customer in and opens the home, with his ride when he is on one. */
+/** Signs the customer in and opens the home. */
 export function OlaInitView({ navigation }: CabScreenProps<'OlaInitView'>) {
   const dispatch = useCabDispatch();
 
@@ -16,10 +14,6 @@ export function OlaInitView({ navigation }: CabScreenProps<'OlaInitView'>) {
 
     async function start() {
       const account = await getUserToken();
-      const [ride] = account?.rides ?? [];
-      if (account?.olaTokenAvailable && ride && isActive(ride.bookingStatus)) {
-        await dispatch(openRide(ride));
-      }
       if (!isHere) return;
       if (account) navigation.replace(account.olaTokenAvailable ? 'OlaHome' : 'WaitPage');
       else dispatch(showExitAlert('Failed', 'Something went wrong, Please try after sometime'));
