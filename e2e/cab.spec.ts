@@ -102,7 +102,7 @@ for (const os of ['android', 'ios'] as const) {
   });
 }
 
-test('a map platform that never answers keeps the customer ten seconds, at the start and at a place', async ({
+test('a map platform that never answers keeps the customer ten seconds, and the cab operator thirty', async ({
   page,
 }) => {
   await startCabs(page);
@@ -121,6 +121,16 @@ test('a map platform that never answers keeps the customer ten seconds, at the s
   await expect.poll(async () => (await requestsTo(page, '/details/json')).length).toBe(1);
   await page.clock.runFor(10_000);
   await answerDialog(page, 'Failed', 'Something went wrong please try again.');
+
+  await page.getByRole('button', { name: /^Museum, / }).click();
+  const products = () => requestsTo(page, '/products');
+  await expect.poll(async () => (await products()).at(-1)?.path).toContain('drop_lat');
+  const before = (await products()).length;
+  await answerNext(page, '/products', { connection: 'silent' });
+  await press(page, 'RIDE NOW');
+  await expect.poll(async () => (await products()).length).toBe(before + 1);
+  await page.clock.runFor(30_000);
+  await answerDialog(page, 'Failed', 'Something went wrong.');
 });
 
 test('the menu shows the host’s support page, and begins a new ride where the phone is', async ({

@@ -82,9 +82,7 @@ export const OlaApi = {
   /** What the ride costs in its category. */
   getEstimates: (journey: Required<Journey>) =>
     askOperator('/products', placesIn(journey), readProducts),
-  /** Asked again and again, and before the next booking: half a minute is long enough to wait. */
-  trackRide: (booking_id: string) =>
-    askOperator('/bookings/track_ride', { booking_id }, readTrack, 30_000),
+  trackRide: (booking_id: string) => askOperator('/bookings/track_ride', { booking_id }, readTrack),
   /** The customer waits for them, and others serve as well: they come soon or not at all. */
   getCancelReasons: (category: string, pickup?: Point) =>
     askOperator(

@@ -28,6 +28,7 @@ export async function askBank<Body>(
     method: 'POST',
     headers: authToken ? { Authorization: authToken } : {},
     body,
+    timeout: OlaConfig.bankTimeout,
   });
   if (typeof reply === 'string') return lost(reply);
   const { code, message } = textsOf(reply.status, 'code', 'message');
@@ -47,7 +48,7 @@ export async function askOperator<Body>(
   route: string,
   query: Query,
   read: Read<Body>,
-  timeout?: number,
+  timeout: number = OlaConfig.operatorTimeout,
 ): Promise<CabAnswer<Body>> {
   const { olaXappToken = '', olaCustAuthToken = '' } = OlaUtil.authObj ?? {};
   const reply = await exchange({
@@ -66,8 +67,7 @@ export async function askOperator<Body>(
 /** The reply, whatever its HTTP status, or what went wrong. A late one for a former customer is none. */
 async function exchange(request: JsonRequest): Promise<JsonRecord | string> {
   const customer = OlaUtil.userIntentData;
-  const timeout = request.timeout ?? OlaConfig.responseTimeout;
-  const outcome = await requestJson({ ...request, timeout });
+  const outcome = await requestJson(request);
   if (!outcome.ok || customer !== OlaUtil.userIntentData) return 'Please check network connection.';
   return recordOf(outcome.body) ?? unreadable;
 }

@@ -1,8 +1,9 @@
 import { settings } from '../../shell/settings';
 
 export const OlaConfig = {
-  /** Milliseconds that a request may take. */
-  responseTimeout: 120_000,
+  /** Milliseconds that a request may take: to the bank, and to the operator, whom the customer waits for. */
+  bankTimeout: 120_000,
+  operatorTimeout: 30_000,
   URL: {
     /** The cab operator's own back end: what it offers and where its cabs are. */
     olaRoot: settings.cabOperatorUrl,
