@@ -211,6 +211,13 @@ test('a booking stays out while the earlier one can neither be taken back nor fo
   await press(page, 'CONFIRM RIDE');
   await expect(page.getByText('Finding Driver...')).toBeVisible();
   expect(await bookings(page)).toHaveLength(2);
+
+  // This time it is taken back, but the other isn't booked.
+  await pressBack(page);
+  await press(page, 'RIDE NOW');
+  await answerNext(page, '/bookRide', { body: { status: { code: '500', message: 'No money' } } });
+  await press(page, 'CONFIRM RIDE');
+  await answerDialog(page, 'Booking Failed', 'No cab is coming for your earlier request');
 });
 
 test('places are found by name, nearby and among the saved ones', async ({ page }) => {

@@ -28,7 +28,7 @@ export function confirmBooking(account: AccountEntry): CabThunk<Promise<void>> {
   return (dispatch, read) =>
     dispatch(
       whileLoading(async () => {
-        const { offer } = read();
+        const { offer, search } = read();
         if (!offer || !(await dispatch(settleLiveRides())) || read().hasLeft) return;
         OlaUtil.mayHaveBooked = true;
         const answer = await OlaBankApi.bookRide(requestFor(offer, account));
@@ -36,7 +36,10 @@ export function confirmBooking(account: AccountEntry): CabThunk<Promise<void>> {
         OlaUtil.mayHaveBooked = false;
         if (answer.ok) {
           dispatch(seekDriver({ ...answer.body, cabType: offer.category.id }, offer.pickup));
-        } else dispatch(showAlert('Booking Failed', answer.message));
+        } else {
+          const former = search ? '\n\nNo cab is coming for your earlier request either.' : '';
+          dispatch(showAlert('Booking Failed', answer.message + former));
+        }
       }),
     );
 }
