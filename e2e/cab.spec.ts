@@ -93,9 +93,9 @@ for (const os of ['android', 'ios'] as const) {
     await expect(header(page, 'Book Ride')).toBeVisible();
     await pan(page);
     await button(page, 'Pick me up where I am').click();
-    await page.clock.fastForward(2000);
     await pressBack(page);
     expect(await requestsTo(page, '/geocode/json')).toHaveLength(1);
+    // The map still flies.
     await pan(page);
     const lastAsked = async () => (await requestsTo(page, '/products')).at(-1)?.path;
     await expect.poll(lastAsked).toContain('drop_lat');

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { Dimensions, Platform, StyleSheet } from 'react-native';
+import { Dimensions, Platform, StyleSheet, View } from 'react-native';
 import MapView, { type Details, Marker } from 'react-native-maps';
 import { restartSessionExpiry } from '../../shell/sessionTimers';
 import type { Point, Region } from '../core/geography';
@@ -60,6 +60,12 @@ export function MapContainer() {
     return Platform.OS === 'ios' ? Date.now() > landing.current : isGesture === true;
   }
 
+  /** A finger ends a flight: from now on it is the customer who moves the map, which gets the touch all the same. */
+  function endFlight() {
+    landing.current = 0;
+    return false;
+  }
+
   function depart(_region: Region, details: Details) {
     if (field && isByHand(details)) dispatch(change({ isMapMoving: true }));
   }
@@ -74,32 +80,34 @@ export function MapContainer() {
 
   return (
     <>
-      <MapView
-        ref={map}
-        style={styles.map}
-        initialRegion={mapRegion}
-        rotateEnabled={false}
-        pitchEnabled={false}
-        toolbarEnabled={false}
-        onMapReady={begin}
-        onRegionChangeStart={depart}
-        onRegionChangeComplete={settle}
-      >
-        {currentLocationPinFlag && currentLocation && (
-          <Marker title="You are here" coordinate={currentLocation} anchor={{ x: 0.5, y: 0.5 }}>
-            <PulsingDot />
-          </Marker>
-        )}
-        {!isOtherRide && pickupLocationPinFlag && pickupLocation && (
-          <PlaceMarker field="pickup" place={pickupLocation} />
-        )}
-        {!isOtherRide && dropoffLocationPinFlag && dropoffLocation && (
-          <PlaceMarker field="dropoff" place={dropoffLocation} />
-        )}
-        {isReady && followed && (
-          <RideOnMap key={followed.rideId} track={followed.track} flyTo={flyTo} />
-        )}
-      </MapView>
+      <View style={styles.map} onStartShouldSetResponderCapture={endFlight}>
+        <MapView
+          ref={map}
+          style={styles.map}
+          initialRegion={mapRegion}
+          rotateEnabled={false}
+          pitchEnabled={false}
+          toolbarEnabled={false}
+          onMapReady={begin}
+          onRegionChangeStart={depart}
+          onRegionChangeComplete={settle}
+        >
+          {currentLocationPinFlag && currentLocation && (
+            <Marker title="You are here" coordinate={currentLocation} anchor={{ x: 0.5, y: 0.5 }}>
+              <PulsingDot />
+            </Marker>
+          )}
+          {!isOtherRide && pickupLocationPinFlag && pickupLocation && (
+            <PlaceMarker field="pickup" place={pickupLocation} />
+          )}
+          {!isOtherRide && dropoffLocationPinFlag && dropoffLocation && (
+            <PlaceMarker field="dropoff" place={dropoffLocation} />
+          )}
+          {isReady && followed && (
+            <RideOnMap key={followed.rideId} track={followed.track} flyTo={flyTo} />
+          )}
+        </MapView>
+      </View>
       <CenterMapButton />
     </>
   );
