@@ -57,12 +57,17 @@ test('the fare that is shown is booked once, from an account that can pay, and t
     drop_address: expect.stringContaining('Museum'),
   });
 
+  // Who has left the search finds it again.
+  await pressBack(page);
+  await button(page, 'Menu').click();
+  await button(page, 'My Rides').click();
+  await page.getByRole('button', { name: /Pending/ }).click();
   await page.clock.runFor(8000);
   await button(page, 'Cancel Request').click();
   await expect(confirm).toBeVisible();
-  await page.clock.runFor(40_000);
+  await page.clock.runFor(70_000);
   await expect(page.getByRole('dialog')).toHaveCount(0);
-  expect(await requestsTo(page, '/track_ride')).toHaveLength(1);
+  expect(await requestsTo(page, '/track_ride')).toHaveLength(2);
 });
 
 test('when nobody drives, the customer books anew; a booking without an answer is followed', async ({

@@ -96,7 +96,7 @@ export function followLatestRide(): CabThunk<Promise<boolean>> {
   };
 }
 
-/** Follows a ride of the bank's list that is under way; tells whether the operator still knows it. */
+/** Follows a ride of the bank's list; tells whether the operator still knows it. */
 export function openRide(record: RideRecord): CabThunk<Promise<boolean>> {
   return async dispatch => {
     const answer = await OlaApi.trackRide(record.olaBookingId);

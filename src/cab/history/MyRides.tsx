@@ -13,12 +13,12 @@ import { OlaBankApi } from '../core/api';
 import { openRide } from '../core/currentRide';
 import { showFailure, whileLoading } from '../core/dialogs';
 import type { RideRecord } from '../core/records';
-import { isActive } from '../core/rideStates';
+import { isActive, isLive } from '../core/rideStates';
 import type { CabScreenProps } from '../core/routes';
 import { useCabDispatch } from '../core/store';
 import { RideCard } from './RideCard';
 
-/** The customer's latest rides. One that is under way is followed on the home, the others have their page. */
+/** The customer's latest rides. One that may still bring a cab is followed on the home, the others have their page. */
 export function MyRides({ navigation }: CabScreenProps<'MyRides'>) {
   const dispatch = useCabDispatch();
   /** Absent while they load, and when they could not be loaded. */
@@ -37,10 +37,10 @@ export function MyRides({ navigation }: CabScreenProps<'MyRides'>) {
   }
 
   async function showRideDetails(ride: RideRecord) {
-    if (!isActive(ride.bookingStatus)) navigation.navigate('RideDetails', { ride });
-    else if (await dispatch(whileLoading(() => dispatch(openRide(ride))))) {
-      returnTo(navigation, 'OlaHome');
-    }
+    const isOpen =
+      isLive(ride.bookingStatus) && (await dispatch(whileLoading(() => dispatch(openRide(ride)))));
+    if (isOpen) returnTo(navigation, 'OlaHome');
+    else if (!isActive(ride.bookingStatus)) navigation.navigate('RideDetails', { ride });
   }
 
   return (
