@@ -83,6 +83,15 @@ const moments: Record<string, Moment[]> = {
     ['the back key', findDriver, bookAnew],
     ['the program is closed', findDriver, comeAgain],
     [
+      'the ride has begun',
+      async page => {
+        await findDriver(page);
+        await page.clock.fastForward(70_000);
+        await expect(button(page, 'Emergency')).toBeVisible();
+      },
+      bookAnew,
+    ],
+    [
       'a cancellation without an answer',
       async page => {
         await findDriver(page);
