@@ -58,6 +58,8 @@ test('an owner enrols his account once, also when the new dashboard gets lost', 
 
   await press(page, 'Okay');
   await expect(page.getByText('Collect Rent with ease')).toBeInViewport();
+  await page.evaluate(() => window.simulator.restart());
+  await expect(page.getByText('Collect Rent with ease')).toBeInViewport();
   await press(page, 'Back');
   await expectEnded(page);
 });

@@ -61,6 +61,15 @@ test('an owner finds a property, sees what his tenants share, and deletes a tena
   await expect(page.getByText('No Reminders Found....')).toBeVisible();
 });
 
+test('no list is called empty that could not be loaded', async ({ page }) => {
+  await startManaging(page, { customer: 'tenant' });
+  await answerNext(page, 'getReminders', { connection: 'lost' });
+  await show(page, 'Reminders');
+  await expect(page.getByText('Your records could not be loaded.')).toBeVisible();
+  await press(page, 'Retry');
+  await expect(page.getByText('No Reminders Found....')).toBeVisible();
+});
+
 test('a search ends with its field, once few properties are left', async ({ page }) => {
   await startManaging(page, { customer: 'owner' });
   await page.getByLabel('Search').fill('Garden');

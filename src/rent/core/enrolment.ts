@@ -7,6 +7,7 @@ import { dashboardFields } from './dashboard';
 import type { Ending } from './endings';
 import type { MerchantEnrolment } from './records';
 import type { Refusal } from './reply';
+import { saveChosenRole } from './role';
 import { rentSession } from './session';
 import { rentStore } from './store';
 
@@ -50,7 +51,7 @@ export function enrolment(
   });
   if (rentSession.awaitedEnrolment === accountNo) return reload;
 
-  return next({
+  const registration = next({
     send: () =>
       addOnce('enrolment', {
         send: () => RentApi.sorvexMerchantRegistration(enrolmentRequest(accountNo, nameLength)),
@@ -61,6 +62,12 @@ export function enrolment(
       return reload;
     },
     refused,
+    unanswered: () => refused(),
+  });
+  return next({
+    // Without a role, the next start wouldn't know of the enrolment, and would ask for it once more.
+    send: () => saveChosenRole(() => false),
+    done: () => registration,
     unanswered: () => refused(),
   });
 }

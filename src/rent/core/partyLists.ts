@@ -1,6 +1,7 @@
 import { RentApi } from './api';
 import { type LandlordTenant, partyItem } from './party';
 import type { RentSide } from './property';
+import type { RentAnswer } from './reply';
 import { rentStore } from './store';
 
 /**
@@ -17,18 +18,18 @@ export function refreshLandlordTenantLists(parties: LandlordTenant[], side: Rent
 }
 
 /**
- * Loads the landlords or the tenants, and tells whether the bank has none. Then, as after a failure, the store
- * stays as it was. What was changed meanwhile stays too.
+ * Loads the landlords or the tenants. An empty list, like a failure, leaves the store as it was. What was changed
+ * meanwhile stays too.
  */
-export async function loadPartyList(side: RentSide): Promise<boolean> {
+export async function loadPartyList(side: RentSide): Promise<RentAnswer> {
   const former = partiesIn(side);
   const answer = await (side === 'LRD' ? RentApi.getLandLords() : RentApi.getTenants());
-  if (answer.ended !== 'done') return false;
+  if (answer.ended !== 'done') return answer;
   const { landlords, tenants }: { landlords?: LandlordTenant[]; tenants?: LandlordTenant[] } =
     answer.body;
   const parties = landlords ?? tenants ?? [];
   if (parties.length > 0 && partiesIn(side) === former) refreshLandlordTenantLists(parties, side);
-  return parties.length === 0;
+  return answer;
 }
 
 /** The bank has asked a party to share the credit score. */

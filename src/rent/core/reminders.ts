@@ -5,20 +5,18 @@ import { type AnyRequest, next } from './chain';
 import { dateValidator, dayIn } from './dates';
 import { type Ending, tell } from './endings';
 import type { ReminderEntry, RentReminder } from './records';
-import type { Refusal } from './reply';
+import type { Refusal, RentAnswer } from './reply';
 import { type SideEventName, trackSideEvent } from './sideEvents';
 import { rentStore } from './store';
 
-/**
- * Loads the customer's reminders when the store has none. Without any, or after a failure, it stays as it
- * was, and nobody is told.
- */
-export async function loadReminders(): Promise<void> {
-  if (rentStore.read().reminders.length > 0) return;
+/** Loads the customer's reminders when the store has none. After a failure it stays as it was. */
+export async function loadReminders(): Promise<RentAnswer> {
+  if (rentStore.read().reminders.length > 0) return { ended: 'done', body: {} };
   const answer = await RentApi.getReminders();
   const reminders = answer.ended === 'done' ? (answer.body.reminders ?? []) : [];
   const isFirst = rentStore.read().reminders.length === 0;
   if (reminders.length > 0 && isFirst) keep(reminders);
+  return answer;
 }
 
 function keep(payload: RentReminder[]) {

@@ -39,18 +39,21 @@ export function MerchantEnrolmentScreen() {
 
   function openDashboard() {
     gaRentTrackEvent(rentEventNames.COLLECTRENT_CARDS_NETBANKING);
-    if (rentStore.read().tenants.length > 0) return open('userDashboard');
+    if (rentStore.read().tenants.some(({ type }) => type === 'TNT')) return open('userDashboard');
     noneLinked('Tenants', () => open('WelcomeScreen')).show();
   }
 
   function enrol() {
-    const openError = (text: string) => go(() => open('Error', { text }));
+    const openError = (text: string, mayBeDone?: boolean) =>
+      go(() => open('Error', { text, mayBeDone }));
     const request = enrolment(accountNo, 19, {
       enrolled: () => go(() => setEnrolled(true)),
-      failed: refusal =>
-        refusal?.code === '100'
-          ? tell('Failure', refusal.bodyText, openDashboard, 'Ok')
-          : openError('Something went wrong. Please try after sometime'),
+      failed(refusal) {
+        const text = 'Something went wrong. Please try after sometime';
+        if (!refusal) return openError(`${text}. You may have been enrolled all the same.`, true);
+        if (refusal.code !== '100') return openError(text);
+        return tell('Failure', refusal.bodyText, openDashboard, 'Ok');
+      },
       notShown: () => openError('Something went wrong while generating qoid.'),
       notLoaded: () => openError('Something went wrong please try again'),
     });

@@ -2,16 +2,18 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { Icon } from '../../../common/Icon';
 import { ScrollArea } from '../../../common/ScrollArea';
-import { useWhenOpened } from '../../../common/useWhenOpened';
 import { pageLook, text } from '../../../shell/kit/look';
+import { ThreeBounceSpinner } from '../../../shell/kit/ThreeBounceSpinner';
 import { rentEventNames as events, rentScreenNames as views } from '../../../shell/rentAnalytics';
 import { gaRentTrackEvent } from '../../core/analytics';
 import { restartSessionExpiry } from '../../core/keeper';
 import { useScreenView } from '../../core/opening';
+import type { RentAnswer } from '../../core/reply';
 import { rentColors } from '../../core/theme';
 import type { DrawingName } from '../../kit/drawings';
 import { EmptyList } from '../../kit/EmptyList';
 import { fieldLook } from '../../kit/fields/fieldLook';
+import { useLoaded } from '../../kit/useLoaded';
 
 /** What the host hears of a list when the customer comes to it. */
 type ListName =
@@ -24,8 +26,8 @@ type ListName =
 
 interface ManageListProps<Row> {
   name: ListName;
-  /** Brings the store in step with the bank, and tells whether the bank has nothing for this list. */
-  load: () => Promise<boolean>;
+  /** Brings the store in step with the bank. */
+  load: () => Promise<RentAnswer>;
   rows: Row[];
   /** Stands in place of the rows when there is nothing at all. */
   none: { picture: DrawingName; line: string } | false;
@@ -43,7 +45,7 @@ interface ManageListProps<Row> {
 /** A list under one of the tabs: it loads by itself, and a long one can be searched. */
 export function ManageList<Row>({
   name,
-  load,
+  load: send,
   rows,
   none,
   search,
@@ -51,24 +53,25 @@ export function ManageList<Row>({
   children,
 }: ManageListProps<Row>) {
   const [query, setQuery] = useState('');
-  /** Unknown until the list has loaded, or couldn't: nothing is called empty before. */
-  const [isNoneAtBank, setNoneAtBank] = useState<boolean>();
+  const { body: isKnown, hasFailed, load } = useLoaded(send);
   useScreenView(views[`${name}_PAGE`]);
   useEffect(() => gaRentTrackEvent(events[`${name}_BUTTON`]), [name]);
-  useWhenOpened(() => load().then(setNoneAtBank));
 
   // The field goes when a deletion leaves a short list, and what was typed in it must not hide the rest.
-  const isSearched = search?.isOffered && !isNoneAtBank;
+  const isSearched = search?.isOffered;
   const wanted = query.toUpperCase();
   const found = isSearched
     ? rows.filter(row => search.textsOf(row).some(words => words.toUpperCase().includes(wanted)))
     : rows;
-  const isKnown = isNoneAtBank !== undefined;
   const note = search && found.length === 0 ? isKnown && 'No Results Found' : hint;
 
   return (
     <ScrollArea contentContainerStyle={pageLook.content}>
+      {none && !isKnown && !hasFailed && <ThreeBounceSpinner />}
       {none && isKnown && <EmptyList {...none} />}
+      {none && hasFailed && (
+        <EmptyList picture={none.picture} line="Your records could not be loaded." onRetry={load} />
+      )}
       {isSearched && (
         <View style={fieldLook.box}>
           <TextInput

@@ -13,15 +13,10 @@ export function ManageProperty() {
   const { properties, isTenant } = useRentState(state => state);
   const shown = getPropertiesByRole(properties, isTenant);
 
-  async function load() {
-    const answer = await loadPropertyList();
-    return answer.ended === 'done' && !answer.body.properties?.length;
-  }
-
   return (
     <ManageList
       name={isTenant ? 'TENANT_MANAGE_PROPERTY' : 'OWNER_MANAGE_PROPERTY'}
-      load={load}
+      load={() => loadPropertyList()}
       rows={shown}
       none={shown.length === 0 && { picture: 'homes', line: 'No Properties Found....' }}
       search={{

@@ -16,11 +16,6 @@ export function ManageReminder() {
   const chain = useChain();
   const { reminders, isTenant } = useRentState(state => state);
 
-  async function load() {
-    await loadReminders();
-    return false;
-  }
-
   function remove({ reminderId, name }: RentReminder) {
     const question = `Do you want to delete ${name}? Once deleted you can't retrieve.`;
     ask('Delete Reminder?', question, [
@@ -32,7 +27,7 @@ export function ManageReminder() {
   return (
     <ManageList
       name={isTenant ? 'TENANT_MANAGE_REMAINDER' : 'OWNER_MANAGE_REMAINDER'}
-      load={load}
+      load={loadReminders}
       rows={reminders}
       none={reminders.length === 0 && { picture: 'calendar', line: 'No Reminders Found....' }}
     >
