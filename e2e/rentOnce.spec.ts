@@ -407,6 +407,19 @@ test('what the bank has confirmed is told after 20 seconds, whatever it still ha
   await expect(page.getByText('Rent Paid')).toBeVisible();
 });
 
+test('a load keeps nobody on a page when the bank is silent', async ({ page }) => {
+  await startProgram(page, { customer: 'tenant', at });
+  await answerNext(page, 'qorviVpaList', { connection: 'silent' });
+  await press(page, 'Pay Now, Lakeview 4B');
+  await press(page, 'Stop waiting');
+  await expect(page.getByText('Loading')).toHaveCount(0);
+  await answerNext(page, 'qorviVpaList', { connection: 'silent' });
+  await press(page, 'Pay Now, Lakeview 4B');
+  await button(page, 'Stop waiting').waitFor();
+  await page.clock.fastForward(60_000);
+  await expect(page.getByText('Something went wrong.')).toBeVisible();
+});
+
 test('who is away too long, or has left, hears of no outcome any more', async ({ page }) => {
   const alerts = page.getByRole('alertdialog');
   const answered = async () =>

@@ -7,6 +7,7 @@ import { type Ending, tell } from './endings';
 import type { PaymentUpdate } from './payment';
 import type { RentAnswer } from './reply';
 import { rentSession } from './session';
+import { waitingFor } from './waiting';
 
 export interface PaidEnds {
   /** The page that confirms the payment. */
@@ -80,12 +81,4 @@ async function recordPayment(update: PaymentUpdate): Promise<RentAnswer> {
     rentSession.unrecorded = rentSession.unrecorded.filter(isOther);
   }
   return answer;
-}
-
-/** Gives up waiting at the end of a time that begins now; what was waited for goes on by itself. */
-function waitingFor(milliseconds: number) {
-  const end = new Promise<{ ended: 'unanswered' }>(resolve =>
-    setTimeout(() => resolve({ ended: 'unanswered' }), milliseconds),
-  );
-  return <Answer>(answer: Promise<Answer>) => Promise.race([answer, end]);
 }

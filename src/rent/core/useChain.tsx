@@ -17,9 +17,14 @@ import { restartSessionExpiry } from './keeper';
 import { finishAt } from './navigation';
 import { openQuestions, type Question } from './questions';
 import { rentSession } from './session';
+import { loadPatience, waitingFor } from './waiting';
 
 /** The loader shows, or nothing more can be touched until the outcome is on the screen. */
-type Cover = 'none' | 'loading' | 'ending';
+interface Cover {
+  state: 'none' | 'loading' | 'ending';
+  /** The customer doesn't want to wait any more. Without it, he has to. */
+  onStop?: () => void;
+}
 
 interface Chains {
   /** How many chains are on their way. */
@@ -38,24 +43,29 @@ const LoadingContext = createContext(false);
  * swallows the alert that follows it on iOS.
  */
 export function ChainLoader({ children }: { children: ReactNode }) {
-  const [cover, setCover] = useState<Cover>('none');
+  const [{ state, onStop }, setCover] = useState<Cover>({ state: 'none' });
   const running = useRef(0);
   const chains = useMemo(() => ({ running, setCover }), []);
-  const isCovered = cover !== 'none';
+  const isCovered = state !== 'none';
 
   useEffect(() => {
     if (!isCovered) return;
-    const listener = BackHandler.addEventListener('hardwareBackPress', () => true);
+    const listener = BackHandler.addEventListener('hardwareBackPress', () => {
+      onStop?.();
+      return true;
+    });
     return () => listener.remove();
-  }, [isCovered]);
+  }, [isCovered, onStop]);
 
   return (
     <ChainsContext value={chains}>
-      <LoadingContext value={cover === 'loading'}>
+      <LoadingContext value={state === 'loading'}>
         <View style={styles.feature}>
           {children}
           {isCovered ? (
-            <View style={styles.cover}>{cover === 'loading' ? <LoaderBox /> : null}</View>
+            <View style={styles.cover}>
+              {state === 'loading' ? <LoaderBox onStop={onStop} /> : null}
+            </View>
           ) : null}
         </View>
       </LoadingContext>
@@ -75,7 +85,7 @@ export interface Chain {
    * what comes back tells whether it counted.
    */
   start: <Body>(first: RentRequest<Body> | MoneyRequest<Body> | Ending) => boolean;
-  /** What a screen loads by itself when it opens. */
+  /** What a screen loads by itself when it opens. The customer can turn away from it, one screen back. */
   load: <Body>(request: RentRequest<Body>) => void;
   /**
    * What a field asks while the customer goes on, without the loader, which would swallow his next press.
@@ -135,14 +145,14 @@ export function useChain(): Chain {
       if ((onScreen.current || ending.isNews) && !rentSession.isOver) ending.show();
     }
 
-    async function cover(work: () => Promise<Ending | undefined>) {
+    async function cover(work: () => Promise<Ending | undefined>, onStop?: () => void) {
       running.current += 1;
-      setCover('loading');
+      setCover({ state: 'loading', onStop });
       const ending = await work();
-      if (running.current === 1) setCover('ending');
+      if (running.current === 1) setCover({ state: 'ending' });
       if (ending) await new Promise(resolve => setTimeout(resolve, ending.pause));
       running.current -= 1;
-      setTimeout(() => running.current === 0 && setCover('none'), appearance);
+      setTimeout(() => running.current === 0 && setCover({ state: 'none' }), appearance);
       if (ending) show(ending);
     }
 
@@ -158,8 +168,17 @@ export function useChain(): Chain {
         cover(() => afterQuestions(first));
         return true;
       },
-      load(request: AnyRequest) {
-        cover(() => endingOf(request, screen));
+      load(request: RentRequest<object>) {
+        const inTime = waitingFor(loadPatience);
+        const send = () => inTime(request.send());
+        let turnAway: (() => void) | undefined;
+        const stopped = new Promise<undefined>(resolve => {
+          turnAway = () => {
+            resolve(undefined);
+            if (navigation.canGoBack()) navigation.goBack();
+          };
+        });
+        cover(() => Promise.race([endingOf({ ...request, send }, screen), stopped]), turnAway);
       },
       ask: questions.ask,
     };

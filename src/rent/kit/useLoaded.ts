@@ -1,9 +1,7 @@
 import { useState } from 'react';
 import { useWhenOpened } from '../../common/useWhenOpened';
 import type { RentAnswer } from '../core/reply';
-
-/** In milliseconds. What hasn't come by then counts as failed. */
-const patience = 60_000;
+import { loadPatience, waitingFor } from '../core/waiting';
 
 interface Loaded<Body> {
   body?: Partial<Body>;
@@ -19,16 +17,10 @@ export function useLoaded<Body>(send: () => Promise<RentAnswer<Body>>) {
 
   async function load() {
     setLoaded({});
-    const answer = await Promise.race([send(), silence()]);
+    const answer = await waitingFor(loadPatience)(send());
     setLoaded(answer.ended === 'done' ? { body: answer.body } : { hasFailed: true });
   }
 
   useWhenOpened(load);
   return { ...loaded, load };
-}
-
-function silence() {
-  return new Promise<{ ended: 'unanswered' }>(resolve =>
-    setTimeout(() => resolve({ ended: 'unanswered' }), patience),
-  );
 }
