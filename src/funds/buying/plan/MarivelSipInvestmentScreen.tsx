@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { addMonths, type Day, dayOf } from '../../../common/kolkata';
-import { earliestStart, getFirstAvailableDate, hasLeadTime } from '../../core/orderDays';
+import { earliestStart, getFirstAvailableDate } from '../../core/orderDays';
 import { cartLine, directOrder } from '../../core/orderLines';
 import type { SchemeRecord } from '../../core/records';
 import { store, useMfSelector } from '../../core/store/store';
@@ -8,7 +8,7 @@ import { Button } from '../../kit/Button';
 import { Box } from '../../kit/base';
 import { CalendarPicker } from '../../kit/CalendarPicker';
 import { ScreenContainer } from '../../kit/frames';
-import { ErrorView } from '../../kit/status';
+import { ErrorView, OverlayLoader } from '../../kit/status';
 import { LandingHeader } from '../../navigation/LandingHeader';
 import type { FundScreenProps } from '../../navigation/routes';
 import { useAddToCart } from '../../ordering/useAddToCart';
@@ -58,7 +58,7 @@ export function MarivelSipInvestmentScreen({
     const day = await put<Day | undefined>((answer, isOpen) => (
       <CalendarPicker
         isModalVisible={isOpen}
-        minDate={hasLeadTime(client) ? earliest : undefined}
+        minDate={earliest}
         maxDate={addMonths(dayOf(), MONTHS_AHEAD)}
         selectedStartDate={startOf(fund)}
         enabledDates={monthlyStartDays(fund)}
@@ -99,7 +99,7 @@ export function MarivelSipInvestmentScreen({
   return (
     <ScreenContainer
       ownScroll={isEmpty}
-      isBusy={isLoading || order.isBusy || isAdding}
+      isBusy={order.isBusy || isAdding}
       header={<LandingHeader onPressLeftIcon={navigation.goBack} />}
       innerBodystyle={{ paddingHorizontal: 20 }}
       footer={
@@ -140,6 +140,7 @@ export function MarivelSipInvestmentScreen({
           />
         </>
       )}
+      <OverlayLoader isLoading={isLoading} isGrayBG />
       {order.dialogs}
     </ScreenContainer>
   );

@@ -4,7 +4,7 @@ import { isStartSip } from '../../core/adviceLines';
 import { formatAmount } from '../../core/amounts';
 import { triggerAPIGTMEvent } from '../../core/analytics';
 import { dividendChoices } from '../../core/dividends';
-import { earliestStart, entriesOf, formatSipDates, hasLeadTime } from '../../core/orderDays';
+import { earliestStart, entriesOf, formatSipDates } from '../../core/orderDays';
 import { useMfSelector } from '../../core/store/store';
 import { AlertModal } from '../../kit/AlertModal';
 import { Box } from '../../kit/base';
@@ -85,7 +85,7 @@ export function SuggestedFundEditSheet({
       btnDisabled={Boolean(fault) || (isSip && !start)}
       onBtnPress={save}
       isCalendarVisible={isCalendarOpen}
-      minDate={hasLeadTime(client) ? earliestStart(client) : undefined}
+      minDate={earliestStart(client)}
       selectedStartDate={start}
       enabledDates={formatSipDates(data.sipdates)}
       onDateSelect={setStart}

@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
-import { type Day, dayOf } from '../../../common/kolkata';
-import { dayText, earliestStart, hasLeadTime } from '../../core/orderDays';
+import type { Day } from '../../../common/kolkata';
+import { dayText, earliestStart } from '../../core/orderDays';
 import type { Transaction } from '../../core/orderLines';
 import {
   type InstalmentCount,
@@ -56,7 +56,7 @@ export function PlanSchedule({
   onChange: (schedule: Schedule) => void;
   report: (choice: string) => void;
 }) {
-  const [earliest] = useState(firstDay);
+  const [earliest] = useState(() => earliestStart(store.getState().user.clientCode));
   const [isCalendarOpen, setIsCalendarOpen] = useState(false);
   const least = terms?.leastInstalments;
   const periods = useMemo(
@@ -110,8 +110,3 @@ export function PlanSchedule({
 }
 
 const flush = { marginBottom: 0 } as const;
-
-function firstDay(): Day {
-  const client = store.getState().user.clientCode;
-  return hasLeadTime(client) ? earliestStart(client) : dayOf();
-}
