@@ -72,18 +72,30 @@ test('folios that come late are offered in the sheet that is open already', asyn
   await expect(page.getByRole('option')).toHaveCount(4);
 });
 
-test('a tax form without its lists asks for them again, and says when they don’t come', async ({
+test('nominees, the tax declaration and the lists of its form are asked for again where the order needs them', async ({
   page,
 }) => {
   const unsent = { connection: 'unsent' } as const;
   await startLate(page, 'nro', [
+    ['/nomination', unsent],
+    ['/nomination', unsent],
+    ['/viewFatca', unsent],
     ['/fetchFatca', unsent],
     ['/fetchFatca', unsent],
   ]);
   await button(page, 'Cart').click();
-  await button(page, 'FATCA Details').click();
+  await button(page, 'Nominee Details').click();
+  const retry = button(page, 'Retry');
+  await expect(page.getByText('Your registered nominees could not be loaded.')).toBeVisible();
+  await expect(button(page, 'Save')).toBeDisabled();
+  await retry.first().click();
+  await expect(page.getByText('100 %')).toBeVisible();
+  await expect(button(page, 'Save')).toBeEnabled();
+
+  await retry.click();
   await button(page, 'Edit 1st Account Holder').click();
-  await button(page, 'Retry').click();
+  await expect(page.getByText('The choices for this form could not be loaded.')).toBeVisible();
+  await retry.click();
   await page.getByRole('combobox', { name: 'Country of Birth' }).click();
   await expect(page.getByRole('option', { name: 'India', exact: true })).toBeVisible();
 });

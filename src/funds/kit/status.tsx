@@ -84,7 +84,9 @@ export function MissingPart({
         <ActivityIndicator aria-label="Loading" color={colors.primary} />
       ) : (
         <>
-          <Text variant="cardHeaderLarge">{message}</Text>
+          <Text variant="cardHeaderLarge" textAlign="center" flexShrink={1}>
+            {message}
+          </Text>
           <CardButton label="Retry" onPress={onRetry} />
         </>
       )}

@@ -6,7 +6,9 @@ import { Globals, isBusinessHost, isRetailCustomer } from '../../core/session';
 import { useMfSelector } from '../../core/store/store';
 import { isBuy } from '../../core/transactionTypes';
 import { Button } from '../../kit/Button';
+import { Box } from '../../kit/base';
 import { ScreenContainer } from '../../kit/frames';
+import { MissingPart } from '../../kit/status';
 import { TickRow } from '../../kit/TickRow';
 import type { FundScreenProps } from '../../navigation/routes';
 import { ScreenHeader } from '../../navigation/ScreenHeader';
@@ -15,6 +17,7 @@ import { useSaveOrder } from '../../ordering/useSaveOrder';
 import { FatcaHolderList } from '../declaration/FatcaHolderList';
 import { NominationOptOutDeclaration, NominationSection } from '../declaration/NominationSection';
 import { nominationAnswer, orderedNominees } from '../declaration/nominees';
+import { useRegisteredNominees } from '../declaration/useRegisteredNominees';
 import { CheckoutSectionCard } from './CheckoutSectionCard';
 import { EmployeeIdField } from './EmployeeIdField';
 
@@ -39,8 +42,11 @@ export function FatcaNominationScreen({
   const withNominees =
     !isBusinessHost() && clientType !== 'On Behalf of Minor' && !params.isEveryExitingFolio;
   const wantsNominees = nominationAnswer(nominee, hasAnswered);
-  const isOptingOut =
-    withNominees && !params.isAtleatNewFolioAndMohJoint && hasAnswered && !wantsNominees;
+  const isAsked = !params.isAtleatNewFolioAndMohJoint;
+  const isOptingOut = withNominees && isAsked && hasAnswered && !wantsNominees;
+  const registered = useRegisteredNominees(withNominees);
+  // Without a word of the bank or the customer, an order would leave the registered nominees out.
+  const isUndecided = !registered.areHere && !hasAnswered;
 
   useEffect(() => {
     triggerGTMEvent('open_screen', {
@@ -97,15 +103,32 @@ export function FatcaNominationScreen({
           onPressLeftIcon={navigation.goBack}
         />
       }
-      footer={<Button label="Save" disabled={isOptingOut && !isOptOutTicked} onPress={save} />}
+      footer={
+        <Button
+          label="Save"
+          disabled={isUndecided || (isOptingOut && !isOptOutTicked)}
+          onPress={save}
+        />
+      }
     >
       {withNominees && (
         <CheckoutSectionCard title="Nominee Details">
-          <NominationSection
-            answer={wantsNominees ? 'Yes' : 'No'}
-            isAsked={!params.isAtleatNewFolioAndMohJoint}
-            onAnswer={() => setHasAnswered(true)}
-          />
+          {!registered.areHere && (
+            <Box padding="s">
+              <MissingPart
+                isAwaited={registered.isAwaited}
+                message="Your registered nominees could not be loaded."
+                onRetry={registered.load}
+              />
+            </Box>
+          )}
+          {(registered.areHere || (isAsked && !registered.isAwaited)) && (
+            <NominationSection
+              answer={wantsNominees ? 'Yes' : 'No'}
+              isAsked={isAsked}
+              onAnswer={() => setHasAnswered(true)}
+            />
+          )}
         </CheckoutSectionCard>
       )}
       <CheckoutSectionCard title="FATCA Details" subtitle="Foreign Account Tax Compliance Act">

@@ -1,16 +1,16 @@
 import { useEffect } from 'react';
-import { ActivityIndicator } from 'react-native';
 import { needsKyc } from '../../core/clientKinds';
 import { judgedDeclaration } from '../../core/fatcaRules';
 import type { FatcaHolder } from '../../core/records';
 import { useScreenProps } from '../../core/screenProps';
-import { keepDeclaration } from '../../core/services/fatca';
+import { fetchViewFatca, keepDeclaration } from '../../core/services/fatca';
 import { cvlCheck } from '../../core/services/kyc';
 import { useMfSelector } from '../../core/store/store';
 import { useDeclaration } from '../../core/useDeclaration';
-import { Box, Text, useMfTheme } from '../../kit/base';
+import { Box, Text } from '../../kit/base';
 import { IconButton } from '../../kit/IconButton';
 import { PencilIcon } from '../../kit/icons';
+import { MissingPart } from '../../kit/status';
 import { useQuestions } from '../../kit/useQuestions';
 import { FatcaDetailsForm } from './FatcaDetailsForm';
 import {
@@ -27,7 +27,6 @@ import {
 export function FatcaHolderList() {
   const { resetTimer } = useScreenProps();
   const { put, dialogs } = useQuestions();
-  const { colors } = useMfTheme();
   const client = useMfSelector(state => state.user.clientCode);
   const { isKyc } = useMfSelector(state => state.cvl.cvlStatus);
   const { viewFatcaError, fatcaMaster } = useMfSelector(state => state.fatca);
@@ -76,13 +75,13 @@ export function FatcaHolderList() {
           </Box>
         );
       })}
-      {holders.length === 0 && (
+      {holders.length === 0 && (isLoading || viewFatcaError) && (
         <Box padding="sm">
-          {isLoading ? (
-            <ActivityIndicator color={colors.primary} aria-label="Loading" />
-          ) : (
-            <Text variant="cardHeaderLarge">{viewFatcaError}</Text>
-          )}
+          <MissingPart
+            isAwaited={isLoading}
+            message={viewFatcaError ?? ''}
+            onRetry={fetchViewFatca}
+          />
         </Box>
       )}
       {dialogs}
