@@ -103,6 +103,7 @@ test('a wealth client invests more into a folio, with enough money in the chosen
   await investMore('9999.99');
   const alert = dialog(page, 'Alert');
   await expect(alert).toContainText('You do not have sufficient balance');
+  expect(await encryptedBody(page, 'acctNo')).toEqual({ acctNo: '50100166662000' });
   await alert.getByRole('button', { name: 'Ok' }).click();
   expect(await requestsTo(page, '/saveOrderApi')).toEqual([]);
 

@@ -53,6 +53,14 @@ async function sell(page: Page, press: string, question: string) {
   return withPassword(page);
 }
 
+/** Up to the first question: what goes into a folio needs no checkout. */
+async function investMore(page: Page) {
+  await openActions(page);
+  await page.getByRole('menuitem', { name: 'Invest More via Lumpsum' }).click();
+  await choose(page, 'Folio Number', FOLIO);
+  await button(page, 'Buy Now').click();
+}
+
 async function checkOut(page: Page) {
   await inDialog(page, 'Cut-Off Alert', 'Ok').click();
   await button(page, 'Save').click();
@@ -66,10 +74,7 @@ const purchases: Record<string, Deed> = {
     return checkOut(page);
   },
   async intoFolio(page) {
-    await openActions(page);
-    await page.getByRole('menuitem', { name: 'Invest More via Lumpsum' }).click();
-    await choose(page, 'Folio Number', FOLIO);
-    await button(page, 'Buy Now').click();
+    await investMore(page);
     return inDialog(page, 'Cut-Off Alert', 'Ok');
   },
   async ofNewOffer(page) {
@@ -248,4 +253,81 @@ test('plans that may have stopped are listed anew before the next stop, wherever
   });
   await expect(plans).toHaveCount(1);
   expect(await deedsOf(page, /^Plan stopped/)).toHaveLength(2);
+});
+
+test('whoever says no to any question has nothing sold, stopped, bought or deleted', async ({
+  page,
+}) => {
+  type Question = [name: string, yes: string, no: string];
+
+  /** Begins again and again, goes one question further each time, and says no to that. */
+  async function refuseEach(begin: () => Promise<unknown>, questions: Question[]) {
+    for (const [index, [name, , no]] of questions.entries()) {
+      await begin();
+      for (const [before, yes] of questions.slice(0, index)) {
+        await inDialog(page, before, yes).click();
+      }
+      await inDialog(page, name, no).click();
+      await expect(page.getByRole('dialog')).toHaveCount(0);
+    }
+  }
+
+  await startFunds(page, 'folios', { at: '2026-03-10T10:00:00+05:30' });
+  await openActions(page);
+  await page.getByRole('menuitem', { name: 'Sell' }).click();
+  await tick(page, 'Folio 9100341/11');
+  await refuseEach(
+    () => button(page, 'Sell Now').click(),
+    [
+      ['Marivel Sip Confirmation', 'Yes', 'No'],
+      ['Sell Confirmation', 'Confirm', 'Cancel'],
+      ['Capital Gain/Loss', 'Confirm', 'Cancel'],
+      ['Cut-Off Alert', 'Ok', 'Cancel'],
+      ['2-Factor Authentication', 'Ok', 'Cancel'],
+    ],
+  );
+  await button(page, 'Back').click();
+
+  await openActions(page);
+  await page.getByRole('menuitem', { name: 'Stop Transactions' }).click();
+  await page.getByRole('checkbox').click();
+  const stop = () => button(page, 'Stop Selected Transaction').click();
+  await refuseEach(stop, [['Stop Transaction', 'Confirm', 'Cancel']]);
+  await button(page, 'Back').click();
+  await button(page, 'Menu').click();
+  await button(page, 'Systematic Transactions').click();
+  await page.getByRole('checkbox').first().click();
+  await refuseEach(stop, [
+    ['Stop Transaction', 'Yes', 'No'],
+    ['Reason for Cancellation', 'Submit', 'Cancel'],
+  ]);
+
+  const restart = (customer: string, target: string) =>
+    page.evaluate(choice => window.simulator.restart(choice), { customer, target });
+  await restart('wealthAccounts', '');
+  await refuseEach(
+    () => investMore(page),
+    [
+      ['Cut-Off Alert', 'Ok', 'Cancel'],
+      ['Select Account Number', 'Proceed', 'Close'],
+    ],
+  );
+
+  await restart('mixedCart', 'Cart');
+  await button(page, `Delete ${FUND}`).first().click();
+  await inDialog(page, 'Delete Confirmation', 'Cancel').click();
+  await page.getByRole('checkbox').click();
+  const placeOrder = async () => {
+    await button(page, 'Place Order').click();
+    await inDialog(page, 'Alert', 'Ok').click();
+  };
+  await refuseEach(placeOrder, [['Cut-Off Alert', 'Ok', 'Cancel']]);
+  await placeOrder();
+  await inDialog(page, 'Cut-Off Alert', 'Ok').click();
+  const save = () => button(page, 'Save').click();
+  await refuseEach(save, [['2-Factor Authentication', 'Submit', 'Cancel']]);
+
+  for (const path of ['/saveOrderApi', '/stopSelectedTransaction', '/saveInvestment']) {
+    expect(await requestsTo(page, path)).toEqual([]);
+  }
 });
