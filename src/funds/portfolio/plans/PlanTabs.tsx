@@ -32,7 +32,11 @@ export function PlanTabs({
       renderTabBar={props => <ThemedTabBar {...props} />}
       renderScene={({ route }) => {
         if (list === 'here') return children(route.key);
-        return list === 'missing' && <ErrorView onRetry={() => press(load)} />;
+        return (
+          list === 'missing' && (
+            <ErrorView message="Your plans could not be loaded." onRetry={() => press(load)} />
+          )
+        );
       }}
     />
   );
