@@ -6,6 +6,7 @@ import {
   callsOf,
   expectEnded,
   openRoute,
+  pressBack,
   requestsTo,
   startProgram,
 } from './phone';
@@ -18,9 +19,10 @@ test('the program opens on the dashboard, where the back key is the host’s', a
   await page.getByText('Asha (Here)').click();
   expect(await callsOf(page, 'MainBridge', 'increasedPlentoraSession')).toHaveLength(1);
 
-  expect(await page.evaluate(() => window.simulator.pressBack())).toBe(true);
+  await pressBack(page);
   await expect(page.getByRole('button', { name: 'Spend Analysis' })).toBeVisible();
-  expect(await page.evaluate(() => window.simulator.pressBack())).toBe(false);
+  await pressBack(page);
+  await expectEnded(page);
 });
 
 test('a start without a connection or a token says so, and can be tried again or left', async ({

@@ -1,4 +1,5 @@
 import { endProgram } from '../host/program';
+import { start } from './start';
 
 type Handler = () => boolean | null | undefined;
 
@@ -34,12 +35,10 @@ export const BackHandler = {
   exitApp: endProgram,
 };
 
-/** Presses the phone's back key. Tells whether anything handled it. */
-export function pressBack(): boolean {
+/** Presses the phone's back key. What the program doesn't take goes to the host, which then ends it. */
+export function pressBack() {
   const dialog = key.dialogs.at(-1);
-  if (dialog) {
-    dialog();
-    return true;
-  }
-  return [...key.listeners].reverse().some(listener => listener() === true);
+  if (dialog) return dialog();
+  const isTaken = [...key.listeners].reverse().some(listener => listener() === true);
+  if (!isTaken && start.choice.os === 'android') endProgram();
 }
