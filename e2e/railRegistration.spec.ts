@@ -21,10 +21,15 @@ async function readCaptcha(page: Page) {
   await field(page, 'Captcha').fill(told[0]?.slice(-4) ?? '');
 }
 
+/** As the loader leaves, it gives the focus back to the field that had it. */
+const loaded = (page: Page) =>
+  expect(page.getByRole('progressbar', { name: 'Loading' })).toHaveCount(0);
+
 async function enterHome(page: Page) {
   await field(page, 'Address').first().fill('14 Lake Road');
   await field(page, 'Pincode').first().fill('110001');
   await expect(button(page, 'Post Office Connaught Place S.O')).toBeVisible();
+  await loaded(page);
   await field(page, 'Phone').first().fill('0112345678');
 }
 
@@ -158,6 +163,7 @@ test('an office is only told while it has an address of its own, and a lost answ
   await answerError(page, 'Please enter valid pincode');
   await pincode.fill('110001');
   await expect(button(page, 'Post Office Connaught Place S.O')).toHaveCount(2);
+  await loaded(page);
   await field(page, 'Phone').last().fill('0112345679');
 
   await answerNext(page, '/register', { connection: 'lost' });
