@@ -87,6 +87,9 @@ test('an owner finds his vacant properties, and asks a tenant for the credit sco
   page,
 }) => {
   await startProgram(page, { customer: 'owner', os: 'ios', at });
+  await button(page, 'See More Properties').waitFor();
+  // The customer goes on with what is known already.
+  await answerNext(page, 'getProperties', { connection: 'silent' });
   await button(page, 'See More Properties').click();
   await expect(page.getByText('2/5 Properties Occupied')).toBeVisible();
   await page.getByRole('tab', { name: 'Vacant Properties' }).click();

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { useScreenBackKey } from '../../common/navigation';
 import { Button } from '../../shell/kit/Button';
+import { ThreeBounceSpinner } from '../../shell/kit/ThreeBounceSpinner';
 import { rentEventNames, rentScreenNames } from '../../shell/rentAnalytics';
 import { gaRentTrackEvent } from '../core/analytics';
-import { tell } from '../core/endings';
 import { restartSessionExpiry } from '../core/keeper';
 import { useRentNavigation } from '../core/navigation';
 import { useScreenView } from '../core/opening';
@@ -11,18 +11,17 @@ import { partiesOn } from '../core/party';
 import { getLanlordProperties, type RentProperty } from '../core/property';
 import { loadPropertyList } from '../core/propertyLists';
 import { useRentState } from '../core/store';
-import { useChain, useFirstLoad } from '../core/useChain';
 import { EmptyList } from '../kit/EmptyList';
 import { RevampHeader } from '../kit/headers';
 import { RentPage } from '../kit/pages';
 import { SwitchBar } from '../kit/SideSwitch';
+import { useLoaded } from '../kit/useLoaded';
 import { OwnedPropertyCard } from './OwnedPropertyCard';
 import { PropertyCount } from './PropertyCount';
 
 /** All properties that the customer owns, those with a tenant apart from the vacant ones. */
 export function OwnerPropertiesScreen() {
   const { open } = useRentNavigation();
-  const chain = useChain();
   const { properties, tenants } = useRentState(state => state);
   const [group, setGroup] = useState(0);
   const owned = getLanlordProperties(properties);
@@ -31,11 +30,7 @@ export function OwnerPropertiesScreen() {
   const shown = group === 0 ? occupied : owned.filter(property => !isOccupied(property));
   useScreenView(rentScreenNames.OWNED_PROPERTIES);
   useScreenBackKey(() => open('NewDashboard'));
-  useFirstLoad(chain, {
-    send: () => loadPropertyList(),
-    done: body => (body.properties?.length ? undefined : failed()),
-    unanswered: failed,
-  });
+  const { body: isKnown, hasFailed, load } = useLoaded(() => loadPropertyList());
 
   // The host counts every property each time that the list is drawn.
   useEffect(() => {
@@ -73,7 +68,10 @@ export function OwnerPropertiesScreen() {
         chosen={group}
         onPress={setGroup}
       />
-      {shown.length === 0 && <EmptyList picture="homes" line="No Properties Found...." />}
+      {!isKnown && !hasFailed && shown.length === 0 && <ThreeBounceSpinner />}
+      {isKnown && shown.length === 0 && (
+        <EmptyList picture="homes" line="No Properties Found...." />
+      )}
       {shown.map(property => (
         <OwnedPropertyCard
           key={property.propertyId}
@@ -83,11 +81,7 @@ export function OwnerPropertiesScreen() {
           onSelected={() => openProperty(property)}
         />
       ))}
+      {hasFailed && <EmptyList picture="homes" line="Failed to fetch properties." onRetry={load} />}
     </RentPage>
   );
-}
-
-function failed() {
-  const text = 'Failed to fetch properties. Please try after sometime';
-  return tell('Failure', text, undefined, 'Ok');
 }
