@@ -122,7 +122,9 @@ test('a new customer finds his first property again, whichever role he has chose
     await expect(field(page, 'Landlord Name')).toBeVisible();
     await press(page, 'Back');
     await press(page, 'Save Property Details');
-    await expect(button(page, 'Add Landlord, ABC Heights')).toBeVisible();
+    await expect(button(page, 'Add Landlord, ABC Heights')).toBeInViewport();
+    await openRoute(page, 'WelcomeScreen');
+    await expect(button(page, 'Add Landlord, ABC Heights')).toBeInViewport();
 
     await page.evaluate(() => window.simulator.restart());
     if (role !== 'Tenant') await page.getByRole('tab', { name: 'Rented Property' }).click();

@@ -2,7 +2,6 @@ import { Platform } from 'react-native';
 import { RentApi } from './api';
 import { reloadDashboard } from './dashboard';
 import { isHarlune } from './hostApp';
-import { homeRoute } from './navigation';
 import { recordPayments } from './paid';
 import { beginsAsTenant } from './role';
 import { profileFields, rentSession } from './session';
@@ -40,7 +39,7 @@ export function authenticationRequest(): AuthenticationRequest | undefined {
   };
 }
 
-export type FirstScreen = 'Home' | 'userDashboard' | 'WelcomeScreen';
+export type FirstScreen = 'Home' | 'userDashboard';
 
 /** Signs the customer in and names the first screen by his role; nothing when that failed. */
 export async function signIn(): Promise<FirstScreen | undefined> {
@@ -59,6 +58,5 @@ export async function signIn(): Promise<FirstScreen | undefined> {
 
   await recordPayments();
   const dashboard = await reloadDashboard();
-  if (dashboard.ended !== 'done') return undefined;
-  return homeRoute();
+  return dashboard.ended === 'done' ? 'userDashboard' : undefined;
 }

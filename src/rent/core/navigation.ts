@@ -6,7 +6,6 @@ import {
 } from '@react-navigation/native';
 import { returnTo } from '../../common/navigation';
 import type { RentRoute, RentRoutes } from './routes';
-import { rentStore } from './store';
 
 /** There is one of each: opening it again returns to it. Every other route opens a fresh screen. */
 const places: ReadonlySet<RentRoute> = new Set([
@@ -77,20 +76,11 @@ export function finishAt(
   });
 }
 
-/**
- * Where the customer is at home. The welcome page invites to a first property: who has one, whichever side it is
- * on, would lose sight of it there. The dashboard draws that page by itself for a side without any.
- */
-export function homeRoute(): 'userDashboard' | 'WelcomeScreen' {
-  return rentStore.read().properties.length > 0 ? 'userDashboard' : 'WelcomeScreen';
-}
-
 export function openRoute(
   navigation: Pick<NavigationProp<RentRoutes>, 'dispatch'>,
-  route: RentRoute,
+  name: RentRoute,
   params?: object,
 ): void {
-  const name = route === 'WelcomeScreen' ? homeRoute() : route;
   if (places.has(name)) returnTo(navigation, name, params);
   else navigation.dispatch(StackActions.push(name, params));
 }

@@ -40,7 +40,7 @@ export function MerchantEnrolmentScreen() {
   function openDashboard() {
     gaRentTrackEvent(rentEventNames.COLLECTRENT_CARDS_NETBANKING);
     if (rentStore.read().tenants.some(({ type }) => type === 'TNT')) return open('userDashboard');
-    noneLinked('Tenants', () => open('WelcomeScreen')).show();
+    noneLinked('Tenants', () => open('userDashboard')).show();
   }
 
   function enrol() {
@@ -97,7 +97,7 @@ export function MerchantEnrolmentScreen() {
         }}
         btnAction={() => {
           setEnrolled(false);
-          open('WelcomeScreen');
+          open('userDashboard');
         }}
       />
     </RentPage>

@@ -10,7 +10,7 @@ import { gaRentTrackEvent } from '../core/analytics';
 import { partyEmail } from '../core/emailPatterns';
 import { type Ending, go, invalid, tell } from '../core/endings';
 import { restartSessionExpiry } from '../core/keeper';
-import { homeRoute, useRentNavigation } from '../core/navigation';
+import { useRentNavigation } from '../core/navigation';
 import { useScreenView } from '../core/opening';
 import { roles, saveRole } from '../core/role';
 import type { RentScreenProps } from '../core/routes';
@@ -86,7 +86,7 @@ export function ProfileScreen({ route }: RentScreenProps<'userProfile'>) {
 
   function goOn() {
     // In place of the profile: from there the way back would lead to the enrolment once more.
-    if (isEnrolled()) open(homeRoute());
+    if (isEnrolled()) open('userDashboard');
     else replace('merchantEnrollment');
   }
 

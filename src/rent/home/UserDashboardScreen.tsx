@@ -38,6 +38,15 @@ export function UserDashboardScreen() {
   return dues.length === 0 ? <WelcomeScreen /> : <Dashboard isTenant={isTenant} dues={dues} />;
 }
 
+/**
+ * The home of a new customer, who hasn't told the bank his role yet. With his first property it becomes the dashboard:
+ * whoever comes back to it finds that property, and isn't invited to add it once more.
+ */
+export function NewcomerHomeScreen() {
+  const hasProperty = useRentState(state => state.properties.length > 0);
+  return hasProperty ? <UserDashboardScreen /> : <WelcomeScreen />;
+}
+
 function Dashboard({ isTenant, dues }: { isTenant: boolean; dues: PropertyDue[] }) {
   const { open } = useRentNavigation();
   const reminder = useDashboardReminder(useChain());

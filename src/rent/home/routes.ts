@@ -4,7 +4,7 @@ import type { RentUser } from '../core/session';
 export type HomeRoutes = {
   Home: undefined;
   userDashboard: undefined;
-  /** For who has no property at all; everybody else comes to `userDashboard` in its place. */
+  /** The home of a new customer, until he has a property. */
   WelcomeScreen: undefined;
   userProfile: { user: RentUser };
   merchantEnrollment: undefined;

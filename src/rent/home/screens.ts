@@ -4,12 +4,12 @@ import type { HomeRoutes } from './routes';
 
 const help = () => import('./HelpScreen').then(file => file.HelpScreen);
 
+const dashboard = () => import('./UserDashboardScreen');
+
 export const homeScreens: Screens<HomeRoutes> = {
   Home: onDemand(() => import('./RoleChoiceScreen').then(file => file.RoleChoiceScreen)),
-  userDashboard: onDemand(() =>
-    import('./UserDashboardScreen').then(file => file.UserDashboardScreen),
-  ),
-  WelcomeScreen: onDemand(() => import('./WelcomeScreen').then(file => file.WelcomeScreen)),
+  userDashboard: onDemand(() => dashboard().then(file => file.UserDashboardScreen)),
+  WelcomeScreen: onDemand(() => dashboard().then(file => file.NewcomerHomeScreen)),
   userProfile: onDemand(() => import('./ProfileScreen').then(file => file.ProfileScreen)),
   merchantEnrollment: onDemand(() =>
     import('./MerchantEnrolmentScreen').then(file => file.MerchantEnrolmentScreen),
