@@ -72,16 +72,16 @@ export async function saveInvestmentCart(change: FundData): Promise<Answer<LineI
   const { unsureChanges } = Globals;
   const key = JSON.stringify([selectedClient()?.MWIClientCode, change]);
   const earlier = unsureChanges[key];
-  const reference = earlier ?? getRandomNumber(9);
-  // Noted before it goes out: the program may be started anew while the bank is still at work.
-  unsureChanges[key] = reference;
-  const found = earlier === undefined ? undefined : await lookFor(change, reference);
-  const answer = found ?? (await send(change, reference));
+  const found = earlier === undefined ? undefined : await lookFor(change, earlier);
+  const answer = found ?? (await send(change, key));
   if (answer.ended !== 'unknown') delete unsureChanges[key];
   return answer;
 }
 
-async function send(change: FundData, reference: number): Promise<Answer<LineId>> {
+async function send(change: FundData, key: string): Promise<Answer<LineId>> {
+  const reference = getRandomNumber(9);
+  // Noted before it goes out: the program may be started anew while the bank is still at work.
+  Globals.unsureChanges[key] = reference;
   const answer = await saveLine(requestOf(change, reference));
   return answer.ended === 'unknown' ? ((await lookFor(change, reference)) ?? answer) : answer;
 }

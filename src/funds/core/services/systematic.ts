@@ -81,7 +81,10 @@ export function stopSelectedTransaction(requestIds: RequestId[], TransactionType
     body: { ...asClientId(), RequestID: requestIds.join(','), TransactionType },
     read(reply) {
       const response = readResponse(reply, readStoppedPlan);
-      return isRefused(response) ? refused(response.ErrorDescription) : done(response.Data ?? []);
+      if (isRefused(response)) return refused(response.ErrorDescription);
+      const rows = rowsOf(response);
+      if (rows.length === 0) throw new Error('The reply names no plan');
+      return done(rows);
     },
     lost: error => (mayBeDone(error) ? MAYBE_STOPPED : technicalGlitch('(#027)')),
   });
