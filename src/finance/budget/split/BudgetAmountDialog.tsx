@@ -1,7 +1,7 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, TextInput, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 import { Icon } from '../../../common/Icon';
-import { ScrollArea } from '../../../common/ScrollArea';
+import { ScrollArea, type ScrollAreaHandle, useFaultPlace } from '../../../common/ScrollArea';
 import { useKeyboardHeight } from '../../../common/useKeyboardHeight';
 import {
   ActionLink,
@@ -46,6 +46,7 @@ export function BudgetAmountDialog(props: BudgetAmountDialogProps) {
   /** The row that was changed last. */
   const [last, setLast] = useState<number>();
   const [width, setWidth] = useState(0);
+  const scroll = useRef<ScrollAreaHandle>(null);
 
   const rows = edited.of === shares ? edited.rows : shares;
   const unit = stepOf(totalOf(proposed));
@@ -83,7 +84,11 @@ export function BudgetAmountDialog(props: BudgetAmountDialogProps) {
 
   function update() {
     setLast(undefined);
-    if (!isWithinLimits(rows, step, income)) return setFault(true);
+    if (!isWithinLimits(rows, step, income)) {
+      setFault(true);
+      scroll.current?.showFirstFault();
+      return;
+    }
     setFault(false);
     onChange(rows);
     onClose();
@@ -101,7 +106,7 @@ export function BudgetAmountDialog(props: BudgetAmountDialogProps) {
         <Text accessibilityRole="header" text="Category distribution" style={styles.title} />
         <CloseButton style={styles.close} onPress={close} />
       </View>
-      <ScrollArea>
+      <ScrollArea ref={scroll}>
         <View style={styles.intro}>
           <Text text="How do you want to divide your budget?" style={styles.question} />
           <ActionLink text="Restore original budget values" onPress={restore} />
@@ -113,6 +118,7 @@ export function BudgetAmountDialog(props: BudgetAmountDialogProps) {
               share={share}
               height={rowSize}
               isNarrow={isNarrow}
+              isAtFault={hasFault && share.budgetAmt !== shares[row]?.budgetAmt}
               onStep={sign => stepBy(row, sign * unit)}
               onType={amount => {
                 setLast(undefined);
@@ -150,16 +156,20 @@ interface AmountRowProps {
   share: Share;
   height: number;
   isNarrow: boolean;
+  /** The customer has changed it, and the split can't stand. */
+  isAtFault: boolean;
   onStep: (sign: 1 | -1) => void;
   onType: (amount: number) => void;
   onEndTyping: () => void;
 }
 
-function AmountRow({ share, height, isNarrow, onStep, onType, onEndTyping }: AmountRowProps) {
+function AmountRow(props: AmountRowProps) {
+  const { share, height, isNarrow, isAtFault, onStep, onType, onEndTyping } = props;
   const { catName, budgetAmt, iconUrl } = share;
+  const place = useFaultPlace(isAtFault);
   const { fontScale } = useWindowDimensions();
   return (
-    <View style={[styles.row, { height }]}>
+    <View ref={place} style={[styles.row, { height }]}>
       <View style={[styles.category, isNarrow && styles.line]}>
         <RemotePicture url={iconUrl} style={styles.picture} />
         <Text numberOfLines={1} text={catName} style={styles.name} />
