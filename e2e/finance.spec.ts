@@ -29,16 +29,19 @@ test('a start without a connection or a token says so, and can be tried again or
   page,
 }) => {
   await page.route('**/GenerateAccessToken', route => route.abort());
-  await startProgram(page, { program: 'Plentora' });
+  await startProgram(page, { program: 'Plentora', at: '2026-04-17T10:00:00+05:30' });
   await expect(page.getByText('Please check your internet connection')).toBeVisible();
   await page.unrouteAll();
   await answerNext(page, 'GenerateAccessToken', { status: 401 });
   const tryAgain = page.getByRole('button', { name: 'Try Again' });
   await tryAgain.click();
-  await expect(page.getByText('Something went wrong, please try again.')).toBeVisible();
+  const failure = page.getByText('Something went wrong, please try again.');
+  await expect(failure).toBeVisible();
   await answerNext(page, 'GenerateAccessToken', { connection: 'silent' });
   await tryAgain.click();
   await expect(page.getByText('Financial Insights on your finger-tips')).toBeVisible();
+  await page.clock.runFor(60_000);
+  await expect(failure).toBeVisible();
   await page.getByRole('button', { name: 'Back' }).click();
   await expectEnded(page);
 

@@ -40,7 +40,7 @@ export function BottomSheet(props: BottomSheetProps) {
     return () => move.stop();
   }, [show, position]);
 
-  useBackKey(show && onOuterClick);
+  useBackPress(show && onOuterClick);
 
   const bottom = position.interpolate({ inputRange: [0, 1], outputRange: [-height, 0] });
   // Its shadow would still reach the page from below.
@@ -62,7 +62,7 @@ export function BottomSheet(props: BottomSheetProps) {
 }
 
 /** Takes the phone's back key from the page while there is something to press, unless another page lies above. */
-function useBackKey(onPress: (() => void) | false | undefined) {
+function useBackPress(onPress: (() => void) | false | undefined) {
   const isActive = useIsFocused() && Boolean(onPress);
   const latest = useRef(onPress);
   latest.current = onPress;

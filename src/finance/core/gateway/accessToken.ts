@@ -18,7 +18,6 @@ export async function getAuthToken(session: Session): Promise<AuthTokenResult | 
       'Content-Type': 'application/x-www-form-urlencoded',
     },
     body: 'grant_type=client_credentials',
-    timeout: 60_000,
   });
   if (!reply.ok) {
     const problem = getGeneralApiProblem(reply);

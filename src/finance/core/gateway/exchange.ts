@@ -1,7 +1,7 @@
 import { type JsonRequest, type RequestOutcome, requestJson } from '../../../common/request';
 
-/** So long that a request waits for its answer as long as the connection stays open. */
-const waitingTime = 10_000_000;
+/** Milliseconds until an exchange counts as lost: nothing keeps the customer waiting for ever. */
+const timeout = 60_000;
 
 type ProblemCode =
   | 'CLIENT_ERROR'
@@ -37,10 +37,7 @@ export interface GeneralApiProblem {
   temporary?: true;
 }
 
-export async function exchange({
-  timeout = waitingTime,
-  ...request
-}: JsonRequest): Promise<HttpReply> {
+export async function exchange(request: JsonRequest): Promise<HttpReply> {
   const outcome = await requestJson({ ...request, timeout });
   const problem = problemOf(outcome);
   const data = outcome.ok ? outcome.body : undefined;

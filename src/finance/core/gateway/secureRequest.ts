@@ -13,8 +13,6 @@ export interface SecureOperation {
   url: string;
   /** Names the sender to the host when it decrypts the reply. */
   tag: string;
-  /** Milliseconds until the exchange counts as lost; left out, it waits as long as the connection is open. */
-  timeout?: number;
 }
 
 export interface SecureRequestEnvelope {
@@ -70,7 +68,7 @@ export async function secureRequest(
       clientInfo: '',
       optionalParam: session.accessToken,
     };
-    const answer = await getAPiResponse(operation.url, envelope, operation.timeout);
+    const answer = await getAPiResponse(operation.url, envelope);
     if (!answer) return { ended: 'stopped' };
     if ('problem' in answer) {
       const { problem } = answer;
@@ -113,7 +111,6 @@ function open(session: Session, sealed: Sealed, tag: string): Promise<SecureOutc
 export async function getAPiResponse(
   url: string,
   envelope: SecureRequestEnvelope,
-  timeout?: number,
 ): Promise<{ problem: GeneralApiProblem } | { body: Sealed } | undefined> {
   const sent = Date.now();
   const reply = await exchange({
@@ -121,7 +118,6 @@ export async function getAPiResponse(
     method: 'POST',
     headers: { apikey: settings.gatewayKey, 'Content-Type': 'application/json' },
     body: envelope,
-    timeout,
   });
   const problem = reply.ok ? null : getGeneralApiProblem(reply);
   if (problem) return { problem };

@@ -22,9 +22,6 @@ export interface SecureLoad extends SecureOperation {
   isSave?: true;
 }
 
-/** What changes something at the bank keeps the customer from going on, but not for ever. */
-const save = { isSave: true, timeout: 60_000 } as const;
-
 const { API } = DEFAULT_API_CONFIG;
 const { generalRequestKey, spendingRequestKey, serviceRequestKey, accountsRequestKey } = settings;
 
@@ -85,7 +82,7 @@ export const secureLoads = {
     url: API.budget.saveUrl,
     tag: 'profile',
     otherText: () => generalMessage,
-    ...save,
+    isSave: true,
   },
   categoryGraph: {
     requestKey: generalRequestKey,
@@ -118,7 +115,7 @@ export const secureLoads = {
     url: API.categoryList.saveUrl,
     tag: 'move transaction info ',
     otherText: wordsOf,
-    ...save,
+    isSave: true,
   },
 } satisfies Record<string, SecureLoad>;
 
