@@ -84,6 +84,8 @@ test('what is shown and moved belongs to the account that was chosen', async ({ 
   await openOutflows(page);
   await press(page, 'button', 'Account: ALL ACCOUNTS');
   await press(page, 'radio', 'Credit Card');
+  // On the tab, in the banner, and in the middle of the ring.
+  await expect(page.getByText('₹21,718', { exact: true })).toHaveCount(3);
   await expect(page.getByText('1 upcoming transaction for')).toBeVisible();
   await press(page, 'button', 'See upcoming transactions');
   await expect(page.getByRole('heading', { name: '1 Upcoming' })).toBeVisible();
