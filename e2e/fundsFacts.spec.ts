@@ -58,24 +58,24 @@ test('a fact sheet that is late, fails or lacks a part says so, and the rest of 
 }) => {
   await startFunds(page, 'asha', { os: 'ios', at: '2026-03-21T10:00:00+05:30' });
   await expect(button(page, 'Fund Facts').first()).toBeVisible();
-  const open = () => openRoute(page, 'FundFactSheet', { amfiCode: '118050' });
 
   await answerNext(page, '/FetchFundCardData', { connection: 'silent' });
-  await open();
+  await openRoute(page, 'FundFactSheet', { amfiCode: '118050' });
   await expect(page.getByLabel('Loading')).toBeVisible();
   await page.clock.fastForward(15_000);
   await expect(page.getByText('It is taking longer than usual')).toBeVisible();
   await page.clock.fastForward(60_000);
   await expect(page.getByText('Oops, Some unexpected error occured')).toBeVisible();
-  await button(page, 'Back').click();
-
-  await open();
+  await button(page, 'Retry').click();
   await expect(page.getByText('NAV - 21-Mar-26(1 Day)')).toBeVisible();
 
   await answerNext(page, '/FetchFundCardData', { status: 500 });
   await tab(page, 'Performance');
-  await expect(section(page, 'Growth of Fund Vs Index')).toContainText('No Data Available');
   await expect(chart(page, 'Rating Classification').getByText('AAA')).toBeVisible();
+  const growth = section(page, 'Growth of Fund Vs Index');
+  await expect(growth).toContainText('This could not be loaded.');
+  await growth.getByRole('button', { name: 'Retry' }).click();
+  await expect(chart(page, 'Growth of Fund Vs Index').getByText('5y')).toBeVisible();
 
   await page.getByRole('link', { name: 'SID / KIM' }).click();
   expect(JSON.stringify(await callsOf(page, 'Linking'))).toContain('/pages/scheme-documents');

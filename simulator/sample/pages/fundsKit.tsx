@@ -16,7 +16,7 @@ import { FeaturedBadge, ThemedTabBar } from '../../../src/funds/kit/frames';
 import { LabelledTextInput } from '../../../src/funds/kit/LabelledTextInput';
 import { PoweredByLabel } from '../../../src/funds/kit/PoweredByLabel';
 import { RiskometerGauge } from '../../../src/funds/kit/RiskometerGauge';
-import { EmptyState, ErrorView, LoaderModal } from '../../../src/funds/kit/status';
+import { EmptyState, ErrorView, LoaderModal, MissingPart } from '../../../src/funds/kit/status';
 import SegmentSwitchButtons, { RoundSwitchButtons } from '../../../src/funds/kit/switches';
 import { FundsPage } from '../fundsPage';
 
@@ -128,6 +128,7 @@ function Dialogs() {
         onClose={close}
       />
       <LoaderModal isLoading={open === 'Loader'} imageLoader loadingMsg="Please wait" />
+      <MissingPart isAwaited={false} message="This could not be loaded." onRetry={() => {}} />
     </Row>
   );
 }

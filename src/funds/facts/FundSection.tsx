@@ -4,6 +4,7 @@ import type { FundCardData, FundCardWidget } from '../core/fundCard';
 import { fetchFundCardDetails } from '../core/services/fundCard';
 import { useBank } from '../core/useBank';
 import { Box, Card, Text, useMfTheme } from '../kit/base';
+import { MissingPart } from '../kit/status';
 
 interface FundSectionProps {
   amfiCode: string;
@@ -25,10 +26,13 @@ export function FundSection({ amfiCode, widgets, ...props }: FundSectionProps) {
   const { ask } = useBank();
   const { colors } = useMfTheme();
   const [card, setCard] = useState<FundCardData>();
+  const [isLost, setIsLost] = useState(false);
 
   async function load() {
+    setIsLost(false);
     const answer = await ask(fetchFundCardDetails({ amfiCode, widgets }));
-    setCard(answer.ended === 'done' ? answer.result : {});
+    if (answer.ended === 'unknown') setIsLost(true);
+    else setCard(answer.ended === 'done' ? answer.result : {});
   }
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when its tab is first opened
@@ -48,7 +52,10 @@ export function FundSection({ amfiCode, widgets, ...props }: FundSectionProps) {
         props.intro
       )}
       {card ? props.children(card) || <NoData /> : null}
-      {!card && props.withSpinner && (
+      {isLost && (
+        <MissingPart isAwaited={false} message="This could not be loaded." onRetry={load} />
+      )}
+      {!card && !isLost && props.withSpinner && (
         <Box height={420} justifyContent="center">
           <ActivityIndicator color={colors.primary} />
         </Box>
