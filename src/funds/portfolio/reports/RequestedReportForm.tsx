@@ -10,6 +10,7 @@ import {
   type ReportStatusRecord,
 } from '../../core/services/reports';
 import { useBank } from '../../core/useBank';
+import { MissingPart } from '../../kit/status';
 import { useQuestions } from '../../kit/useQuestions';
 import { PeriodFields } from '../period/PeriodFields';
 import {
@@ -41,7 +42,7 @@ export function RequestedReportForm({
   const downloads = useBank();
   const { put, tell, dialogs } = useQuestions();
   const [chosen, setChosen] = useState<ChosenPeriod>({});
-  const [rows, setRows] = useState<ReportStatusRecord[]>([]);
+  const [rows, setRows] = useState<ReportStatusRecord[]>();
   const [isDone, setIsDone] = useState(false);
 
   async function load() {
@@ -105,12 +106,20 @@ export function RequestedReportForm({
         onChoose={choose}
         put={put}
       />
-      <StatementList
-        label={label}
-        rows={statementsOf(rows, code)}
-        onRefresh={refresh}
-        onDownload={download}
-      />
+      {rows ? (
+        <StatementList
+          label={label}
+          rows={statementsOf(rows, code)}
+          onRefresh={refresh}
+          onDownload={download}
+        />
+      ) : (
+        <MissingPart
+          isAwaited={isBusy}
+          message="Your statements could not be loaded."
+          onRetry={refresh}
+        />
+      )}
     </ReportPage>
   );
 }
