@@ -155,9 +155,23 @@ test('a card pays a landlord who is enrolled; another can be invited', async ({ 
   await choose(page, 'Deposit To', /Sunita/);
   await press(page, 'Pay with Credit Card');
   await press(page, 'Continue');
-  await page.frameLocator('iframe').getByText('Pay', { exact: true }).click();
+  const pay = page.frameLocator('iframe').getByText('Pay', { exact: true });
+  await pay.waitFor();
+  // Who leaves the page may have paid, until the dashboard has come.
+  await answerNext(page, 'getDashBoardData1', { connection: 'lost' });
+  await press(page, 'Close');
+  await press(page, 'Pay Rent');
+  await choose(page, 'Property Name', 'Hillside 7');
+  await choose(page, 'Deposit To', /Sunita/);
+  await press(page, 'Pay with Account');
+  await press(page, 'PROCEED');
+  await answerAlert(page, 'The payment may have gone through.', 'Cancel');
+  await press(page, 'Back');
+  await press(page, 'Pay with Credit Card');
+  await press(page, 'Continue');
+  await pay.click();
   await expect(page.locator('iframe')).toHaveCount(0);
-  expect(await requestsTo(page, 'paymentInitiation')).toHaveLength(1);
+  expect(await requestsTo(page, 'paymentInitiation')).toHaveLength(2);
 });
 
 test('an owner collects by UPI, and by card once an account is enrolled', async ({ page }) => {

@@ -373,22 +373,25 @@ test('a payment outlasts a new start of the same customer, and concerns nobody e
 }) => {
   const alerts = page.getByRole('alertdialog');
   const pay = async () => {
-    await answerNext(page, 'impsTransfer', { delay: 3000 });
+    await answerNext(page, 'impsTransfer', { delay: 30_000 });
     await payFromAccount(page);
     await expect.poll(() => deedsOf(page, /debited/)).toHaveLength(1);
   };
   await startProgram(page, { customer: 'tenant', at });
   await pay();
   await page.evaluate(() => window.simulator.restart());
-  await page.clock.fastForward(3000);
+  await payFromAccount(page);
+  await answerAlert(page, paid, 'Cancel');
+  await page.clock.fastForward(30_000);
   await answerAlert(page, 'Payment Processed successfully.', 'OK');
   await expect(page.getByText('Rent Paid')).toBeVisible();
+  await expect(button(page, 'Confirm Payment')).toHaveCount(0);
 
   await startProgram(page, { customer: 'tenant', at });
   await pay();
   await page.evaluate(() => window.simulator.restart({ customer: 'owner' }));
   await button(page, 'Collect Now, Palm Grove 14').waitFor();
-  await page.clock.runFor(4000);
+  await page.clock.runFor(31_000);
   await expect(alerts).toHaveCount(0);
   expect(await requestsTo(page, 'updatePayment')).toHaveLength(0);
 });
@@ -397,13 +400,12 @@ test('what the bank has confirmed is told after 20 seconds, whatever it still ha
   page,
 }) => {
   await startProgram(page, { customer: 'tenant', at });
-  await answerNext(page, 'updatePayment', { delay: 50_000 });
+  await answerNext(page, 'updatePayment', { connection: 'silent' });
   await payFromAccount(page);
   await expect.poll(() => requestsTo(page, 'updatePayment')).toHaveLength(1);
   await page.clock.fastForward(20_000);
+  // What got stuck is tried once more when he comes home.
   await answerAlert(page, /^Success\s*Payment Processed successfully/, 'OK');
-  await button(page, 'Pay Now, Lakeview 4B').waitFor();
-  await page.clock.fastForward(30_000);
   await expect(page.getByText('Rent Paid')).toBeVisible();
 });
 

@@ -163,7 +163,8 @@ test('a card pays on the page of the bank, which leads back however it ends', as
       },
       [address, authorization, body] as const,
     );
-    await openRoute(page, 'WebViewLauncherRevamp', { dataObj: { rUrl, mode: 'rentPayment' } });
+    const reaches = { deed: 'payment', party: [landlord.landlordTenantId] };
+    await openRoute(page, 'WebViewLauncherRevamp', { dataObj: { rUrl, reaches } });
   }
 
   const cardPage = page.frameLocator('iframe');

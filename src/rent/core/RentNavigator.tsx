@@ -8,6 +8,7 @@ import { paymentScreens } from '../payments/screens';
 import { propertyScreens } from '../properties/screens';
 import { quickPayScreens } from '../quickpay/screens';
 import { Landing } from './Landing';
+import { rentContainer } from './navigation';
 import type { RentRoute, RentRoutes, Screens } from './routes';
 import { rentTheme } from './theme';
 
@@ -35,7 +36,7 @@ const Stack = createStackNavigator<RentRoutes>();
 
 export function RentNavigator() {
   return (
-    <NavigationContainer theme={rentTheme}>
+    <NavigationContainer ref={rentContainer} theme={rentTheme}>
       <Stack.Navigator initialRouteName="Landing" screenOptions={options}>
         {Object.entries(screens).map(([name, screen]) => (
           <Stack.Screen

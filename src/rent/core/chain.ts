@@ -84,13 +84,13 @@ export async function endingOf(
   async function sent(request: MoneyRequest<object>): Promise<Next> {
     const { reaches } = request;
     const { title, done, unclear } = deeds[reaches.deed];
-    news = tell(title, unclear);
+    news = tell(title, unclear, screen.finish);
     rentSession.awaitsOutcome = unclear;
     noteDoubt(reaches);
     const answer = await request.send();
     if (!isStillHis()) return undefined;
     if (answer.ended !== 'unconfirmed') settleDoubt(reaches);
-    if (answer.ended === 'done') news = tell('Success', done);
+    if (answer.ended === 'done') news = tell('Success', done, screen.finish);
     if (answer.ended === 'refused') news = tell('Failure', answer.bodyText || answer.text);
     return followed(request, answer, screen);
   }

@@ -3,6 +3,7 @@ import type { DashboardReply } from './dashboardReply';
 import { getLandlords, getTenants } from './party';
 import { getProperties } from './property';
 import type { RentAnswer } from './reply';
+import { rentSession } from './session';
 import { rentStore } from './store';
 
 /** The fields of the store that the dashboard fills. */
@@ -21,6 +22,7 @@ export function dashboardFields(dashboardData: Partial<DashboardReply>) {
  */
 export async function reloadDashboard(): Promise<RentAnswer<DashboardReply>> {
   const answer = await RentApi.getModDashBoardData();
+  rentSession.isDashboardOld = answer.ended !== 'done';
   if (answer.ended === 'done') {
     rentStore.dispatch({ type: 'USER_DASHBOARD_DATA', payload: dashboardFields(answer.body) });
   }

@@ -1,5 +1,6 @@
 import {
   CommonActions,
+  createNavigationContainerRef,
   type NavigationProp,
   StackActions,
   useNavigation,
@@ -61,20 +62,20 @@ export function useRentNavigation(): RentNavigation {
     replace: (...[name, params]) => navigation.dispatch(StackActions.replace(name, params)),
     // An alert may lead back when the customer has already left.
     back: () => navigation.isFocused() && navigation.canGoBack() && navigation.goBack(),
-    finish: (...[name, params]) => finishAt(navigation, name && { name, params }),
+    finish,
   };
 }
 
-export function finishAt(
-  navigation: Pick<NavigationProp<RentRoutes>, 'dispatch'>,
-  result?: { name: RentRoute; params?: object },
-): void {
-  navigation.dispatch(state => {
-    const home = state.routes.findLastIndex(({ name }) => homes.has(name));
-    const routes = [...state.routes.slice(0, Math.max(home, 0) + 1), ...(result ? [result] : [])];
-    return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
+/** The screens that the customer sees, also once the host has started the program anew. */
+export const rentContainer = createNavigationContainerRef<RentRoutes>();
+
+export const finish: RentNavigation['finish'] = (...[name, params]) =>
+  rentContainer.dispatch(state => {
+    const home = state.routes.findLastIndex(route => homes.has(route.name as RentRoute));
+    const routes = state.routes.slice(0, Math.max(home, 0) + 1);
+    const all = name ? [...routes, { name, params }] : routes;
+    return CommonActions.reset({ ...state, routes: all, index: all.length - 1 });
   });
-}
 
 export function openRoute(
   navigation: Pick<NavigationProp<RentRoutes>, 'dispatch'>,

@@ -1,3 +1,5 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
 import type { AnalyticsEvent } from '../../shell/analyticsEvent';
 import { gaRentTrackEvent } from './analytics';
 import { RentApi } from './api';
@@ -50,12 +52,9 @@ export function completion(update: PaymentUpdate, ends: PaidEnds): AnyRequest {
 
   return next({
     async send() {
-      const recording = recordPayment(update);
-      const answer = await inTime(recording);
-      if (answer.ended !== 'unanswered') return answer;
-      // Until home is loaded anew, it asks for the same rent.
-      if (reloads) recording.then(reloadDashboard);
-      return ends.resultWithoutUpdate ? { ended: 'done', body: {} } : answer;
+      const answer = await inTime(recordPayment(update));
+      const isLost = answer.ended === 'unanswered';
+      return isLost && ends.resultWithoutUpdate ? { ended: 'done', body: {} } : answer;
     },
     done() {
       if (recorded) gaRentTrackEvent(recorded);
@@ -66,9 +65,22 @@ export function completion(update: PaymentUpdate, ends: PaidEnds): AnyRequest {
   });
 }
 
-/** Completes the records that an earlier start of the same customer couldn't, so that nobody is asked for rent that he has paid. */
+/** Completes the records of payments that couldn't be completed before, also by an earlier start. */
 export async function recordPayments(): Promise<void> {
   await waitingFor(patience)(Promise.all(rentSession.unrecorded.map(recordPayment)));
+}
+
+/**
+ * For a home: whenever the customer comes there, what the bank didn't answer after his last press is tried once more,
+ * so that he isn't asked for rent that he has paid.
+ */
+export function useCatchingUp(): void {
+  useFocusEffect(
+    useCallback(() => {
+      const { unrecorded, isDashboardOld } = rentSession;
+      if (unrecorded.length > 0 || isDashboardOld) recordPayments().then(reloadDashboard);
+    }, []),
+  );
 }
 
 async function recordPayment(update: PaymentUpdate): Promise<RentAnswer> {

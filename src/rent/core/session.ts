@@ -63,6 +63,8 @@ export interface RentSession {
   mayHaveAdded: Set<Addition>;
   /** What the bank hasn't clearly answered. */
   doubts: Doubt[];
+  /** What the customer has done since the dashboard was loaded isn't in it. */
+  isDashboardOld: boolean;
   /** Payments that have been made, while the bank hasn't confirmed that their records are complete. */
   unrecorded: PaymentUpdate[];
   /** What the customer is to know of money that has gone out, until he has read how that ended. */
@@ -81,6 +83,7 @@ export const { record: rentSession, restart: restartRentSession } = sessionRecor
     awaitedEnrolment: '',
     mayHaveAdded: new Set(),
     doubts: [],
+    isDashboardOld: false,
     unrecorded: [],
     awaitsOutcome: '',
     isOver: false,

@@ -14,7 +14,7 @@ import { LoaderBox } from '../../shell/ModalLoader';
 import { type AnyRequest, endingOf, type MoneyRequest, type RentRequest } from './chain';
 import type { Ending } from './endings';
 import { restartSessionExpiry } from './keeper';
-import { finishAt } from './navigation';
+import { finish } from './navigation';
 import { openQuestions, type Question } from './questions';
 import { rentSession } from './session';
 import { loadPatience, waitingFor } from './waiting';
@@ -182,11 +182,7 @@ export function useChain(): Chain {
       },
       ask: questions.ask,
     };
-    const screen = {
-      isInFront: navigation.isFocused,
-      start: chain.start,
-      finish: () => finishAt(navigation),
-    };
+    const screen = { isInFront: navigation.isFocused, start: chain.start, finish: () => finish() };
     return chain;
   }, [running, setCover, navigation]);
 }

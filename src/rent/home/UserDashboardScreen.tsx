@@ -8,6 +8,7 @@ import { gaRentTrackEvent } from '../core/analytics';
 import { isHarlune } from '../core/hostApp';
 import { leaveToHost, restartSessionExpiry } from '../core/keeper';
 import { useRentNavigation } from '../core/navigation';
+import { useCatchingUp } from '../core/paid';
 import { collectionDateOf } from '../core/property';
 import { rentSession } from '../core/session';
 import { trackSideEvent } from '../core/sideEvents';
@@ -33,6 +34,7 @@ export function UserDashboardScreen() {
   const landLords = useRentState(state => state.landLords);
   const tenants = useRentState(state => state.tenants);
   useRoleSaving();
+  useCatchingUp();
 
   const dues = propertyDues({ isTenant, properties, landLords, tenants });
   return dues.length === 0 ? <WelcomeScreen /> : <Dashboard isTenant={isTenant} dues={dues} />;

@@ -6,7 +6,7 @@ import { WebPageFrame } from '../../shell/kit/WebPageFrame';
 import { rentScreenNames } from '../../shell/rentAnalytics';
 import { gaRentTrackEvent } from '../core/analytics';
 import { reloadDashboard } from '../core/dashboard';
-import { deeds } from '../core/doubts';
+import { deeds, noteDoubt, settleDoubt } from '../core/doubts';
 import { tell } from '../core/endings';
 import { restartSessionExpiry } from '../core/keeper';
 import { useRentNavigation } from '../core/navigation';
@@ -21,22 +21,25 @@ const { title, unclear } = deeds.payment;
 export function CardPaymentScreen({
   route,
 }: RentScreenProps<'WebViewLauncherRevamp' | 'WebViewLauncher'>) {
+  const { rUrl, reaches } = route.params.dataObj;
   const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
   const { finish } = useRentNavigation();
   useScreenView(rentScreenNames.PAYRENT_PAY_WITH_CC_PAGE);
   useScreenBackKey(leave);
   useEffect(() => {
+    noteDoubt(reaches);
     rentSession.awaitsOutcome = unclear;
     return () => {
       rentSession.awaitsOutcome = '';
       clearTimeout(leaving.current);
     };
-  }, []);
+  }, [reaches]);
 
-  /** The rent may be paid by now, and the dashboard is to say so. */
-  function leave() {
-    reloadDashboard();
+  /** The rent may be paid by now: of a card, the dashboard says whether it is. */
+  async function leave() {
     finish();
+    const dashboard = await reloadDashboard();
+    if (dashboard.ended === 'done') settleDoubt(reaches);
   }
 
   /** The program sends nothing while the customer pays here: his way through the page keeps the session alive. */
@@ -57,7 +60,7 @@ export function CardPaymentScreen({
   return (
     <WebPageFrame onClose={leave}>
       <WebPage
-        address={route.params.dataObj.rUrl}
+        address={rUrl}
         isOwnPage={() => false}
         loading={<ActivityIndicator size="large" />}
         androidLayerType="software"

@@ -1,4 +1,5 @@
 import type { AccountEntry } from '../../shell/startRecord';
+import type { Doubt } from '../core/doubts';
 import type { LandlordTenant } from '../core/party';
 import type { HarlunePayee, KalvoPayee } from '../core/payee';
 import type { RentPayment, RentSchedule } from '../core/payment';
@@ -159,4 +160,5 @@ export interface ClassicTransferToConfirm {
 export interface CardPage {
   rUrl: string;
   mode: 'rentPayment';
+  reaches: Doubt;
 }

@@ -7,6 +7,7 @@ import { gaRentTrackEvent } from '../../core/analytics';
 import { ask } from '../../core/endings';
 import { leaveToHost, restartSessionExpiry } from '../../core/keeper';
 import { useRentNavigation } from '../../core/navigation';
+import { useCatchingUp } from '../../core/paid';
 import { getFrequencyLabelByTag, getPropertiesByRole } from '../../core/property';
 import { saveRole, turnToOtherSide } from '../../core/role';
 import { rentSession } from '../../core/session';
@@ -34,6 +35,7 @@ export function NewDashboardScreen() {
     listed: reportAddresses,
   });
   useSavedRole();
+  useCatchingUp();
 
   function payOrCollect() {
     restartSessionExpiry();

@@ -5,6 +5,7 @@ import { type AnyRequest, type Next, next } from '../../core/chain';
 import { ask, type Ending, go, tell } from '../../core/endings';
 import { isHarlune } from '../../core/hostApp';
 import type { RentNavigation } from '../../core/navigation';
+import { namesOf } from '../../core/party';
 import { payeeLookup } from '../../core/payeeLookup';
 import type { CardPaymentRequest } from '../../core/payment';
 import { rentSession } from '../../core/session';
@@ -107,7 +108,8 @@ export function cardRoad(entry: WholeEntry, { open, back }: RentNavigation): Any
     done({ URL: rUrl }) {
       if (!rUrl) return refused({});
       gaRentTrackEvent(events.PAYRENT_PAY_WITH_CC_WEB_URL_SUCCESS);
-      return go(() => open('WebViewLauncher', { dataObj: { rUrl, mode: 'rentPayment' } }));
+      const reaches = { deed: 'payment', party: namesOf(entry.party) } as const;
+      return go(() => open('WebViewLauncher', { dataObj: { rUrl, mode: 'rentPayment', reaches } }));
     },
     refused,
     unanswered: () => failed('Something went wrong. Please try again later.'),
