@@ -23,10 +23,11 @@ test("the last week's credits are listed, and saved once the bank sends them", a
   await answerNext(page, 'getPayments', { connection: 'lost' });
   await press(page, 'Statement');
   await expect(page.getByText('Something went wrong.')).toBeInViewport();
-  await expect(async () => {
-    await pressBack(page);
-    await expect(page.getByText('Your transactions could not be loaded.')).toBeInViewport();
-  }).toPass();
+  // The back key counts once the page has come.
+  await page.clock.runFor(1000);
+  await pressBack(page);
+  await expect(page.getByText('Something went wrong.')).toHaveCount(0);
+  await expect(page.getByText('Your transactions could not be loaded.')).toBeInViewport();
   await press(page, 'Retry');
   await expect(page.getByText('Received from')).toHaveCount(3);
   await press(page, 'Filter');
