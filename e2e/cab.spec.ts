@@ -133,6 +133,14 @@ test('a map platform that never answers keeps the customer ten seconds, and the 
   await answerDialog(page, 'Failed', 'Something went wrong.');
 });
 
+test('the pin points at the place where the ride begins, also on an iPhone', async ({ page }) => {
+  await startCabs(page, { os: 'ios' });
+  const map = await page.getByRole('img', { name: 'Map' }).boundingBox();
+  const pin = await page.getByRole('img', { name: 'Pick-up' }).boundingBox();
+  if (!map || !pin) throw new Error('The map shows no pin');
+  expect(pin.y + pin.height).toBeCloseTo(map.y + map.height / 2, 0);
+});
+
 test('the menu shows the host’s support page, and begins a new ride where the phone is', async ({
   page,
 }) => {

@@ -219,16 +219,25 @@ function between(from: Shown, to: Shown, part: number): Shown {
   };
 }
 
-/** Stands at its place with the given point of its picture, turned by its rotation. */
-export function Marker({ coordinate, anchor, rotation = 0, children, ...props }: MapMarkerProps) {
+/** Stands at its place with the point of its picture that `anchor` names; on an iPhone with the middle, then moved. */
+export function Marker({ coordinate, rotation = 0, children, ...props }: MapMarkerProps) {
   const { x, y } = use(PlaceContext)(coordinate as LatLng);
-  const { x: across, y: down } = anchor ?? { x: 0.5, y: 1 };
+  const isIphone = start.choice.os === 'ios';
+  const { x: across, y: down } = isIphone ? { x: 0.5, y: 0.5 } : (props.anchor ?? { x: 0.5, y: 1 });
+  const moved = (isIphone && props.centerOffset) || { x: 0, y: 0 };
   const transform = `translate(${-100 * across}%, ${-100 * down}%) rotate(${rotation}deg)`;
   return (
     <div
       role="img"
       aria-label={props.accessibilityLabel ?? props.title}
-      style={{ position: 'absolute', left: x, top: y, transform, pointerEvents: 'none' }}
+      style={{
+        position: 'absolute',
+        display: 'flex',
+        left: x + moved.x,
+        top: y + moved.y,
+        transform,
+        pointerEvents: 'none',
+      }}
     >
       {children as ReactNode}
     </div>
