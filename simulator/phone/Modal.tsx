@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import type { ModalProps } from 'react-native';
 import { StyleSheet, View, Modal as WebModal } from 'react-native-web';
 import { coverBackKey } from './backKey';
@@ -8,7 +8,8 @@ export function Modal(props: ModalProps) {
   const { visible = true, onRequestClose } = props;
   const onBack = useRef(onRequestClose);
   onBack.current = onRequestClose;
-  useEffect(() => {
+  // Not a moment later than the dialog itself: the next press may follow at once.
+  useLayoutEffect(() => {
     if (!visible) return;
     return coverBackKey(() => onBack.current?.({} as never));
   }, [visible]);
