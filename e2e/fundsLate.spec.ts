@@ -104,10 +104,15 @@ test('what could not be loaded is not told as nothing, and can be tried again', 
   page,
 }) => {
   const fails = { status: 500 };
-  await startLate(page, 'asha', [['/portfoliofetch', fails]]);
+  await startLate(page, 'asha', [
+    ['/portfoliofetch', fails],
+    ['/TSDSearchSchemeNew', fails],
+  ]);
   const retry = button(page, 'Retry');
-  await expect(retry).toBeVisible();
+  await expect(retry).toHaveCount(2);
   await expect(page.getByText('This is where dreams begin')).toHaveCount(0);
+  await retry.last().click();
+  await expect(heading(page, 'Funds to Explore')).toBeVisible();
   await page.getByRole('tab', { name: 'My MF' }).click();
   await retry.click();
   await expect(page.getByText('Portfolio value', { exact: true })).toBeVisible();

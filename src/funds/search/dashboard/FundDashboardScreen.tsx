@@ -11,7 +11,7 @@ import { useBank } from '../../core/useBank';
 import { usePortfolio } from '../../core/usePortfolio';
 import { Card } from '../../kit/base';
 import { ScreenContainer } from '../../kit/frames';
-import { ErrorView, MissingPart, OverlayLoader } from '../../kit/status';
+import { MissingPart, OverlayLoader } from '../../kit/status';
 import { ExitDialog } from '../../navigation/ExitDialog';
 import type { TabScreenProps } from '../../navigation/routes';
 import { ScreenHeader } from '../../navigation/ScreenHeader';
@@ -38,6 +38,7 @@ export function FundDashboardScreen({ navigation }: TabScreenProps) {
   const { ask, isBusy: isSearching } = useBank();
   const { handleCartPress, selectedItem, isBusy, dialogs } = useDirectPurchase('dashboard');
   const [funds, setFunds] = useState(() => dashboardFunds([]));
+  const [hasNoFunds, setHasNoFunds] = useState(false);
   /** A newcomer who wants to start a SIP sees nothing but funds for it; two of them stay afterwards. */
   const [starting, setStarting] = useState<'before' | 'now' | 'after'>('before');
   const [isNudgeDismissed, setIsNudgeDismissed] = useState(false);
@@ -58,8 +59,10 @@ export function FundDashboardScreen({ navigation }: TabScreenProps) {
   const isNudged = cartLines > 0 && !isStarting && !isNudgeDismissed;
 
   async function search() {
+    setHasNoFunds(false);
     const answer = await ask(newSearchSchemes({}));
     if (answer.ended === 'done') setFunds(dashboardFunds(answer.result));
+    else setHasNoFunds(true);
   }
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once
@@ -127,7 +130,6 @@ export function FundDashboardScreen({ navigation }: TabScreenProps) {
         />
       }
     >
-      {isStarting && topRated.length === 0 && !isSearching && <ErrorView onRetry={search} />}
       <ScrollArea ref={page} contentContainerStyle={[content, isNudged && belowNudge]}>
         {!portfolio && (
           <Card variant="marivelSip" style={portfolioToCome}>
@@ -148,6 +150,13 @@ export function FundDashboardScreen({ navigation }: TabScreenProps) {
           />
         )}
         {!isStarting && <TopCategoriesCard />}
+        {hasNoFunds && (
+          <MissingPart
+            isAwaited={false}
+            message="The funds could not be loaded."
+            onRetry={search}
+          />
+        )}
         {!isStarting && funds.toExplore.length > 0 && (
           <FundsToExploreCarousel data={funds.toExplore} {...buying} />
         )}
