@@ -75,7 +75,7 @@ test.each([
 });
 
 test('before money goes to the same landlord once more, the customer says that he wants it', async () => {
-  const screen = { isInFront: () => true, start: vi.fn(), finish: () => {} };
+  const screen = { isInFront: () => true, start: vi.fn() };
   const to = (...party: string[]): MoneyRequest<object> => ({
     ...payment,
     reaches: { deed: 'payment', party },
@@ -116,7 +116,7 @@ test('no money moves for a customer who has left, and money that has moved is st
 });
 
 test('no money moves once the customer has left the screen', async () => {
-  const screen = { isInFront: () => false, start: () => {}, finish: () => {} };
+  const screen = { isInFront: () => false, start: () => {} };
   expect(await endingOf(payment, screen)).toBeUndefined();
   expect(bank.sent).toEqual([]);
 });

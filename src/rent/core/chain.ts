@@ -1,5 +1,6 @@
 import { type Doubt, deeds, noteDoubt, questionBefore, settleDoubt } from './doubts';
 import { type Ending, tell } from './endings';
+import { goHome } from './navigation';
 import type { MoneyAnswer, Refusal, RentAnswer } from './reply';
 import { rentSession } from './session';
 
@@ -48,12 +49,10 @@ export interface StartingScreen {
   isInFront(): boolean;
   /** Goes on from a press, after a question. */
   start(request: AnyRequest): void;
-  /** Home, so that no form stays that could do it again. */
-  finish(): void;
 }
 
 /** For questions that reach nobody. */
-const noScreen: StartingScreen = { isInFront: () => true, start() {}, finish() {} };
+const noScreen: StartingScreen = { isInFront: () => true, start() {} };
 
 /**
  * Runs request after request and gives back what the customer is to meet. Whatever breaks on the way
@@ -72,27 +71,27 @@ export async function endingOf(
     try {
       const fault = request.check?.();
       if (fault) return fault;
-      if (!('reaches' in request)) return followed(request, await request.send(), screen);
+      if (!('reaches' in request)) return followed(request, await request.send());
       if (rentSession.isOver || !screen.isInFront()) return undefined;
       return questionBefore(request.reaches, () => screen.start(request)) ?? (await sent(request));
     } catch (error) {
       console.error(error);
-      return lost(request, screen);
+      return lost(request);
     }
   }
 
   async function sent(request: MoneyRequest<object>): Promise<Next> {
     const { reaches } = request;
     const { title, done, unclear } = deeds[reaches.deed];
-    news = tell(title, unclear, screen.finish);
+    news = tell(title, unclear, goHome);
     rentSession.awaitsOutcome = unclear;
     noteDoubt(reaches);
     const answer = await request.send();
     if (!isStillHis()) return undefined;
     if (answer.ended !== 'unconfirmed') settleDoubt(reaches);
-    if (answer.ended === 'done') news = tell('Success', done, screen.finish);
+    if (answer.ended === 'done') news = tell('Success', done, goHome);
     if (answer.ended === 'refused') news = tell('Failure', answer.bodyText || answer.text);
-    return followed(request, answer, screen);
+    return followed(request, answer);
   }
 
   let request = first;
@@ -105,38 +104,34 @@ export async function endingOf(
     }
     // When the host has started the program anew meanwhile, the screens that this leads to are gone.
     const ending = (rentSession.user !== user && news) || outcome;
-    const show = () => isStillHis() && showSurely(ending, request, screen);
+    const show = () => isStillHis() && showSurely(ending, request);
     return { ...ending, show, isNews: news !== undefined };
   }
 }
 
-function followed(
-  request: AnyRequest,
-  answer: RentAnswer | MoneyAnswer,
-  screen: StartingScreen,
-): Next {
+function followed(request: AnyRequest, answer: RentAnswer | MoneyAnswer): Next {
   if (answer.ended === 'done') return request.done(answer.body);
-  if (answer.ended !== 'refused') return lost(request, screen);
+  if (answer.ended !== 'refused') return lost(request);
   const { codes = {} } = request;
   const own = Object.hasOwn(codes, answer.code) ? codes[answer.code] : undefined;
   if (own) return own(answer);
-  return request.refused ? request.refused(answer) : lost(request, screen);
+  return request.refused ? request.refused(answer) : lost(request);
 }
 
-function lost(request: AnyRequest, { finish }: StartingScreen): Ending {
+function lost(request: AnyRequest): Ending {
   if ('unanswered' in request) return request.unanswered();
   request.unconfirmed?.();
   const { title, unclear } = deeds[request.reaches.deed];
-  return tell(title, unclear, finish);
+  return tell(title, unclear, goHome);
 }
 
 /** Also an ending can break, like a screen that is opened with what isn't there. */
-function showSurely(ending: Ending, request: AnyRequest, screen: StartingScreen) {
+function showSurely(ending: Ending, request: AnyRequest) {
   rentSession.awaitsOutcome = '';
   try {
     ending.show();
   } catch (error) {
     console.error(error);
-    lost(request, screen).show();
+    lost(request).show();
   }
 }

@@ -42,11 +42,8 @@ export interface RentNavigation {
   replace: <Name extends RentRoute>(...opening: Opening<Name>) => void;
   /** One screen back. From the first one there is no way back, and the customer stays. */
   back: () => void;
-  /**
-   * Home, with the page that tells how something ended, if there is one. Below it no form stays that could do it
-   * again.
-   */
-  finish: <Name extends RentRoute>(...result: Opening<Name> | []) => void;
+  /** Shows the page that tells how something ended. Below it lies home, and no form that could do it again. */
+  finish: <Name extends RentRoute>(...result: Opening<Name>) => void;
 }
 
 /** The one way from a rent screen to the next. */
@@ -62,20 +59,25 @@ export function useRentNavigation(): RentNavigation {
     replace: (...[name, params]) => navigation.dispatch(StackActions.replace(name, params)),
     // An alert may lead back when the customer has already left.
     back: () => navigation.isFocused() && navigation.canGoBack() && navigation.goBack(),
-    finish,
+    finish: (...[name, params]) => endRoad({ name, params }),
   };
 }
 
 /** The screens that the customer sees, also once the host has started the program anew. */
 export const rentContainer = createNavigationContainerRef<RentRoutes>();
 
-export const finish: RentNavigation['finish'] = (...[name, params]) =>
+/** Where the customer's road began. Nothing leads back to what he has done. */
+export function goHome(): void {
+  endRoad();
+}
+
+function endRoad(result?: { name: RentRoute; params?: object }) {
   rentContainer.dispatch(state => {
-    const home = state.routes.findLastIndex(route => homes.has(route.name as RentRoute));
-    const routes = state.routes.slice(0, Math.max(home, 0) + 1);
-    const all = name ? [...routes, { name, params }] : routes;
-    return CommonActions.reset({ ...state, routes: all, index: all.length - 1 });
+    const home = state.routes.findLastIndex(({ name }) => homes.has(name as RentRoute));
+    const routes = [...state.routes.slice(0, Math.max(home, 0) + 1), ...(result ? [result] : [])];
+    return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
   });
+}
 
 export function openRoute(
   navigation: Pick<NavigationProp<RentRoutes>, 'dispatch'>,

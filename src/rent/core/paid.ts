@@ -6,6 +6,7 @@ import { RentApi } from './api';
 import { type AnyRequest, next } from './chain';
 import { reloadDashboard } from './dashboard';
 import { type Ending, tell } from './endings';
+import { goHome } from './navigation';
 import type { PaymentUpdate } from './payment';
 import type { RentAnswer } from './reply';
 import { rentSession } from './session';
@@ -14,8 +15,6 @@ import { waitingFor } from './waiting';
 export interface PaidEnds {
   /** The page that confirms the payment. */
   result: (paymentId: string) => Ending;
-  /** Where "OK" leads when the customer is told in place of that page. */
-  home: () => void;
   /** False leaves the dashboard as it is. */
   reloads?: boolean;
   /** In place of the usual words, when the bank doesn't take the update of the record. */
@@ -36,8 +35,8 @@ const patience = 20_000;
  * Whatever fails now, the payment was a success, and the customer reads that.
  */
 export function completion(update: PaymentUpdate, ends: PaidEnds): AnyRequest {
-  const { result, home, reloads = true, recorded } = ends;
-  const late = (text: string) => tell('Success', `Payment Processed successfully. ${text}`, home);
+  const { result, reloads = true, recorded } = ends;
+  const late = (text: string) => tell('Success', `Payment Processed successfully. ${text}`, goHome);
   const inTime = waitingFor(patience);
 
   const reload = next({

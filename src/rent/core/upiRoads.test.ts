@@ -3,11 +3,13 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { bankReply, stubBank } from './bankStub';
 import { type AnyRequest, endingOf } from './chain';
 import { go } from './endings';
+import { rentContainer } from './navigation';
 import { newPayment } from './payment';
 import { rentSession, restartRentSession } from './session';
 import { newUpiPayment, upiCollection } from './upiRoads';
 
 const alert = vi.spyOn(Alert, 'alert').mockImplementation(() => {});
+vi.spyOn(rentContainer, 'dispatch').mockImplementation(() => came.push('home'));
 let bank: ReturnType<typeof stubBank>;
 let came: string[];
 
@@ -56,7 +58,6 @@ const pay = (changes = {}) =>
     navigation,
     ends: {
       result: paymentId => go(() => came.push(`result ${paymentId}`)),
-      home: () => came.push('home'),
     },
     ...changes,
   });
@@ -96,7 +97,7 @@ test.each([
   ['qorviVpaList', 'busy', ['Error {"text":"Something went wrong"}']],
   ['qorviValidateVPA', refused, ['Failure: Refused']],
   ['qorviPayRequest', refused, ['Failure: No money', 'back']],
-  ['qorviPayRequest', 'busy', [`Your last payment: ${moved}`]],
+  ['qorviPayRequest', 'busy', [`Your last payment: ${moved}`, 'home']],
   ['updatePayment', refused, [expect.stringMatching('^Success: Payment Processed'), 'home']],
   ['getDashBoardData1', 'busy', [expect.stringMatching('^Success: Payment'), 'home']],
 ])('when %s answers %j, the customer meets %j', async (operation, answer, words) => {

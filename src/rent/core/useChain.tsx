@@ -14,7 +14,6 @@ import { LoaderBox } from '../../shell/ModalLoader';
 import { type AnyRequest, endingOf, type MoneyRequest, type RentRequest } from './chain';
 import type { Ending } from './endings';
 import { restartSessionExpiry } from './keeper';
-import { finish } from './navigation';
 import { openQuestions, type Question } from './questions';
 import { rentSession } from './session';
 import { loadPatience, waitingFor } from './waiting';
@@ -182,7 +181,7 @@ export function useChain(): Chain {
       },
       ask: questions.ask,
     };
-    const screen = { isInFront: navigation.isFocused, start: chain.start, finish: () => finish() };
+    const screen = { isInFront: navigation.isFocused, start: chain.start };
     return chain;
   }, [running, setCover, navigation]);
 }

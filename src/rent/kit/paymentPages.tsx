@@ -5,7 +5,7 @@ import { TextDivider } from '../../shell/kit/Lines';
 import { text } from '../../shell/kit/look';
 import { momentInWords } from '../core/dates';
 import { isHarlune } from '../core/hostApp';
-import { useRentNavigation } from '../core/navigation';
+import { goHome, useRentNavigation } from '../core/navigation';
 import { rentColors } from '../core/theme';
 import { Celebration } from './Celebration';
 import { Scene } from './drawings';
@@ -89,7 +89,7 @@ export function ResultPage({
   /** Follows the card: more to see or to do, and the sheets. */
   children?: ReactNode;
 }) {
-  const { open, finish } = useRentNavigation();
+  const { open } = useRentNavigation();
   return (
     <RentPage
       header={
@@ -97,7 +97,7 @@ export function ResultPage({
           <GradientHeader title={title} headerType="right" infoPress={() => open('HelperIndex')} />
         )
       }
-      footer={footer ?? <Button icon="home" title="Back to Home" onPress={() => finish()} />}
+      footer={footer ?? <Button icon="home" title="Back to Home" onPress={goHome} />}
     >
       <View style={styles.picture}>
         <Celebration />

@@ -9,7 +9,7 @@ import { reloadDashboard } from '../core/dashboard';
 import { deeds, noteDoubt, settleDoubt } from '../core/doubts';
 import { tell } from '../core/endings';
 import { restartSessionExpiry } from '../core/keeper';
-import { useRentNavigation } from '../core/navigation';
+import { goHome } from '../core/navigation';
 import { useScreenView } from '../core/opening';
 import type { RentScreenProps } from '../core/routes';
 import { rentSession } from '../core/session';
@@ -23,7 +23,6 @@ export function CardPaymentScreen({
 }: RentScreenProps<'WebViewLauncherRevamp' | 'WebViewLauncher'>) {
   const { rUrl, reaches } = route.params.dataObj;
   const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const { finish } = useRentNavigation();
   useScreenView(rentScreenNames.PAYRENT_PAY_WITH_CC_PAGE);
   useScreenBackKey(leave);
   useEffect(() => {
@@ -37,7 +36,7 @@ export function CardPaymentScreen({
 
   /** The rent may be paid by now: of a card, the dashboard says whether it is. */
   async function leave() {
-    finish();
+    goHome();
     const dashboard = await reloadDashboard();
     if (dashboard.ended === 'done') settleDoubt(reaches);
   }

@@ -79,7 +79,6 @@ export function UpiPaymentPage({ record }: { record: NewPartyUpiPayment }) {
       quotesReasons: true,
       ends: {
         result: () => showResult({ landlordName, agreementStartDate, agreementEndDt, paymentMode }),
-        home: () => navigation.finish(),
         resultWithoutUpdate: isHarlune(),
         resultWithoutDashboard: true,
       },

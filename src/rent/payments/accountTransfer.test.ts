@@ -3,11 +3,13 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { bankReply, stubBank } from '../core/bankStub';
 import { endingOf, next } from '../core/chain';
 import { go, quiet } from '../core/endings';
+import { rentContainer } from '../core/navigation';
 import { readParty } from '../core/party';
 import { rentSession, restartRentSession } from '../core/session';
 import { accountTransfer, type RecordedTransfer } from './accountTransfer';
 
 const alert = vi.spyOn(Alert, 'alert').mockImplementation(() => {});
+vi.spyOn(rentContainer, 'dispatch').mockImplementation(() => came.push('home'));
 let bank: ReturnType<typeof stubBank>;
 let came: string[];
 
@@ -44,7 +46,6 @@ async function pay(payee: RecordedTransfer['payee'], changes: Partial<RecordedTr
       recordRemarks: '',
       ends: {
         result: () => go(() => came.push('result')),
-        home: () => came.push('home'),
       },
     },
   );
@@ -84,9 +85,9 @@ test.each([
     ['Insufficient balance', 'home'],
   ],
   [retail, bankReply({}, '120', 'Failure'), ['Error.']],
-  [retail, 'busy', [expect.stringMatching(/^The payment may have gone through/)]],
+  [retail, 'busy', [expect.stringMatching(/^The payment may have gone through/), 'home']],
   [business, bankReply({}, '110', 'Invalid OTP'), ['Invalid OTP']],
-  [business, 'busy', [expect.stringMatching(/^The payment may have gone through/)]],
+  [business, 'busy', [expect.stringMatching(/^The payment may have gone through/), 'home']],
 ])('a transfer to %j that is answered %j is told as what it is', async (payee, answer, words) => {
   rentSession.user.from = payee === retail ? 'Harlune' : 'KALVO';
   Object.assign(bank.answers, { neftTransfer: answer, makeBrinvoTransfer: answer });

@@ -3,6 +3,7 @@ import { gaRentTrackEvent } from '../core/analytics';
 import { RentApi } from '../core/api';
 import { type AnyRequest, next } from '../core/chain';
 import { type Ending, tell } from '../core/endings';
+import { goHome } from '../core/navigation';
 import { completion, type PaidEnds } from '../core/paid';
 import { type LandlordTenant, namesOf } from '../core/party';
 import type { HarlunePayee, KalvoPayee } from '../core/payee';
@@ -79,7 +80,7 @@ export function retailPayment(
   payment: RecordedTransfer & { payee: HarlunePayee },
   road: Omit<TransferRoad, 'askPassword'>,
 ): AnyRequest {
-  const { failure, ends } = road;
+  const { failure } = road;
   const kind = transferKind(payment.landlord.account, payment.paymentMode);
   const report = (end: '' | '_SUCCESS' | '_FAILURE') =>
     gaRentTrackEvent(rentEventNames[`PAYRENT_PAY_WITH_ACC_${eventKinds[kind]}_TRANSFER${end}`]);
@@ -95,7 +96,7 @@ export function retailPayment(
     refused({ code, text, bodyText }) {
       report('_FAILURE');
       const reason = code === '157' ? text : bodyText;
-      return reason ? tell('Failure', reason, ends.home) : failure();
+      return reason ? tell('Failure', reason, goHome) : failure();
     },
     reaches: { deed: 'payment', party: namesOf(payment.landlord) },
   });

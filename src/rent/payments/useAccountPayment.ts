@@ -18,7 +18,7 @@ import type { AccountPayment } from './routes';
 const { PAYRENT_PAY_WITH_ACC_PROCEED, PAYRENT_PAY_WITH_ACC_PROCEED_PRECONFIRMATION } =
   rentEventNames;
 
-interface AccountPaymentRoad extends Omit<PaidEnds, 'home'> {
+interface AccountPaymentRoad extends PaidEnds {
   /** What the host hears of the press. */
   pressed?: AnalyticsEvent[];
   /** As the record of the payment gets them, when not those of the transfer. */
@@ -32,7 +32,7 @@ export function useAccountPayment(
   chain: Chain,
   { pressed = [], recordRemarks, namesInstalments, ...ends }: AccountPaymentRoad,
 ) {
-  const { open, finish } = useRentNavigation();
+  const { open } = useRentNavigation();
   const password = usePassword(chain, { events: passwordEvents });
   const [isPlanned, setPlanned] = useState(false);
 
@@ -76,7 +76,7 @@ export function useAccountPayment(
         askPassword: password.ask,
         failure: () => go(() => open('Error', { text: 'Error processing your payment.' })),
         recordRemarks,
-        ends: { ...ends, home: () => finish() },
+        ends,
       },
     );
   }

@@ -20,7 +20,6 @@ export function QuickAccountConfirmationScreen({
   const chain = useChain();
   const password = usePassword(chain);
   const { open, finish } = useRentNavigation();
-  const home = () => finish();
   useScreenBackKey(() => open('WelcomeScreen'));
 
   function pay(otp: string) {
@@ -43,7 +42,6 @@ export function QuickAccountConfirmationScreen({
       {
         reloads: false,
         result: () => go(() => finish('PayWithCollectSuccess', { payWithUpiObj })),
-        home,
       },
     );
   }

@@ -69,7 +69,6 @@ export function QuickUpiScreen() {
         quotesReasons: true,
         ends: {
           result: () => go(() => finish('PayWithUpiSuccess', { payWithUpiObj })),
-          home: () => finish(),
           reloads: false,
           refusal: 'It may take some time to reflect dont worry.',
         },

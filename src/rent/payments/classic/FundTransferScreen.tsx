@@ -7,7 +7,7 @@ import { rentEventNames as events, rentScreenNames } from '../../../shell/rentAn
 import { gaRentTrackEvent } from '../../core/analytics';
 import type { AnyRequest } from '../../core/chain';
 import { type Ending, go, tell } from '../../core/endings';
-import { useRentNavigation } from '../../core/navigation';
+import { goHome, useRentNavigation } from '../../core/navigation';
 import { ownAccountOptions } from '../../core/ownAccounts';
 import { isOwnBank } from '../../core/party';
 import type { HarlunePayee, KalvoPayee } from '../../core/payee';
@@ -56,8 +56,7 @@ export function FundTransferScreen({ route }: RentScreenProps<'FundTransferPage'
   });
   const page = useRef<ScrollAreaHandle>(null);
   const chain = useChain();
-  const { open, finish } = useRentNavigation();
-  const home = () => finish();
+  const { open } = useRentNavigation();
   const { from, mode, amount, remarks } = form;
 
   const edit = (field: keyof typeof form) => (value: string) =>
@@ -89,8 +88,8 @@ export function FundTransferScreen({ route }: RentScreenProps<'FundTransferPage'
         scheduleDate: formatDay(dayOf(), 'YYYYMMDD'),
       },
       {
-        failure: () => tell('Failure', 'Something went wrong. Please try after sometime.', home),
-        ends: classicEnds(home),
+        failure: () => tell('Failure', 'Something went wrong. Please try after sometime.', goHome),
+        ends: classicEnds,
       },
     );
   }

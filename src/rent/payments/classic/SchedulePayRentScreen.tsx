@@ -5,7 +5,7 @@ import { RentApi } from '../../core/api';
 import { type AnyRequest, next } from '../../core/chain';
 import { tell } from '../../core/endings';
 import { amountRules } from '../../core/money';
-import { useRentNavigation } from '../../core/navigation';
+import { goHome, useRentNavigation } from '../../core/navigation';
 import { ownAccountOptions } from '../../core/ownAccounts';
 import { namesOf } from '../../core/party';
 import type { HarlunePayee } from '../../core/payee';
@@ -64,7 +64,7 @@ export function SchedulePayRentScreen() {
     instalments: '',
   }));
   const chain = useChain();
-  const { back, finish } = useRentNavigation();
+  const { back } = useRentNavigation();
   const { entry, fields, page, start } = useRentEntry(chain, form, () =>
     tell('Info', 'No linked landLords to this property.'),
   );
@@ -83,7 +83,6 @@ export function SchedulePayRentScreen() {
 
   const later = 'Something went wrong. Please try after sometime.';
   const failed = () => tell('Failure', later, back);
-  const home = () => finish();
 
   function recording(whole: WholeEntry): AnyRequest {
     const plan = { ...series, whenToPay: 'L', paymentType: 'R' } as const;
@@ -110,8 +109,8 @@ export function SchedulePayRentScreen() {
     });
     return next({
       send: () => RentApi.makeHarluneNeftTransfer(transfer),
-      done: () => tell('Success', 'Transaction is scheduled successfully.', home),
-      refused: ({ text }) => tell('Failure', text, home),
+      done: () => tell('Success', 'Transaction is scheduled successfully.', goHome),
+      refused: ({ text }) => tell('Failure', text, goHome),
       reaches: { deed: 'series', party: namesOf(party) },
     });
   }

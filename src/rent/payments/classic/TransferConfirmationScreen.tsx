@@ -1,7 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { text } from '../../../shell/kit/look';
 import { rentEventNames, rentScreenNames } from '../../../shell/rentAnalytics';
-import { useRentNavigation } from '../../core/navigation';
 import { completion } from '../../core/paid';
 import type { RentScreenProps } from '../../core/routes';
 import { kalvoTransfer } from '../../core/transfers';
@@ -20,12 +19,11 @@ export function TransferConfirmationScreen({ route }: RentScreenProps<'PreConfir
     route.params;
   const fromAccNo = fromAcc.accNo;
   const chain = useChain();
-  const { finish } = useRentNavigation();
   const password = usePassword(chain, { events: passwordEvents, Sheet: ClassicOtpSheet });
 
   function proceed() {
     const recorded = rentEventNames.PAYRENT_PAY_WITH_ACC_PAYMENT_SUCCESS;
-    const ends = { ...classicEnds(() => finish()), recorded };
+    const ends = { ...classicEnds, recorded };
     const listed = { accNum: payee.account, accName: payee.name, payeeListId: payee.payeeId };
     const transfer = { amount, fromAccount: fromAccNo, payee: listed, note: remarks };
     chain.start(

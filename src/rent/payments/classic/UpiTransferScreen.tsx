@@ -70,7 +70,7 @@ export function UpiTransferScreen({ route }: RentScreenProps<'UpiTransferPage'>)
           check: () => invalid(fault, () => page.current?.showFirstFault()),
           quotesReasons: true,
           titles,
-          ends: classicEnds(() => navigation.finish()),
+          ends: classicEnds,
         },
       ),
     );

@@ -1,7 +1,8 @@
 import { tell } from '../../core/endings';
+import { goHome } from '../../core/navigation';
 import type { PaidEnds } from '../../core/paid';
 
 /** The classic pages tell a payment in an alert, which leads home. */
-export function classicEnds(home: () => void): PaidEnds {
-  return { home, result: () => tell('Success', 'Payment Processed successfully', home) };
-}
+export const classicEnds: PaidEnds = {
+  result: () => tell('Success', 'Payment Processed successfully', goHome),
+};

@@ -59,7 +59,6 @@ export function PayRent({ rent }: { rent: RentInHand }) {
     });
     const ends = {
       result: (paymentId: string) => go(() => openResult(paymentId)),
-      home: () => finish(),
       refusal: 'It may take some time to reflect dont worry.',
     };
     const paying = () => newUpiPayment(record, transfer, { navigation, ends });
