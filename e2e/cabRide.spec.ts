@@ -64,7 +64,9 @@ test('a ride is cancelled once, with a reason, and the customer reads that first
   await cancelRide.click();
   await answerDialog(page, 'Failed', 'Please try again');
   await cancelRide.dblclick();
-  await answerDialog(page, 'Success', 'Your ride has been cancelled.');
+  const success = page.getByRole('dialog', { name: 'Success' });
+  await expect(success).toContainText('Your ride has been cancelled.');
+  await success.getByRole('button', { name: 'OK' }).dblclick();
   await expect(page.getByRole('heading', { name: 'Book Ride' })).toBeVisible();
   await answerDialog(page, 'Location Conflict', 'Unable to fetch your location');
 

@@ -26,8 +26,11 @@ function addAlert(alert: CabAlert): CabThunk<void> {
 /** Closes the alert. One that exits can also be passed by, with a tap beside it. */
 export function closeAlert(isPassedBy = false): CabThunk<void> {
   return (dispatch, read) => {
-    const [alert, ...alerts] = read().alerts;
-    dispatch(change({ alerts }));
+    const [alert, ...others] = read().alerts;
+    dispatch(change({ alerts: [] }));
+    // The second press of a quick double one must not close the next, which nobody has read yet.
+    const showOthers = () => dispatch(change({ alerts: [...others, ...read().alerts] }));
+    if (others.length > 0) setTimeout(showOthers, 500);
     if (alert?.exits && !isPassedBy) backToHarlune();
   };
 }
