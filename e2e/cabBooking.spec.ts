@@ -211,7 +211,8 @@ test('a booking stays out while the earlier one can neither be taken back nor fo
   expect(await bookings(page)).toHaveLength(1);
 
   // An old entry that the operator doesn't know keeps nobody from booking.
-  await answerNext(page, '/track_ride', { body: { code: 'UNKNOWN', message: 'No such ride' } });
+  const unknown = { body: { code: 'UNKNOWN', message: 'No such ride' } };
+  for (let asked = 0; asked < 3; asked++) await answerNext(page, '/track_ride', unknown);
   await answerNext(page, '/abortRide', { body: { status } });
   await press(page, 'CONFIRM RIDE');
   await expect(page.getByText('Finding Driver...')).toBeVisible();

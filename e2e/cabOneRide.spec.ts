@@ -83,6 +83,14 @@ const moments: Record<string, Moment[]> = {
     ['the back key', findDriver, bookAnew],
     ['the program is closed', findDriver, comeAgain],
     [
+      'the operator is busy for a moment',
+      findDriver,
+      async page => {
+        await answerNext(page, '/track_ride', { body: { code: 'BUSY', message: 'Try again' } });
+        await bookAnew(page);
+      },
+    ],
+    [
       'the ride has begun',
       async page => {
         await findDriver(page);

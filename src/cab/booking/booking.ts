@@ -3,7 +3,7 @@ import type { AccountEntry } from '../../shell/startRecord';
 import { type BookingRequest, OlaApi, OlaBankApi } from '../core/api';
 import {
   endRide,
-  followLatestRide,
+  followLiveRide,
   followRide,
   forgetRide,
   liveRidesOf,
@@ -19,6 +19,11 @@ import { placeText } from '../places/favourites';
 
 const mayBeBooked =
   'We do not know whether your ride is booked: a cab may come. Please look at "My Rides" before you book again.';
+
+const tellRideUnderWay = showAlert(
+  'Ride Under Way',
+  'You have this ride already, so no other was booked.',
+);
 
 const mayStillCome =
   'We could not find out whether an earlier cab is still coming, so no other was booked. Please try again.';
@@ -90,7 +95,7 @@ function settleRide(ride: RideIds): CabThunk<Promise<boolean>> {
     }
     if (latest.ok && isActive(latest.body.status)) {
       dispatch(followRide(ride, latest.body));
-      dispatch(showAlert('Ride Under Way', 'You have this ride already, so no other was booked.'));
+      dispatch(tellRideUnderWay);
       return false;
     }
     if (latest.ok && latest.body.status !== 'ALLOTMENT_PENDING') {
@@ -98,10 +103,15 @@ function settleRide(ride: RideIds): CabThunk<Promise<boolean>> {
       return true;
     }
     const answer = await dispatch(endRide(ride, OlaBankApi.abortRide(ride.rideId)));
-    // What the operator no longer knows can't be taken back either. That must not keep the customer from booking.
-    if (answer.ok || (!latest.ok && !answer.isLost)) return true;
-    dispatch(showFailure('Failed', answer));
-    return false;
+    if (answer.ok) return true;
+    if (latest.ok || answer.isLost) {
+      dispatch(showFailure('Failed', answer));
+      return false;
+    }
+    // What the operator no longer knows must not keep the customer from booking. But it may only have been busy.
+    const isLive = await dispatch(followLiveRide(ride));
+    if (isLive) dispatch(tellRideUnderWay);
+    return !isLive;
   };
 }
 
@@ -119,7 +129,7 @@ function readLiveRides(): CabThunk<Promise<boolean>> {
 function lookForBooking(): CabThunk<Promise<void>> {
   return async (dispatch, read) => {
     if (read().hasLeft || !(await dispatch(readLiveRides()))) return;
-    if (await dispatch(followLatestRide())) OlaUtil.mayHaveBooked = false;
+    if (await dispatch(followLiveRide())) OlaUtil.mayHaveBooked = false;
     else dispatch(showAlert('Exception', mayBeBooked));
   };
 }

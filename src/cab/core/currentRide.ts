@@ -84,10 +84,10 @@ export function endRide(
   };
 }
 
-/** Follows the customer's latest ride when that may still bring a cab; tells whether it does. */
-export function followLatestRide(): CabThunk<Promise<boolean>> {
+/** Follows the ride, or else the customer's latest one, when it may still bring a cab; tells whether it does. */
+export function followLiveRide(ids?: RideIds): CabThunk<Promise<boolean>> {
   return async (dispatch, read) => {
-    const [ride] = read().liveRides;
+    const ride = ids ?? read().liveRides[0];
     if (!ride) return false;
     const latest = await OlaApi.trackRide(ride.bookingId);
     if (!latest.ok || !isLive(latest.body.status) || read().hasLeft) return false;

@@ -8,7 +8,7 @@ import { SearchDriverView } from '../booking/SearchDriverView';
 import { TaxiListContainer } from '../booking/TaxiListContainer';
 import { useDriverSearch } from '../booking/useDriverSearch';
 import { OlaBankApi } from '../core/api';
-import { followLatestRide, liveRidesOf } from '../core/currentRide';
+import { followLiveRide, liveRidesOf } from '../core/currentRide';
 import { getCurrentLocation } from '../core/journey';
 import { OlaUtil } from '../core/session';
 import { type CabThunk, change, type Panel, useCabDispatch, useCabState } from '../core/store';
@@ -85,7 +85,7 @@ function FootPanel({ panel }: { panel: Panel }) {
 function begin(): CabThunk<Promise<void>> {
   return async dispatch => {
     dispatch(change({ liveRides: liveRidesOf(OlaUtil.authObj?.rides ?? []) }));
-    await dispatch(followLatestRide());
+    await dispatch(followLiveRide());
     await dispatch(getCurrentLocation());
   };
 }
