@@ -67,10 +67,8 @@ test('a cancellation without an answer may have gone through, and the list tells
   await consent(page);
   await answerNext(page, 'doCancellation', { connection: 'gateway' });
   await button(page, 'Cancel Ticket').last().click();
-  await answerError(page, 'your ticket may have been cancelled');
   await answerNext(page, 'getBookingHistory', { connection: 'unsent' });
-  await openTab(page, 'Book Tickets');
-  await openTab(page, 'My Bookings');
+  await answerError(page, 'We do not know whether your ticket was cancelled');
   await answerError(page, 'Error while fetching details, Please try again');
   // What was known before isn't shown any more.
   await expect(ticket(page, 'HOWRAH RAJDHANI')).toHaveCount(0);

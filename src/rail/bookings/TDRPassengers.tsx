@@ -4,7 +4,6 @@ import { Fact } from '../../shell/kit/Fact';
 import { gaTrackView } from '../core/analytics';
 import { RailApi } from '../core/api';
 import { formatDateStr } from '../core/journeyTimes';
-import type { ReplyRules } from '../core/replies';
 import { useRailDialogs } from '../kit/useRailDialogs';
 import { PassengerPicker } from './PassengerPicker';
 import { isTicked, nobody, tdrTicks, usePassengerTicks } from './passengerTicks';
@@ -12,8 +11,9 @@ import type { BookingsScreenProps } from './routes';
 import { StepPage } from './StepPage';
 import { useTicketChange } from './useTicketChange';
 
-const tdrRules: ReplyRules<true> = {
-  lost: 'We got no answer: your TDR may have been filed. Please check the status of your ticket in My Bookings before you try again.',
+const tdrRules = {
+  failed:
+    'We do not know whether your TDR was filed. Please check the status of your ticket in My Bookings.',
   read: () => true,
 };
 

@@ -1,5 +1,4 @@
 import { listOf, recordOf, textOf } from '../../common/reading';
-import type { ReplyRules } from '../core/replies';
 import { nobody } from './passengerTicks';
 import { hasDeparted, type Ticket, type TicketPassenger } from './tickets';
 
@@ -10,9 +9,10 @@ export interface CancelResp {
   currentStatus: string[];
 }
 
-export const cancelRules: ReplyRules<CancelResp> = {
-  lost: 'We got no answer: your ticket may have been cancelled. Please check its status in My Bookings before you try again.',
-  read(data) {
+export const cancelRules = {
+  failed:
+    'We do not know whether your ticket was cancelled. Please check its status in My Bookings.',
+  read(data: unknown): CancelResp | undefined {
     const record = recordOf(data);
     if (!record?.success) return undefined;
     return {

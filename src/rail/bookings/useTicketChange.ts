@@ -1,20 +1,32 @@
+import { useNavigation } from '@react-navigation/native';
 import { createContext, use } from 'react';
-import type { RailEnvelope, ReplyRules } from '../core/replies';
+import { returnTo } from '../../common/navigation';
+import { type RailEnvelope, type ReplyRules, readReply } from '../core/replies';
 import { useRailDialogs } from '../kit/useRailDialogs';
 
 /** The list of bookings is loaded when it is seen for the first time, and after a ticket may have changed. */
 export const TicketList = createContext({ isStale: true });
 
+/** `failed` is what the customer reads when nobody knows whether the ticket has changed. */
+type ChangeRules<Data> = ReplyRules<Data> & { failed: string };
+
 /**
- * Gives a function that asks for a cancellation or files a TDR, once a press. What the list then shows of
- * the ticket is the truth, also when no answer has come.
+ * Gives a function that asks for a cancellation or files a TDR, once a press. After a refusal the customer can
+ * try again; when nobody knows how it has ended, the list tells him.
  */
 export function useTicketChange() {
-  const { submit } = useRailDialogs();
+  const dialogs = useRailDialogs();
+  const navigation = useNavigation();
   const list = use(TicketList);
+  const showList = () => returnTo(navigation, 'MyBookings');
 
-  return <Data>(send: () => Promise<RailEnvelope>, rules: ReplyRules<Data>) => {
+  return async <Data>(send: () => Promise<RailEnvelope>, rules: ChangeRules<Data>) => {
     list.isStale = true;
-    return submit(send, rules);
+    const reply = await dialogs.untilDone(send);
+    if (!reply || !dialogs.isHere()) return undefined;
+    const reading = readReply(reply, rules);
+    if (reading.ok) return reading.data;
+    dialogs.showError(reading.text, reading.text === rules.failed ? showList : undefined);
+    return undefined;
   };
 }

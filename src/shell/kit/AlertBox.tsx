@@ -7,6 +7,8 @@ import { Dialog } from './Sheet';
 export interface Message {
   title: string;
   text: string;
+  /** Where it leads, once the customer has read it. */
+  next?: () => void;
 }
 
 interface AlertBoxProps {

@@ -12,7 +12,8 @@ import { ModalLoader } from '../ModalLoader';
 import { AlertBox, type Message } from './AlertBox';
 
 export interface Dialogs {
-  showError: (text: string) => void;
+  /** A message may lead on when the customer has read it. */
+  showError: (text: string, next?: () => void) => void;
   showInfo: (text: string, title?: string) => void;
   /**
    * Covers the screen until the work has ended, or the customer waits no longer: then nothing comes back. A
@@ -80,7 +81,7 @@ export function DialogHost({ children }: { children: ReactNode }) {
     }
 
     return {
-      showError: text => show({ title: 'Error', text }),
+      showError: (text, next) => show({ title: 'Error', text, next }),
       showInfo: (text, title = 'Info') => show({ title, text }),
       whileLoading,
       untilDone: work => cover(work),
@@ -88,11 +89,16 @@ export function DialogHost({ children }: { children: ReactNode }) {
     };
   }, []);
 
+  function closeMessage() {
+    setShown(false);
+    message?.next?.();
+  }
+
   return (
     <DialogsContext value={dialogs}>
       {children}
       <ModalLoader visible={loading !== undefined && isInFront} onStop={loading?.stop} />
-      <AlertBox message={message} visible={shown && isInFront} onClose={() => setShown(false)} />
+      <AlertBox message={message} visible={shown && isInFront} onClose={closeMessage} />
     </DialogsContext>
   );
 }
