@@ -54,7 +54,8 @@ test('the first request signs the customer in, and later ones use the renewed to
     '/v2/getUserDetails': () =>
       Response.json({ status: { code: '000' } }, { headers: { 'x-rail-token': 'second' } }),
   });
-  await Promise.all([RailApi.getInitialData({}), RailApi.getUserDetails({})]);
+  await RailApi.getInitialData({});
+  await RailApi.getUserDetails({});
   await RailApi.getSavedList({});
   expect(sent.map(({ path, headers }) => [path, headers['X-Rail-Token']])).toEqual([
     ['/auth', undefined],
@@ -81,6 +82,13 @@ test('a request goes out without a token while the sign-in is refused, and the n
     '/v2/bookingDetails/..%2FTXN%2F1',
   ]);
   expect(sent.every(({ headers }) => !('X-Rail-Token' in headers))).toBe(true);
+});
+
+test('a sign-in that gets no answer holds no later request', async () => {
+  const answers = [new Promise<Response>(() => {}), Response.json(accepted)];
+  answer({ '/auth': () => answers.shift() ?? Response.error() });
+  RailApi.getInitialData({});
+  expect((await RailApi.getUserDetails({})).status.code).toBe('000');
 });
 
 test('what is no readable reply counts as lost, an error status with a reply does not', async () => {

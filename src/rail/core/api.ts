@@ -49,7 +49,7 @@ async function whenSignedIn<Reply>(exchange: () => Promise<Reply>): Promise<Repl
 
 /** A refused sign-in stops nothing: the back end then refuses the request itself. */
 async function preActivity() {
-  if (!isUserAuthenticated()) await signInOnce();
+  if (!isUserAuthenticated()) await authenticate();
   restartSessionExpiry();
 }
 
@@ -57,14 +57,7 @@ function isUserAuthenticated(): boolean {
   return RailData.isAuthenticated && RailData.tokenInfo.token !== '';
 }
 
-/** Requests that begin together, like those of the home's tabs, share one sign-in. */
-async function signInOnce() {
-  const signingIn = RailData.signingIn ?? authenticate();
-  RailData.signingIn = signingIn;
-  await signingIn;
-  if (RailData.signingIn === signingIn) RailData.signingIn = undefined;
-}
-
+/** Each request signs in for itself until one has succeeded: a silent sign-in must not hold the others. */
 async function authenticate() {
   const { userId, token, bayUserId } = RailData.userDtl;
   const credentials = JSON.stringify({ username: userId, password: token, bayUserId });

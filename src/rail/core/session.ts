@@ -57,8 +57,6 @@ export interface RailSession extends MasterData {
   userDtl: RailUser;
   tokenInfo: TokenInfo;
   isAuthenticated: boolean;
-  /** While the customer is being signed in to the rail back end. */
-  signingIn?: Promise<void>;
 
   searchForm: SearchForm;
   selectedTrain?: TrainEntry;
