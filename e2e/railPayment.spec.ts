@@ -287,10 +287,13 @@ test('a start from a result link shows the ticket once, without a journey that n
   page,
 }) => {
   await startRail(page);
-  await expect(page.getByRole('img', { name: 'Window seats' })).toBeVisible();
+  await priceBooking(page);
+  await choosePayment(page);
+  await pay(page);
+  await expect(operatorPage(page).getByText('Sign in to book your ticket')).toBeVisible();
   await answerNext(page, 'getInitialData', { status: 500, delay: 5000 });
   await page.evaluate(() => {
-    const record = { pnrNumber: '2412345678', reservationId: '1000042', psgnDtlList: [] };
+    const record = { pnrNumber: '2412345678', clientTransactionId: 'QRV129260004' };
     const data = btoa(JSON.stringify(record));
     window.simulator.device.launchLink = `harlune://rail/success/a/b/c/${data}`;
     window.simulator.device.openable = [];
@@ -312,4 +315,6 @@ test('a start from a result link shows the ticket once, without a journey that n
   await page.evaluate(() => window.simulator.restart());
   await expect(page.getByRole('img', { name: 'Window seats' })).toBeVisible();
   await expect(result(page, 'Booking Successful')).toHaveCount(0);
+  // Nobody is warned of a debit that has its ticket.
+  await priceBooking(page);
 });

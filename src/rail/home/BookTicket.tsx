@@ -14,6 +14,7 @@ import { RailData } from '../core/session';
 import { CateringBanner } from '../kit/CateringBanner';
 import { TabPage } from '../kit/TabPage';
 import { useRailDialogs } from '../kit/useRailDialogs';
+import { closeDebit } from '../payment/debits';
 import { TrainSearchForm } from '../search/TrainSearchForm';
 import { useTrainSearch } from '../search/useTrainSearch';
 import { isNewLink, processData } from './launchLink';
@@ -43,7 +44,9 @@ export function BookTicket({ navigation }: { navigation: RailNavigation }) {
   async function readLaunchLink() {
     const link = await Linking.getInitialURL();
     const bookingResponse = link && isNewLink(link) ? processData(link) : undefined;
-    if (bookingResponse) navigation.navigate('BookingSuccess', { bookingResponse });
+    if (!bookingResponse) return;
+    closeDebit(bookingResponse.clientTransactionId ?? '');
+    navigation.navigate('BookingSuccess', { bookingResponse });
   }
 
   async function getBookings(route: 'QuickBook' | 'RecentSearches') {
