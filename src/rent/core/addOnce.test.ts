@@ -40,6 +40,15 @@ test('after a lost answer the bank is asked first whether it has what is added',
   expect(await add()).toBe(done);
 });
 
+test('of what resembles the lost record the customer is told once; his next try adds it', async () => {
+  send.mockResolvedValueOnce(lost);
+  const addAgain = () => addOnce('property', { send, stored, resembles: () => true });
+  await addAgain();
+  expect(await addAgain()).toEqual(lost);
+  expect(send).toHaveBeenCalledTimes(1);
+  expect(await addAgain()).toBe(done);
+});
+
 test.each<[string, RentAnswer<Added>]>([
   ['without its record', { ended: 'done', body: {} }],
   ['without a body', { ended: 'refused', code: '200', text: '', bodyText: '', hasBody: false }],

@@ -14,15 +14,18 @@ interface Adding<Body> {
   load?: () => Promise<RentAnswer>;
   /** What the bank would have answered, if the store has it now. */
   stored: () => Partial<Body> | undefined;
+  /** The store has one that may be the same, since entered a little otherwise: then the customer looks first. */
+  resembles?: () => boolean;
 }
 
 /**
  * Adds a record. When the answer to the last addition of its kind got lost, the bank may have it all the same: then
- * that is loaded first, and what `stored` finds isn't sent once more.
+ * that is loaded first, and what `stored` finds isn't sent once more. Of what only resembles it the customer is told
+ * once more that it may be there; his next try adds it.
  */
 export async function addOnce<Body>(
   kind: Addition,
-  { send, needed, load = reloadDashboard, stored }: Adding<Body>,
+  { send, needed, load = reloadDashboard, stored, resembles }: Adding<Body>,
 ): Promise<RentAnswer<Body>> {
   const { mayHaveAdded } = rentSession;
   if (mayHaveAdded.has(kind)) {
@@ -31,6 +34,7 @@ export async function addOnce<Body>(
     mayHaveAdded.delete(kind);
     const body = stored();
     if (body) return { ended: 'done', body };
+    if (resembles?.()) return { ended: 'unanswered' };
   }
   // Noted before it goes out: the host may start the program anew while the bank is still at work.
   mayHaveAdded.add(kind);

@@ -33,6 +33,7 @@ export function propertyAddition({
         send: () => RentApi.addProperty(property),
         needed: 'property',
         stored: () => storedLike(property),
+        resembles: () => rentStore.read().properties.some(one => isNamesake(property, one)),
       });
     },
     done({ property = [], propertyId }) {
@@ -95,6 +96,10 @@ function storedLike(entry: PropertyEntry) {
   const { properties: property } = rentStore.read();
   const stored = property.find(one => isStored(entry, one));
   return stored && { property, propertyId: stored.propertyId };
+}
+
+function isNamesake({ name, user_role }: PropertyEntry, property: RentProperty): boolean {
+  return property.userRole === user_role && property.name.trim() === name?.trim();
 }
 
 function isStored(entry: PropertyEntry, property: RentProperty): boolean {

@@ -64,6 +64,14 @@ export function isSamePerson(person: Person, party: LandlordTenant): boolean {
   return (Object.keys(stored) as (keyof Person)[]).every(field => person[field] === stored[field]);
 }
 
+/** Whether a party of the same property has the name or the mobile number of the one that is to be added. */
+export function isNamesake(entry: PartyEntry, party: LandlordTenant): boolean {
+  return (
+    party.propertyId === entry.propertyId &&
+    (party.name.trim() === entry.name.trim() || party.mobileNo === entry.mobileNo)
+  );
+}
+
 /** Whether the bank has a party just as it is to be added. */
 export function isStored(entry: PartyEntry, party: LandlordTenant): boolean {
   const accountOf = ({ accNo = '', ifscCode = '' }: BankAccount = {}) => `${ifscCode} ${accNo}`;

@@ -8,7 +8,7 @@ import type { VortaAccountVO } from '../core/payee';
 import type { RentSide } from '../core/property';
 import { isUnknown } from '../core/reply';
 import { rentStore } from '../core/store';
-import { isStored } from './partyRules';
+import { isNamesake, isStored } from './partyRules';
 
 const operations = {
   LRD: { add: RentApi.addLandLord, change: RentApi.updateLandlord },
@@ -44,6 +44,7 @@ export async function sendParty(
       send: () => add({ ...entry, ...landlord() }),
       needed: 'landlordTenant',
       stored: () => storedLike(side, entry),
+      resembles: () => partiesNow(side).some(one => isNamesake(entry, one)),
     });
   }
   const { landlordTenantId: landLordTenantId } = party;
@@ -53,10 +54,14 @@ export async function sendParty(
   return answer;
 }
 
+function partiesNow(side: RentSide) {
+  const { landLords, tenants } = rentStore.read();
+  return side === 'LRD' ? landLords : tenants;
+}
+
 /** What the bank would have answered, if it has stored him already. */
 function storedLike(side: RentSide, entry: PartyEntry) {
-  const { landLords, tenants } = rentStore.read();
-  const landlordTenant = side === 'LRD' ? landLords : tenants;
+  const landlordTenant = partiesNow(side);
   const stored = landlordTenant.find(one => isStored(entry, one));
   return stored && { landlordTenant, landlordTenantId: stored.landlordTenantId };
 }
