@@ -111,16 +111,15 @@ test('amounts are typed in, restored, and refused beyond the limits', async ({ p
   await expect.poll(() => deedsOf(page, /^Budget/)).toEqual(['Budget of ₹ 26000.5 saved']);
 });
 
-test('a split that the bank didn’t propose or save is no budget', async ({ page }) => {
+test('a split that the bank didn’t propose or save is no budget, but one without an answer may be', async ({
+  page,
+}) => {
   await startFinance(page);
   const params = { amount: '30000', selectedCat: [] };
   await openRoute(page, 'budgetCategoryDistribution', params);
   await answerSealed(page, 'createUpdateBudget', refusal);
   await press(page, 'SAVE BUDGET');
   await acknowledge(page, 'Not at night');
-  await answerNext(page, 'createUpdateBudget', { connection: 'gateway' });
-  await press(page, 'SAVE BUDGET');
-  await acknowledge(page, 'your budget may have been saved');
   await expect(heading(page, 'Category distribution')).toBeVisible();
 
   // The store still holds the last split, and the text of the refusal.
@@ -130,6 +129,13 @@ test('a split that the bank didn’t propose or save is no budget', async ({ pag
   await acknowledge(page, 'Something went wrong, please try again.');
   await page.evaluate(() => window.simulator.restart());
   await expect(page.getByRole('button', { name: 'Create budget' })).toBeVisible();
+
+  await openRoute(page, 'budgetCategoryDistribution', params);
+  await answerNext(page, 'createUpdateBudget', { connection: 'gateway' });
+  await press(page, 'SAVE BUDGET');
+  await acknowledge(page, 'your budget may have been saved');
+  await openRoute(page, 'plentora', { fromWhere: 'balance' });
+  await expect(page.getByRole('tab', { selected: true }).first()).toContainText('Budget');
 });
 
 test('the amount that a customer has set stays when the bank answers late', async ({ page }) => {

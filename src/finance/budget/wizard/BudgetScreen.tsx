@@ -4,6 +4,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../../common/Icon';
 import { useLock } from '../../../common/useLock';
+import { allAccounts } from '../../analysis/months/analysisTabs';
 import { useReport } from '../../analysis/useReport';
 import { writeAmount } from '../../core/amounts';
 import { mainBridge } from '../../core/hostBridge';
@@ -65,7 +66,7 @@ export const BudgetScreen = observer(function BudgetScreen({
     const outcome = await BudgetStore.createUpdateBudget(totalOf(split), rows);
     if (outcome.ended === 'overtaken') return;
     if (outcome.ended === 'unknown') {
-      AccountWiseSummary.renew();
+      lookForBudget();
       return setAlert({ text: saveUnknown });
     }
     if (outcome.ended !== 'done') return setAlert({ text: failureText(outcome) });
@@ -80,6 +81,13 @@ export const BudgetScreen = observer(function BudgetScreen({
       fromPage: 'plentora',
       fromWhere: 'balance',
     });
+  }
+
+  /** What the answer didn't tell, the analysis does. */
+  async function lookForBudget() {
+    await AccountWiseSummary.renew();
+    const all = AccountWiseSummary.data.find(one => one.accountNumber === allAccounts);
+    if (all?.budget.txnSummary?.length) BudgetStore.bugetCreated(true);
   }
 
   async function moveSelected(to: MoveSaveParams) {
