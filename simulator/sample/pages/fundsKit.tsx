@@ -22,21 +22,21 @@ import { FundsPage } from '../fundsPage';
 
 /** First the balance, then the order: the way of every press that moves money. */
 function OrderPage() {
-  const { ask, press, isBusy } = useBank();
+  const { ask, submit, press, isBusy } = useBank();
   const [outcome, setOutcome] = useState('Nothing ordered yet');
 
   const order = () =>
     press(async () => {
       const balance = await ask(fetchBankBalance('50100112345678'));
       if (balance.ended !== 'done') return setOutcome(balance.text);
-      const answer = await ask(saveOrder([{ FundName: 'Bluechip Fund', TransactionType: 0 }]));
+      const answer = await submit(saveOrder([{ FundName: 'Bluechip Fund', TransactionType: 0 }]));
       setOutcome(answer.ended === 'done' ? 'Ordered' : answer.text);
     });
 
   return (
     <Box padding="m" gap="m">
       <Text variant="text14Light">{outcome}</Text>
-      <Button label="Order" loading={isBusy} onPress={order} />
+      <Button label="Order" loading={Boolean(isBusy)} onPress={order} />
     </Box>
   );
 }

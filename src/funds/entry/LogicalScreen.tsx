@@ -63,7 +63,7 @@ export function LogicalScreen({ navigation }: FundScreenProps<'LogicalScreen'>) 
         />
       }
     >
-      <LoaderModal isLoading={isBusy} imageLoader bgColor={palette.white} />
+      <LoaderModal isLoading={Boolean(isBusy)} imageLoader bgColor={palette.white} />
       <AdmissionDialogs dialogs={dialogs} onClose={exitApp} />
     </ScreenContainer>
   );

@@ -46,7 +46,7 @@ export function useAdmission({
   onProfileAsked?: () => void;
   onProfileAnswer?: (answer: Answer<RiskProfileRecord | undefined>) => void;
 }) {
-  const { ask, pause, press, isBusy } = useBank();
+  const { ask, submit, pause, press, isBusy } = useBank();
   const [alert, setAlert] = useState('');
   const [profileNotice, setProfileNotice] = useState('');
   const [accountChoice, setAccountChoice] = useState<AccountChoice>();
@@ -108,7 +108,7 @@ export function useAdmission({
   ) {
     setAccountChoice(undefined);
     const modeOfOperation = manner.registeredMode ?? account.MOP;
-    const answer = await ask(registerClientCode({ ...inputs, account, modeOfOperation }));
+    const answer = await submit(registerClientCode({ ...inputs, account, modeOfOperation }));
     if (answer.ended !== 'done') {
       return refuse({ text: answer.text || manner.registrationFailed }, manner.refusalDelay);
     }

@@ -1,11 +1,13 @@
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
-import { use } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { type Route, TabBar, type TabBarProps } from 'react-native-tab-view';
 import { Cover } from '../../common/Cover';
 import { useScreenBackKey } from '../../common/navigation';
 import { PageFrame, type PageFrameProps } from '../../common/PageFrame';
 import { Globals } from '../core/session';
+import type { Busy } from '../core/useBank';
 import { Box, Text, useMfTheme } from './base';
 import { OverlayLoader } from './status';
 import { palette } from './theme';
@@ -17,8 +19,11 @@ interface ScreenContainerProps
   > {
   innerBodystyle?: StyleProp<ViewStyle>;
   noPadding?: boolean;
-  /** Covers the page with a loader, and the tabs too. The customer can't leave before the outcome is there. */
-  isBusy?: boolean;
+  /**
+   * Covers the page with a loader, and the tabs too. The customer can't leave before the outcome is there, unless the page
+   * only reads and ends when he goes back.
+   */
+  isBusy?: boolean | Busy;
 }
 
 /**
@@ -34,16 +39,26 @@ export function ScreenContainer({
 }: ScreenContainerProps) {
   const { colors, spacing } = useMfTheme();
   const isInTabs = use(BottomTabBarHeightContext) !== undefined;
+  const isOnStack = use(NavigationContext)?.getState().type === 'stack';
+  const mayLeave = isBusy === 'reading' && isOnStack;
+  const [headerHeight, setHeaderHeight] = useState(0);
   return (
     <Box flex={1}>
       <PageFrame
         {...frame}
+        header={
+          frame.header && (
+            <Box onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}>
+              {frame.header}
+            </Box>
+          )
+        }
         aboveTabs={isInTabs}
         style={[{ backgroundColor: colors.white }, style]}
         contentStyle={[!noPadding && { paddingHorizontal: spacing.s }, innerBodystyle]}
         footerStyle={isInTabs && aboveRaisedTab}
       />
-      {isBusy && <PageLoader />}
+      {isBusy && <PageLoader header={mayLeave ? headerHeight : 0} />}
       {/* Keeps the tabs, too. It waits until a sheet has gone: by itself it would leave the page open to a press. */}
       {isBusy && isInTabs && <Cover visible>{null}</Cover>}
     </Box>
@@ -53,9 +68,24 @@ export function ScreenContainer({
 /** The disc of the last tab stands so far above the others. */
 const aboveRaisedTab = { paddingBottom: 30 };
 
-function PageLoader() {
+/** Leaves nothing of the page but the arrow of a header of this height, and then the back key too. */
+function PageLoader({ header }: { header: number }) {
+  return (
+    <>
+      <Box {...cover} top={header} bottom={0} left={0}>
+        <OverlayLoader isLoading isGrayBG />
+      </Box>
+      {header > 0 ? <Box {...cover} top={0} left={besideArrow} height={header} /> : <BackKeyLock />}
+    </>
+  );
+}
+
+const cover = { position: 'absolute', right: 0, zIndex: 1 } as const;
+const besideArrow = 50;
+
+function BackKeyLock() {
   useScreenBackKey();
-  return <OverlayLoader isLoading isGrayBG />;
+  return null;
 }
 
 /** The look of all tab views; it gets the tab view's own props. */

@@ -18,7 +18,7 @@ const PATIENCE = 200;
  *     });
  */
 export function useAddToCart() {
-  const { ask, isBusy } = useBank();
+  const { submit, isBusy } = useBank();
   const [isLoading, setIsLoading] = useState(false);
 
   useEffect(() => {
@@ -30,7 +30,7 @@ export function useAddToCart() {
     };
   }, [isBusy]);
 
-  const add = (line: FundData) => ask(saveInvestmentCart(line));
+  const add = (line: FundData) => submit(saveInvestmentCart(line));
 
   return { add, isLoading };
 }

@@ -70,7 +70,7 @@ const RESULT_PAUSE = 500;
  */
 export function useSaveOrder() {
   const navigation = useNavigation<RootNavigation>();
-  const { ask, pause, press, isBusy } = useBank();
+  const { ask, submit, pause, press, isBusy } = useBank();
   const { put, tell, confirm, dialogs } = useQuestions();
 
   /** Says that purchases go first, for orders that have sales beside them. */
@@ -122,7 +122,7 @@ export function useSaveOrder() {
       if (hindrance) return hindrance;
       if (!(await passesPassword(lines)) || !(await mayOrder())) return 'stopped';
     }
-    const answer = lines.length > 0 ? await ask(saveOrder(lines)) : nothingOrdered;
+    const answer = lines.length > 0 ? await submit(saveOrder(lines)) : nothingOrdered;
     if (answer.ended === 'refused') {
       await tell(answer.text);
       return 'failed';
@@ -139,11 +139,11 @@ export function useSaveOrder() {
     // SIPs make way for what was placed. When all of it was refused, they run on.
     const canStop = stops.length > 0 && (lines.length === 0 || placed.some(isPlaced));
     const ids = stops.map(({ requestid = '' }) => requestid);
-    const answered = canStop ? await ask(stopSelectedTransaction(ids, 'SIP')) : notAsked;
+    const answered = canStop ? await submit(stopSelectedTransaction(ids, 'SIP')) : notAsked;
     const stopped = stopStatus(stops, answered);
     follow(stopped);
     // The loader stays: nobody leaves between an order and its result.
-    await ask(pause(RESULT_PAUSE));
+    await submit(pause(RESULT_PAUSE));
     navigation.navigate('CartOrderStatus', { orderStatus: [...placed, ...stopped] });
     return 'left';
   }
@@ -196,6 +196,7 @@ export function useSaveOrder() {
   return {
     /** For everything else that the screen asks the bank and the customer. */
     ask,
+    submit,
     pause,
     press,
     put,

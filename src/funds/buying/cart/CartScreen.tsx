@@ -11,11 +11,10 @@ import { fetchViewFatca } from '../../core/services/fatca';
 import { fetchSearchScheme } from '../../core/services/schemes';
 import { useMfSelector } from '../../core/store/store';
 import { isBuy, isSale } from '../../core/transactionTypes';
-import { useBank } from '../../core/useBank';
 import { Button } from '../../kit/Button';
 import { CalendarPicker } from '../../kit/CalendarPicker';
 import { ScreenContainer, ThemedTabBar } from '../../kit/frames';
-import { EmptyState, ErrorView, OverlayLoader } from '../../kit/status';
+import { EmptyState, ErrorView } from '../../kit/status';
 import { returnToTab } from '../../navigation/enter';
 import type { FundScreenProps } from '../../navigation/routes';
 import { ScreenHeader } from '../../navigation/ScreenHeader';
@@ -32,8 +31,6 @@ const TOO_LATE =
 export function CartScreen({ navigation }: FundScreenProps<'Cart'>) {
   const order = useSaveOrder();
   const { add, isLoading: isChanging } = useAddToCart();
-  // Nobody has to wait for the cart before they leave.
-  const { ask: read, isBusy: isReading } = useBank();
   const client = useMfSelector(state => state.user.clientCode);
   const cart = useMfSelector(state => state.cart.investmentCartItems);
   const [state, setState] = useState<'awaited' | 'here' | 'missing'>('awaited');
@@ -46,7 +43,7 @@ export function CartScreen({ navigation }: FundScreenProps<'Cart'>) {
   const { ask, press, put, tell } = order;
 
   async function load() {
-    const answer = await read(fetchInvestmentCart());
+    const answer = await ask(fetchInvestmentCart());
     setState(answer.ended === 'done' ? 'here' : 'missing');
     if (answer.ended !== 'done') await tell(answer.text);
   }
@@ -125,7 +122,7 @@ export function CartScreen({ navigation }: FundScreenProps<'Cart'>) {
     <ScreenContainer
       ownScroll
       noPadding
-      isBusy={order.isBusy || isChanging}
+      isBusy={isChanging || order.isBusy}
       header={
         <ScreenHeader
           navigation={navigation}
@@ -172,7 +169,6 @@ export function CartScreen({ navigation }: FundScreenProps<'Cart'>) {
           )}
         />
       )}
-      <OverlayLoader isLoading={isReading} isGrayBG />
       {order.dialogs}
     </ScreenContainer>
   );

@@ -65,7 +65,7 @@ export function FatcaNominationScreen({
         eventLabel: [wantNomination, applyExistingNominee].map(yesOrNo).join(' | '),
       });
       if (hasDeclared) {
-        const answer = await order.ask(saveFatca());
+        const answer = await order.submit(saveFatca());
         if (answer.ended !== 'done') return order.tell(answer.text);
       }
       if (back) return navigation.goBack();

@@ -99,7 +99,7 @@ export function MarivelSipInvestmentScreen({
   return (
     <ScreenContainer
       ownScroll={isEmpty}
-      isBusy={order.isBusy || isAdding}
+      isBusy={isAdding || order.isBusy}
       header={<LandingHeader onPressLeftIcon={navigation.goBack} />}
       innerBodystyle={{ paddingHorizontal: 20 }}
       footer={

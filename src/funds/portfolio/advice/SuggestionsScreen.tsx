@@ -53,7 +53,7 @@ export function SuggestionsScreen({ navigation }: FundScreenProps<'Suggestions'>
   const oneTime = useSuggestions('One-Time', kindIndex === 1);
   const suggestions = kindIndex === 0 ? sip : oneTime;
   const { list = [], kind } = suggestions;
-  const { ask, press, isBusy } = useBank();
+  const { submit, press, isBusy } = useBank();
   const { add } = useAddToCart();
   const { put, tell, dialogs } = useQuestions();
   const isTyping = useKeyboardHeight() > 0;
@@ -95,7 +95,9 @@ export function SuggestionsScreen({ navigation }: FundScreenProps<'Suggestions'>
   const invest = () =>
     press(async () => {
       reportInvesting(kind);
-      const answers = await ask(Promise.all(list.map(line => add(suggestedCartLine(kind, line)))));
+      const answers = await submit(
+        Promise.all(list.map(line => add(suggestedCartLine(kind, line)))),
+      );
       const names = list.map(line => line.scheme_name ?? '');
       const refusals = refusalsOf(names, answers);
       if (!refusals) return navigation.replace('Cart');

@@ -15,7 +15,7 @@ const pictures = { SIP: 'noSip', FIP: 'noFip', SWP: 'noSwp', STP: 'noStp' } as c
 export function StopPlanList({
   kind,
   schemeName,
-  stopping: { ask, press, tell, confirm, load },
+  stopping: { submit, press, tell, confirm, load },
 }: {
   kind: SystematicType;
   schemeName?: string;
@@ -36,7 +36,7 @@ export function StopPlanList({
       const isSure = await confirm(stopQuestion(chosen));
       triggerCustomGTMEvent('stop_transaction', isSure ? 'confirm' : 'cancel', 'MF_pop_up');
       if (!isSure) return;
-      const { text } = await ask(stopPlans(chosen, kind));
+      const { text } = await submit(stopPlans(chosen, kind));
       setTicked([]);
       await tell(text);
       await load();

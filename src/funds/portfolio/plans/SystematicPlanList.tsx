@@ -23,7 +23,7 @@ const sipAnswers = { no: 'No', yes: 'Yes', align: 'left' } as const;
 /** The running plans of one kind, in all schemes. What is ticked stays so until it has been stopped. */
 export function SystematicPlanList({
   kind,
-  stopping: { ask, press, put, tell, confirm, load },
+  stopping: { submit, press, put, tell, confirm, load },
   onStart,
 }: {
   kind: SystematicType;
@@ -59,7 +59,7 @@ export function SystematicPlanList({
     press(async () => {
       if (!(await isSure(plans))) return;
       triggerCustomGTMEvent('stop_selected_transaction', kind, 'MF_systematic_transactions');
-      const { areStopped, text } = await ask(stopPlans(plans, kind));
+      const { areStopped, text } = await submit(stopPlans(plans, kind));
       if (areStopped) dispatch(resetSelectedSystematicTransactions({ type: kind }));
       await tell(text);
       await load();

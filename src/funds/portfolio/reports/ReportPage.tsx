@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useEffect } from 'react';
 import { SvgXml } from 'react-native-svg';
+import type { Busy } from '../../core/useBank';
 import { Button } from '../../kit/Button';
 import { Box, Text } from '../../kit/base';
 import { ScreenContainer } from '../../kit/frames';
@@ -20,7 +21,7 @@ export function ReportPage({
   children,
 }: {
   label: string;
-  isBusy: boolean;
+  isBusy: boolean | Busy;
   isDone: boolean;
   mayRequest: boolean;
   onRequest: () => void;

@@ -37,7 +37,7 @@ export function RequestedReportForm({
 }: {
   reportType: RequestedReport;
 }) {
-  const { ask, press, isBusy } = useBank();
+  const { ask, submit, press, isBusy } = useBank();
   // A download has its spinner in the list and leaves the page free.
   const downloads = useBank();
   const { put, tell, dialogs } = useQuestions();
@@ -60,7 +60,7 @@ export function RequestedReportForm({
     press(async () => {
       const { from, to } = reportDateRange(chosen);
       const period = { FromDate: dayText(from), ToDate: dayText(to) };
-      const answer = await ask(fetchReportGeneration({ ...period, ReportType: code }));
+      const answer = await submit(fetchReportGeneration({ ...period, ReportType: code }));
       if (answer.ended !== 'done') return tell(answer.text);
       if (answer.result[0]?.Status !== 'Success') return tell(technicalGlitch('(# 020)'));
       await tell(REGISTERED);
@@ -115,7 +115,7 @@ export function RequestedReportForm({
         />
       ) : (
         <MissingPart
-          isAwaited={isBusy}
+          isAwaited={Boolean(isBusy)}
           message="Your statements could not be loaded."
           onRetry={refresh}
         />

@@ -33,7 +33,7 @@ export function RiskProfileResultScreen({ navigation }: DrawerScreenProps) {
   const profile = useMfSelector(state => riskProfileOf(state, client?.MWIClientCode));
   const isLoading = useMfSelector(state => state.appState.riskProfileLoading === true);
   const allocations = useMfSelector(state => state.riskProfile.assetAllocationData);
-  const { ask, press, isBusy } = useBank();
+  const { submit, press, isBusy } = useBank();
   const { confirm, tell, dialogs } = useQuestions();
   const current = RiskProfileArr.findIndex(({ label }) => label === profileName(profile));
   const [choice, setChoice] = useState<{ index: number; of?: RiskProfileRecord }>();
@@ -75,7 +75,7 @@ export function RiskProfileResultScreen({ navigation }: DrawerScreenProps) {
         message: `You have changed your risk profile to ${chosen.label}, you will not be able to change it for the next 90 days`,
         yes: 'Ok',
       });
-      if (isSure) await tell(await ask(changeProfile(client, profile, chosen)));
+      if (isSure) await tell(await submit(changeProfile(client, profile, chosen)));
     });
 
   const isShown = current >= 0 && !isLoading;

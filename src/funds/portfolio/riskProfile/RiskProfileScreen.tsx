@@ -77,7 +77,7 @@ export function RiskProfileScreen({
   }, []);
 
   async function save(places: number[]) {
-    const fault = await saving.ask(
+    const fault = await saving.submit(
       questionSet ? saveWealth(questionSet, places) : saveRetail(places),
     );
     if (fault) return giveUp(fault);
@@ -126,7 +126,7 @@ export function RiskProfileScreen({
         />
       ) : (
         <ScreenContainer header={header} ownScroll>
-          <OverlayLoader isLoading={loading.isBusy} isGrayBG />
+          <OverlayLoader isLoading={Boolean(loading.isBusy)} isGrayBG />
         </ScreenContainer>
       )}
       {dialogs}

@@ -31,7 +31,7 @@ export type SaleButton = 'cart' | 'now';
 export function useSaleRoad(kind: SaleKind, holding: PortfolioHolding, least: Least) {
   const navigation = useNavigation<RootNavigation>();
   const order = useSaveOrder();
-  const { ask, press, put, tell, confirm } = order;
+  const { ask, submit, press, put, tell, confirm } = order;
   const { add } = useAddToCart();
   const folios = useFolios(kind, holding.FolioData, least);
   const [pressed, setPressed] = useState<SaleButton>();
@@ -98,7 +98,7 @@ export function useSaleRoad(kind: SaleKind, holding: PortfolioHolding, least: Le
 
   /** Lines that the cart has taken aren't sent again: their folios are no longer ticked. */
   async function addAll(lines: Transaction[], goOn: () => void) {
-    const answers = await ask(Promise.all(lines.map(line => add(cartLine(counted(line))))));
+    const answers = await submit(Promise.all(lines.map(line => add(cartLine(counted(line))))));
     const refusals = refusalsOf(foliosOf(lines), answers);
     if (!refusals) return goOn();
     const added = lines.filter((_, place) => answers[place]?.ended === 'done');

@@ -179,7 +179,7 @@ export function FundDashboardScreen({ navigation }: TabScreenProps) {
           onPressGoToCart={openNudgedCart}
         />
       )}
-      <OverlayLoader isLoading={isStarting && isSearching} />
+      <OverlayLoader isLoading={isStarting && Boolean(isSearching)} />
       {dialogs}
       <ExitDialog isVisible={isLeaving} onStay={() => setIsLeaving(false)} />
     </ScreenContainer>
