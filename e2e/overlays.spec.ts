@@ -52,3 +52,26 @@ test('two presses within one frame save once, a later one again', async ({ page 
   await save.click();
   await expect(page.getByText('saved 2 times')).toBeVisible();
 });
+
+test('where the bars lie outside the program, sheets end above them and lists open at their box', async ({
+  page,
+}) => {
+  const older = { program: 'Sample', bars: 'outside', keyboard: 'shown' } as const;
+  await startProgram(page, { ...older, target: 'overlays' });
+  await page.getByText('Open the sheet').click();
+  const note = page.getByRole('dialog', { name: 'Note' });
+  for (const field of [undefined, page.getByPlaceholder('Account')]) {
+    await field?.click();
+    await page.getByText('Show a note').click();
+    await expect(note).toBeInViewport({ ratio: 1 });
+    await pressBack(page);
+    await expect(note).toHaveCount(0);
+  }
+
+  await startProgram(page, { ...older, target: 'rentWidgets' });
+  const box = page.getByRole('combobox').first();
+  await box.click();
+  const { y = 0, height = 0 } = (await box.boundingBox()) ?? {};
+  const list = page.getByRole('dialog').last();
+  await expect.poll(async () => (await list.boundingBox())?.y).toBeCloseTo(y + height + 2, 0);
+});

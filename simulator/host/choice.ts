@@ -11,6 +11,8 @@ export interface StartChoice {
   from: string;
   segment: string;
   os: 'android' | 'ios';
+  /** "outside": the program stands between the phone's bars, as on Android 14 and older, not under them. */
+  bars: string;
   /** "shown": a keyboard comes up while a text field has the focus. */
   keyboard: string;
   /** How much larger the customer wants all text: "1.3" is 130 %. */
@@ -29,6 +31,7 @@ export function readChoice(query: URLSearchParams): StartChoice {
     from: query.get('from') ?? 'Harlune',
     segment: query.get('segment') ?? 'DF',
     os: query.get('os') === 'ios' ? 'ios' : 'android',
+    bars: query.get('bars') ?? '',
     keyboard: query.get('keyboard') ?? '',
     fontScale: query.get('fontScale') ?? '1',
     position: query.get('position') ?? '',

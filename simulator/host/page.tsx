@@ -6,6 +6,7 @@ import { type Feature, features } from './features';
 
 const hosts = { Harlune: 'Harlune, retail', KALVO: 'KALVO, business' };
 const systems = { android: 'Android', ios: 'iOS' };
+const bars = { '': 'Over the program', outside: 'Outside it, as on Android 14' };
 const keyboards = { '': 'Not drawn', shown: 'Comes up at text fields' };
 const positions = { '': 'Known', refused: 'Refused by the customer', none: 'No signal' };
 
@@ -16,6 +17,7 @@ function HostPage() {
   const [choice, setChoice] = useState({
     from: 'Harlune',
     os: 'android',
+    bars: '',
     keyboard: '',
     position: '',
     segment: '',
@@ -64,6 +66,12 @@ function HostPage() {
           onChange={from => change({ from })}
         />
         <Choice name="Phone" options={systems} value={choice.os} onChange={os => change({ os })} />
+        <Choice
+          name="Bars"
+          options={bars}
+          value={choice.bars}
+          onChange={bars => change({ bars })}
+        />
         <Choice
           name="Keyboard"
           options={keyboards}

@@ -3,7 +3,7 @@ import type { ModalProps } from 'react-native';
 import { StyleSheet, View, Modal as WebModal } from 'react-native-web';
 import { coverBackKey } from './backKey';
 
-/** A dialog of the phone: while it shows, the hardware back key is its own. */
+/** A dialog of the phone: while it shows, the hardware back key is its own. It lies under the bars if it asks to. */
 export function Modal(props: ModalProps) {
   const { visible = true, onRequestClose } = props;
   const onBack = useRef(onRequestClose);
@@ -13,11 +13,12 @@ export function Modal(props: ModalProps) {
     if (!visible) return;
     return coverBackKey(() => onBack.current?.({} as never));
   }, [visible]);
+  const isUnderBars = props.statusBarTranslucent && props.navigationBarTranslucent;
   return (
     <WebModal {...props}>
       {/* The web version gives the focus to the first that takes it, and a phone to no field. */}
       <View tabIndex={0} style={styles.content}>
-        {props.children}
+        <div className={isUnderBars ? 'dialog' : 'dialog between-bars'}>{props.children}</div>
       </View>
     </WebModal>
   );

@@ -3,6 +3,7 @@ import { AppRegistry } from 'react-native-web';
 import type { Program, StartChoice } from '../host/choice';
 import { endProgram, onProgramEnd } from '../host/program';
 import { clearAlerts } from './alerts';
+import { installBars } from './bars';
 import { installKeyboard } from './keyboard';
 import { installNetwork } from './network';
 import { refuseSvg } from './pictures';
@@ -49,6 +50,7 @@ simulator.restart = async changes => {
 };
 window.simulator = simulator;
 document.documentElement.dataset.os = start.choice.os;
+installBars();
 refuseSvg();
 installNetwork();
 installTextSize();

@@ -10,6 +10,7 @@ import {
   useState,
 } from 'react';
 import { Modal } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { takeTurn } from './overlayTurns';
 
 interface TopWindowProps {
@@ -58,6 +59,9 @@ class ModalContent {
 const OpenWindow = createContext<ModalContent | undefined>(undefined);
 
 function ModalWindow({ open, children }: TopWindowProps) {
+  const insets = useContext(SafeAreaInsetsContext);
+  // Like the page below, so that both count places from the same line: on an older Android they begin below it.
+  const isUnderBars = (insets?.top ?? 0) > 0;
   const [hasTurn, setHasTurn] = useState(false);
   const [layers, setLayers] = useState<[string, ReactNode][]>([]);
   const [content] = useState(
@@ -77,8 +81,8 @@ function ModalWindow({ open, children }: TopWindowProps) {
   return (
     <Modal
       transparent
-      statusBarTranslucent
-      navigationBarTranslucent
+      statusBarTranslucent={isUnderBars}
+      navigationBarTranslucent={isUnderBars}
       supportedOrientations={['portrait', 'landscape']}
       onRequestClose={() => content.pressBack()}
     >
