@@ -9,7 +9,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import { Modal } from 'react-native';
+import { Modal, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { takeTurn } from './overlayTurns';
 
@@ -87,10 +87,17 @@ function ModalWindow({ open, children }: TopWindowProps) {
       onRequestClose={() => content.pressBack()}
     >
       <OpenWindow value={content}>
-        {children}
-        {layers.map(([id, layer]) => (
-          <Fragment key={id}>{layer}</Fragment>
-        ))}
+        <View
+          // Else the phone draws no view for it, and VoiceOver's gesture "back" finds none.
+          collapsable={false}
+          style={styles.content}
+          onAccessibilityEscape={() => content.pressBack()}
+        >
+          {children}
+          {layers.map(([id, layer]) => (
+            <Fragment key={id}>{layer}</Fragment>
+          ))}
+        </View>
       </OpenWindow>
     </Modal>
   );
@@ -114,3 +121,5 @@ function withLayer(
   if (!isDrawn) return [...all, [id, layer]];
   return all.map(entry => (entry[0] === id ? [id, layer] : entry));
 }
+
+const styles = StyleSheet.create({ content: { flex: 1 } });
