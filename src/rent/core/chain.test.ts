@@ -5,7 +5,9 @@ import { bankReply, stubBank } from './bankStub';
 import { endingOf, type MoneyRequest, next } from './chain';
 import { tell } from './endings';
 import { leaveToHost } from './keeper';
+import { readParty } from './party';
 import { restartRentSession } from './session';
+import { rentStore } from './store';
 import type { KalvoTransfer } from './transfers';
 
 const alert = vi.spyOn(Alert, 'alert').mockImplementation(() => {});
@@ -96,6 +98,13 @@ test('before money goes to the same landlord once more, the customer says that h
   alert.mock.lastCall?.[2]?.[1]?.onPress?.();
   expect(screen.start).toHaveBeenCalledWith(byUpi);
   expect(await meets(byUpi)).toBe('Paid');
+
+  // The account that was typed in is that of a landlord whom the program knows.
+  const anita = readParty({ vpa: 'anita@okpay', account: { accNo: '411' } });
+  rentStore.dispatch({ type: 'USER_LANDLORDS', payload: [anita] });
+  bank.answers = { makeBrinvoTransfer: 'busy' };
+  await meets(to('411'));
+  expect(await meets(to('anita@okpay'))).toMatch(/^The payment may have gone through/);
 });
 
 const whileSending = (request: MoneyRequest<object>, happens: () => void) => ({

@@ -1,5 +1,7 @@
 import { ask, type Ending } from './endings';
+import { namesOf } from './party';
 import { rentSession } from './session';
+import { rentStore } from './store';
 
 /**
  * What reaches a landlord or a tenant, in the words that the customer reads of it. Once the answer to it is lost, the
@@ -31,13 +33,14 @@ export const deeds = {
 /** Something that went out, and to whom. */
 export interface Doubt {
   deed: keyof typeof deeds;
-  /** The landlord or tenant by all that names him: his id, his UPI address, the number of his account. */
+  /** The landlord or tenant by what names him: his id, his UPI address, the number of his account. */
   party: string[];
 }
 
 /** The question before whatever is to reach the same landlord or tenant next; nothing when all is clear. */
 export function questionBefore({ deed, party }: Doubt, goOn: () => void): Ending | undefined {
-  const isSame = (doubt: Doubt) => doubt.party.some(name => name !== '' && party.includes(name));
+  const names = allNames(party);
+  const isSame = (doubt: Doubt) => doubt.party.some(name => names.includes(name));
   const doubt = rentSession.doubts.find(isSame);
   if (!doubt) return undefined;
 
@@ -48,6 +51,14 @@ export function questionBefore({ deed, party }: Doubt, goOn: () => void): Ending
   }
   const { title, unclear } = deeds[doubt.deed];
   return ask(title, unclear, [{ text: 'Cancel' }, { text: deeds[deed].again, onPress: confirm }]);
+}
+
+/** Money that goes to a typed account or UPI address may reach somebody whom the customer has added. */
+function allNames(party: string[]): string[] {
+  const { landLords, tenants } = rentStore.read();
+  const known = [...landLords, ...tenants].map(namesOf);
+  const own = known.filter(names => names.some(name => name !== '' && party.includes(name)));
+  return [...party, ...own.flat()].filter(name => name !== '');
 }
 
 /** To be called before it goes out: the host may start the program anew while the bank is still at work. */
