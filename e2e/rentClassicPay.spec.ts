@@ -157,8 +157,7 @@ test('a card pays a landlord who is enrolled; another can be invited', async ({ 
   await press(page, 'Continue');
   const pay = page.frameLocator('iframe').getByText('Pay', { exact: true });
   await pay.waitFor();
-  // Who leaves the page may have paid, until the dashboard has come.
-  await answerNext(page, 'getDashBoardData1', { connection: 'lost' });
+  // Who leaves the page before it has ended may have paid.
   await press(page, 'Close');
   await press(page, 'Pay Rent');
   await choose(page, 'Property Name', 'Hillside 7');
@@ -169,7 +168,10 @@ test('a card pays a landlord who is enrolled; another can be invited', async ({ 
   await press(page, 'Back');
   await press(page, 'Pay with Credit Card');
   await press(page, 'Continue');
+  await answerAlert(page, 'The payment may have gone through.', 'Pay again');
+  await answerNext(page, '/success', { connection: 'lost' });
   await pay.click();
+  await answerAlert(page, 'The payment may have gone through.', 'OK');
   await expect(page.locator('iframe')).toHaveCount(0);
   expect(await requestsTo(page, 'paymentInitiation')).toHaveLength(2);
 });

@@ -23,6 +23,8 @@ export function CardPaymentScreen({
 }: RentScreenProps<'WebViewLauncherRevamp' | 'WebViewLauncher'>) {
   const { rUrl, reaches } = route.params.dataObj;
   const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
+  /** Whether the bank's page has shown one of its ends. */
+  const hasEnded = useRef(false);
   useScreenView(rentScreenNames.PAYRENT_PAY_WITH_CC_PAGE);
   useScreenBackKey(leave);
   useEffect(() => {
@@ -34,11 +36,12 @@ export function CardPaymentScreen({
     };
   }, [reaches]);
 
-  /** The rent may be paid by now: of a card, the dashboard says whether it is. */
+  /** Once the bank's page has ended, the dashboard says whether the rent is paid. Before that, nobody knows. */
   async function leave() {
+    clearTimeout(leaving.current);
     goHome();
     const dashboard = await reloadDashboard();
-    if (dashboard.ended === 'done') settleDoubt(reaches);
+    if (hasEnded.current && dashboard.ended === 'done') settleDoubt(reaches);
   }
 
   /** The program sends nothing while the customer pays here: his way through the page keeps the session alive. */
@@ -47,11 +50,12 @@ export function CardPaymentScreen({
     const result = cardResultOf(url);
     if (!result || leaving.current) return;
     gaRentTrackEvent(result);
+    hasEnded.current = true;
     leaving.current = setTimeout(leave, 500);
   }
 
   function tellLoss() {
-    if (leaving.current) return;
+    hasEnded.current = false;
     leave();
     tell(title, unclear).show();
   }

@@ -2,6 +2,7 @@ import { rentEventNames as events } from '../../../shell/rentAnalytics';
 import { gaRentTrackEvent } from '../../core/analytics';
 import { RentApi } from '../../core/api';
 import { type AnyRequest, type Next, next } from '../../core/chain';
+import { questionBefore } from '../../core/doubts';
 import { ask, type Ending, go, tell } from '../../core/endings';
 import { isHarlune } from '../../core/hostApp';
 import type { RentNavigation } from '../../core/navigation';
@@ -96,24 +97,31 @@ export function upiRoad(
 }
 
 /** Asks for the bank's page on which a card pays the landlord. */
-export function cardRoad(entry: WholeEntry, { open, back }: RentNavigation): AnyRequest {
+export function cardRoad(
+  chain: Chain,
+  entry: WholeEntry,
+  { open, back }: RentNavigation,
+): AnyRequest {
+  const reaches = { deed: 'payment', party: namesOf(entry.party) } as const;
+
   function failed(text: string) {
     gaRentTrackEvent(events.PAYRENT_PAY_WITH_CC_WEB_URL_FAILURE);
     return tell('Failure', text, back, 'Ok');
   }
   const refused = ({ bodyText = '' }) => failed(bodyText || 'Please try again after sometime');
 
-  return next({
+  const asking = next({
+    check: () => questionBefore(reaches, () => chain.start(asking)),
     send: () => RentApi.paymentInitiationThruCC(cardRequest(entry)),
     done({ URL: rUrl }) {
       if (!rUrl) return refused({});
       gaRentTrackEvent(events.PAYRENT_PAY_WITH_CC_WEB_URL_SUCCESS);
-      const reaches = { deed: 'payment', party: namesOf(entry.party) } as const;
       return go(() => open('WebViewLauncher', { dataObj: { rUrl, mode: 'rentPayment', reaches } }));
     },
     refused,
     unanswered: () => failed('Something went wrong. Please try again later.'),
   });
+  return asking;
 }
 
 function cardRequest({ property, party, amount, remarks }: WholeEntry): CardPaymentRequest {
