@@ -3,7 +3,7 @@ import { Button, LinkButton } from '../../shell/kit/Button';
 import { CollapsiblePanel } from '../../shell/kit/CollapsiblePanel';
 import { colors, text } from '../../shell/kit/look';
 import { isBookable } from '../core/availability';
-import { formatAvailablityDate } from '../core/journeyTimes';
+import { formatAvailablityDate, formatDateStr } from '../core/journeyTimes';
 import type { DayAvailability } from '../core/records';
 import { statusShade } from '../kit/statusShade';
 
@@ -39,7 +39,7 @@ export function Availability({ days, collapsed, onCollapse, onBook }: Availabili
         {days.map((day, index) => (
           <View key={day.availablityDate} style={[styles.row, index % 2 === 0 && styles.shaded]}>
             <Text style={[text.body, styles.date]}>
-              {formatAvailablityDate(day.availablityDate)}
+              {formatDateStr(day.availablityDate, 'DD\u2011MM\u2011YYYY')}
             </Text>
             <Text style={[text.body, styles.cell]}>{day.availablityStatus}</Text>
             <BookButton day={day} onBook={onBook} />
@@ -81,8 +81,9 @@ function BookButton({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 4, padding: 8 },
   shaded: { backgroundColor: colors.shade },
+  // Wide enough for a day in one line, also in large text on a small phone.
   date: { flex: 1 },
-  cell: { flex: 1.2 },
+  cell: { flex: 1.1 },
   // One width for all, so that the columns stand under their heads.
   button: { minWidth: 76 },
   current: {
