@@ -167,6 +167,11 @@ test('a customer whose debit got no answer is warned until he has the ticket, al
   await expect(operatorPage(page).getByText('Sign in to book your ticket')).toBeVisible();
 
   await page.evaluate(() => window.simulator.restart());
+  await page.getByRole('tab', { name: 'My Bookings' }).click();
+  await button(page, 'Sign in').click();
+  await expect(operatorPage(page).getByText('Sign in to book your ticket')).toBeVisible();
+  await pressBack(page);
+  await page.getByRole('tab', { name: 'Book Tickets' }).click();
   await searchTrains(page, 'NDLS', 'MMCT');
   await bookClass(page, 'PASCHIM EXPRESS', '2A');
   await enterTraveller(page, 'Asha Verma', '34');

@@ -12,6 +12,7 @@ import { RailApi } from '../core/api';
 import { compareDepatureTime } from '../core/journeyTimes';
 import { bookingDetailsRules, getBookingHistory } from '../core/pastBookings';
 import type { ReplyRules } from '../core/replies';
+import type { RailNavigation } from '../core/routes';
 import { BookingCard } from '../kit/BookingCard';
 import { CateringBanner } from '../kit/CateringBanner';
 import { useRailDialogs } from '../kit/useRailDialogs';
@@ -41,6 +42,8 @@ export function MyBookings({ navigation }: BookingsScreenProps<'MyBookings'>) {
   const { bottom } = useSafeAreaInsets();
   /** The bookings, or what is said when there are none. Nothing when they couldn't be loaded. */
   const [history, setHistory] = useState<Ticket[] | string | undefined>([]);
+  /** The transaction of a booking that may have been paid and isn't among the tickets. */
+  const [withoutTicket, setWithoutTicket] = useState<string>();
   const list = use(TicketList);
   const isFocused = useIsFocused();
   const isShown = use(IsShownContext);
@@ -67,6 +70,12 @@ export function MyBookings({ navigation }: BookingsScreenProps<'MyBookings'>) {
     setHistory(found);
     if (typeof found === 'string') dialogs.showError(found);
     else for (const { clientTxnId } of found ?? []) closeDebit(clientTxnId);
+    setWithoutTicket(found && openTransaction());
+  }
+
+  function signIn() {
+    const rail = navigation.getParent<RailNavigation>();
+    if (withoutTicket) rail?.navigate('WaitPage', { transactionId: withoutTicket });
   }
 
   const goToCancelRTdr = useSteady(async (booking: Ticket, route: ChangeRoute) => {
@@ -102,7 +111,16 @@ export function MyBookings({ navigation }: BookingsScreenProps<'MyBookings'>) {
           <CateringBanner />
           {typeof history === 'string' && <NoTickets reason="No bookings found." />}
           {history === undefined && (
-            <NoTickets reason="Your bookings could not be loaded." onRetry={getMyBookings} />
+            <NoTickets
+              reason="Your bookings could not be loaded."
+              action={{ title: 'Try Again', onPress: getMyBookings }}
+            />
+          )}
+          {withoutTicket && (
+            <NoTickets
+              reason="Money for a booking without a ticket may have left your account. If it has, sign in to IRCTC to get your ticket."
+              action={{ title: 'Sign in', onPress: signIn }}
+            />
           )}
         </View>
       }
