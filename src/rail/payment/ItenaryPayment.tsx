@@ -83,7 +83,8 @@ export function ItenaryPayment({ navigation }: RailScreenProps<'ItenaryPayment'>
   async function askMobileNumber(mobileNo: string) {
     closeDialog();
     const request = { userLoginId: userDtl.irctcUserId, mobileNo, otpType: 'M' };
-    const sent = await dialogs.submit(() => RailApi.forgotPassword(request), passwordRules);
+    // His phone tells him, too: he needn't wait here while his time to pay runs out.
+    const sent = await dialogs.ask(() => RailApi.forgotPassword(request), passwordRules);
     if (!sent) return;
     dialogs.showInfo(`Your new password sent to registered mobile no.: ${mobileNo}`, 'Success');
   }
