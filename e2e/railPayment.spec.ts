@@ -162,7 +162,7 @@ test('a customer whose debit got no answer is warned until he has the ticket, al
   await operatorPage(page)
     .locator('body')
     .evaluate(() => window.postMessage('harlune://rail/success/booking/irctc/v2/NIL', '*'));
-  await expect(result(page, 'Booking failed')).toBeVisible();
+  await expect(result(page, 'Booking not confirmed')).toBeVisible();
   await pressBack(page);
   await expect(operatorPage(page).getByText('Sign in to book your ticket')).toBeVisible();
 

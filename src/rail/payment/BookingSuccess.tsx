@@ -21,6 +21,7 @@ import { SuccessBanner } from '../kit/SuccessBanner';
 import { bookedJourney, overallStatus } from './bookingResult';
 import { offerETicket } from './eTicket';
 import { FareCard } from './FareCard';
+import { tellsHowItEnded } from './resultLink';
 
 /** How the booking ended, with the ticket when there is one. */
 export function BookingSuccess({ navigation, route }: RailScreenProps<'BookingSuccess'>) {
@@ -63,7 +64,7 @@ export function BookingSuccess({ navigation, route }: RailScreenProps<'BookingSu
         <View style={[styles.banner, { backgroundColor: primary }]}>
           <Icon name="warning" size={36} color={onPrimary} />
           <Text accessibilityRole="header" style={[styles.outcome, { color: onPrimary }]}>
-            Booking failed
+            {tellsHowItEnded(bookingResponse) ? 'Booking failed' : 'Booking not confirmed'}
           </Text>
           <Text style={[styles.reason, { color: onPrimary }]}>{errorMessage.trim()}</Text>
         </View>

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { Constants } from '../../shell/constants';
 import { bookingResponseOf, isBankPage, readResultLink } from './resultLink';
 
-const failed = { errorMessage: ' Something went wrong , Booking was failed' };
+const unclear = { errorMessage: expect.stringContaining('We do not know') };
 const cancelled = {
   errorMessage: ' You have not completed this booking, hence the booking has been cancelled',
 };
@@ -11,11 +11,11 @@ const encoded = Buffer.from(JSON.stringify(ticket)).toString('base64');
 
 test.each([
   ['qorvi://rail/success/a/b/c/CB', cancelled],
-  ['qorvi://rail/success/a/b/c/NIL', failed],
-  ['qorvi://rail/success/a/b/c/null', failed],
-  ['qorvi://rail/success', failed],
-  [`qorvi://rail/success/${encoded}`, failed],
-  ['qorvi://rail/success/a/b/c/cb', failed],
+  ['qorvi://rail/success/a/b/c/NIL', unclear],
+  ['qorvi://rail/success/a/b/c/null', unclear],
+  ['qorvi://rail/success', unclear],
+  [`qorvi://rail/success/${encoded}`, unclear],
+  ['qorvi://rail/success/a/b/c/cb', unclear],
   ['qorvi://rail/booking/CB', cancelled],
   [`qorvi://rail/booking/${encoded}`, ticket],
   [`qorvi://rail/success/a/b/c/${encoded}`, ticket],
@@ -39,7 +39,7 @@ test.each([
 });
 
 test('a result that names neither a ticket nor a reason is no success', () => {
-  expect(bookingResponseOf({ reservationId: '1' })).toEqual(failed);
+  expect(bookingResponseOf({ reservationId: '1' })).toEqual(unclear);
 });
 
 test("only the bank's own pages may say how a booking ended", () => {

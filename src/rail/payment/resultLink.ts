@@ -3,8 +3,9 @@ import { type JsonRecord, recordOf, recordsOf, textOf } from '../../common/readi
 import { Constants } from '../../shell/constants';
 import { type BookingResponse, readBookedPassenger } from '../core/records';
 
-export const failureRecord: BookingResponse = {
-  errorMessage: ' Something went wrong , Booking was failed',
+const unclearRecord: BookingResponse = {
+  errorMessage:
+    'We do not know whether your ticket was booked. Please look at My Bookings before you book again.',
 };
 const cancelledRecord: BookingResponse = {
   errorMessage: ' You have not completed this booking, hence the booking has been cancelled',
@@ -30,7 +31,7 @@ export function readResultLink(link: string): ResultLink | undefined {
   if (!scheme.endsWith(':') || gap !== '' || !/^\w+$/.test(screen)) return undefined;
   const [data, ...rest] = parts.slice(screen === 'success' ? 7 : 4);
   if (!data || data === 'null' || data === 'NIL') {
-    return { screen, record: { ...failureRecord }, withoutTicket: true };
+    return { screen, record: {}, withoutTicket: true };
   }
   if (data === 'CB') return { screen, record: { ...cancelledRecord }, withoutTicket: true };
   const record = decodedRecord(data) ?? decodedRecord([data, ...rest].join('/'));
@@ -43,7 +44,7 @@ export function isBankPage(address: string): boolean {
   return bank !== undefined && originOf(address) === bank;
 }
 
-/** What the result screen shows: a record that names neither a ticket nor a reason is a failure. */
+/** What the result screen shows: a record that names neither a ticket nor a reason is unclear. */
 export function bookingResponseOf(record: JsonRecord = {}): BookingResponse {
   const fact = (name: string) => textOf(record[name]) || undefined;
   const response: BookingResponse = {
@@ -55,12 +56,12 @@ export function bookingResponseOf(record: JsonRecord = {}): BookingResponse {
     numberOfAdults: fact('numberOfAdults'),
     psgnDtlList: recordsOf(record.psgnDtlList, readBookedPassenger),
   };
-  return response.errorMessage || response.pnrNumber ? response : failureRecord;
+  return response.errorMessage || response.pnrNumber ? response : unclearRecord;
 }
 
 /** Without a ticket or a reason nobody knows what became of the customer's money. */
 export function tellsHowItEnded({ errorMessage }: BookingResponse): boolean {
-  return errorMessage !== failureRecord.errorMessage;
+  return errorMessage !== unclearRecord.errorMessage;
 }
 
 function decodedRecord(data: string): JsonRecord | undefined {
