@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { needsKyc } from '../../core/clientKinds';
-import { judgedDeclaration } from '../../core/fatcaRules';
 import type { FatcaHolder } from '../../core/records';
 import { useScreenProps } from '../../core/screenProps';
 import { fetchViewFatca, keepDeclaration } from '../../core/services/fatca';
@@ -29,7 +28,7 @@ export function FatcaHolderList() {
   const { put, dialogs } = useQuestions();
   const client = useMfSelector(state => state.user.clientCode);
   const { isKyc } = useMfSelector(state => state.cvl.cvlStatus);
-  const { viewFatcaError, fatcaMaster } = useMfSelector(state => state.fatca);
+  const viewFatcaError = useMfSelector(state => state.fatca.viewFatcaError);
   const isLoading = useMfSelector(state => state.appState.viewFatcaLoading === true);
   const viewFatca = useDeclaration();
   const holders = declaringHolders(viewFatca, client);
@@ -51,9 +50,7 @@ export function FatcaHolderList() {
       />
     ));
     if (!answers) return;
-    const declaration = answeredDeclaration(viewFatca, { holder, holders, asked, answers });
-    const circumstances = { client, isKyc, masters: fatcaMaster };
-    keepDeclaration(judgedDeclaration(declaration, circumstances));
+    keepDeclaration(answeredDeclaration(viewFatca, { holder, holders, asked, answers }));
     resetTimer();
   }
 

@@ -52,24 +52,17 @@ const VIEW_FATCA = 'viewFatca';
 
 /** Loads the client's FATCA declaration and answers whether it is complete. */
 export function fetchViewFatca() {
-  const client = selectedClient();
-  const { cvl, fatca } = store.getState();
   const failure = technicalGlitch('(#032)');
   return callService({
     path: VIEW_FATCA,
     urlType: 'v1',
     busy: 'viewFatcaLoading',
     body: asClient(),
-    client,
+    client: selectedClient(),
     isSnapshot: true,
     read(reply) {
       const [found] = rowsOf(readResponse(reply, readFatcaDeclaration));
-      const circumstances = {
-        client,
-        isKyc: cvl.cvlStatus.isKyc,
-        masters: fatca.fatcaMaster,
-      };
-      const declaration = found ? judgedDeclaration(found, circumstances) : noDeclaration();
+      const declaration = found ? judgedNow(found) : noDeclaration();
       return done(Boolean(declaration.isValid), setViewFatca(declaration));
     },
     lost: failure,
@@ -80,7 +73,17 @@ export function fetchViewFatca() {
 /** Keeps what the customer has declared until it is saved. */
 export function keepDeclaration(declaration: FatcaDeclaration): void {
   outdate(VIEW_FATCA);
-  store.dispatch(declare(declaration));
+  store.dispatch(declare(judgedNow(declaration)));
+}
+
+/** The lists and the KYC record may have come after the request, or after the form was opened. */
+function judgedNow(declaration: FatcaDeclaration): FatcaDeclaration {
+  const { cvl, fatca } = store.getState();
+  return judgedDeclaration(declaration, {
+    client: selectedClient(),
+    isKyc: cvl.cvlStatus.isKyc,
+    masters: fatca.fatcaMaster,
+  });
 }
 
 const noDeclaration = () => ({ ...emptyDeclaration(), isValid: false });

@@ -234,7 +234,7 @@ test('what was asked for first and comes last replaces nothing newer', async () 
   keepDeclaration(own);
   oldFatca?.(rows({ FatcaDetails: [{ Name: 'Asha', PlaceOfBirth: 'Pune' }] })());
   await declaration;
-  expect(store.getState().fatca.viewFatca).toEqual(own);
+  expect(store.getState().fatca.viewFatca).toMatchObject(own);
 
   const leela = { NomineeSrno: 1, NomineeName: 'Leela' };
   store.dispatch(setNomineeDetails({ nomineeDetails: [leela], wantNomination: true }));
@@ -284,6 +284,20 @@ test('a FATCA list that an answer lacks stays as it was', async () => {
   const { CountryOfBirthMaster, OccupationMaster } = store.getState().fatca.fatcaMaster;
   expect(CountryOfBirthMaster).toMatchObject([{ value: '91', label: '91' }]);
   expect(OccupationMaster).toMatchObject([{ value: '05' }]);
+});
+
+test('a declaration is judged by lists that have come after it', async () => {
+  const details = { CountryOfBirth: 1, SourceOfWealth: 1, GrossAnnualIncome: 1, Occupation: 1 };
+  const holder = { Name: 'Asha', PlaceOfBirth: 'Pune', ...details };
+  const declaration = { FatcaDetails: [holder], Nationality: 'I', MaritalStatus: 'M' };
+  answers.viewFatca = rows(declaration);
+  expect(await fetchViewFatca()).toMatchObject({ result: false });
+  answers.fetchFatca = rows(
+    ...[1, 2, 3, 4].map(MasterID => ({ Code: '1', Description: '', MasterID })),
+  );
+  await fetchFatcaMaster();
+  keepDeclaration(store.getState().fatca.viewFatca);
+  expect(store.getState().fatca.viewFatca.isValid).toBe(true);
 });
 
 test('a portfolio lists schemes by value, with their folios and then their ratings', async () => {
