@@ -14,6 +14,7 @@ import {
   done,
   isAccepted,
   isRefused,
+  outdate,
   readResponse,
   refused,
   rowsOf,
@@ -83,6 +84,10 @@ async function send(change: FundData, key: string): Promise<Answer<LineId>> {
   // Noted before it goes out: the program may be started anew while the bank is still at work.
   Globals.unsureChanges[key] = reference;
   const answer = await saveLine(requestOf(change, reference));
+  if (answer.ended === 'done') {
+    changes += 1;
+    outdate(CART);
+  }
   return answer.ended === 'unknown' ? ((await lookFor(change, reference)) ?? answer) : answer;
 }
 
@@ -152,13 +157,24 @@ function cartChanges(body: ReturnType<typeof requestOf>, savedId: string | numbe
   ];
 }
 
-/** Loads the cart as the server holds it. */
-export function fetchInvestmentCart() {
+const CART = 'getInvestment';
+
+/** How often the customer has changed the cart. */
+let changes = 0;
+
+/** Loads the cart as the server holds it: anew when the customer has changed it meanwhile. */
+export async function fetchInvestmentCart(): Promise<Answer<CartItem[]>> {
+  const before = changes;
+  const answer = await loadCart();
+  return changes === before ? answer : fetchInvestmentCart();
+}
+
+function loadCart() {
   return callService({
-    path: 'getInvestment',
+    path: CART,
     urlType: 'v1',
     body: asClient(6),
-    events: 'getInvestment',
+    events: CART,
     client: selectedClient(),
     isSnapshot: true,
     read(reply) {

@@ -286,6 +286,22 @@ test('a FATCA list that an answer lacks stays as it was', async () => {
   expect(OccupationMaster).toMatchObject([{ value: '05' }]);
 });
 
+test('a cart that was asked for before a line was added is asked for again', async () => {
+  let answerLate = (_: Response) => {};
+  answers.getInvestment = () =>
+    new Promise<Response>(resolve => {
+      answerLate = resolve;
+    });
+  const cart = fetchInvestmentCart();
+  await vi.waitFor(() => expect(bodyOf('getInvestment')).toBeDefined());
+  answers.saveInvestment = rows({ ICDID: 2 });
+  await saveInvestmentCart({ Mode: cartModes.add, FundName: 'Second Fund' });
+  answers.getInvestment = rows({ ICDID: 1 }, { ICDID: 2 });
+  answerLate(rows({ ICDID: 1 })());
+  expect(await cart).toMatchObject({ result: [{ ICDID: 1 }, { ICDID: 2 }] });
+  expect(store.getState().cart.cartItems).toHaveLength(2);
+});
+
 test('a declaration is judged by lists that have come after it', async () => {
   const details = { CountryOfBirth: 1, SourceOfWealth: 1, GrossAnnualIncome: 1, Occupation: 1 };
   const holder = { Name: 'Asha', PlaceOfBirth: 'Pune', ...details };
