@@ -409,8 +409,19 @@ test('what the bank has confirmed is told after 20 seconds, whatever it still ha
   await expect(page.getByText('Rent Paid')).toBeVisible();
 });
 
-test('a load keeps nobody on a page when the bank is silent', async ({ page }) => {
+test('a silent bank keeps nobody waiting for longer than a minute, unless money moves', async ({
+  page,
+}) => {
   await startProgram(page, { customer: 'tenant', at });
+  await press(page, 'Pay Now, Lakeview 4B');
+  await pick(page, 'VPA ID');
+  await press(page, 'Pay Rent');
+  await answerNext(page, 'addPayment', { connection: 'silent' });
+  await press(page, 'Yes');
+  await expect.poll(() => requestsTo(page, 'addPayment')).toHaveLength(1);
+  await page.clock.fastForward(60_000);
+  await answerAlert(page, /^Failure\s*Something went wrong/, 'OK');
+
   await answerNext(page, 'qorviVpaList', { connection: 'silent' });
   await press(page, 'Pay Now, Lakeview 4B');
   await press(page, 'Stop waiting');

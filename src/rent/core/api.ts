@@ -281,18 +281,29 @@ export function rentAddress(path: string): string {
   return `${settings.rentBaseUrl}/rentapp/${path}`;
 }
 
+/** So long at most the customer waits for an answer, in milliseconds, unless money moves. */
+const patience = 60_000;
+
+/** Whole documents take their time on a slow network. For the record of a payment nobody waits so long. */
+const unhurried = ['uploadDocument', 'getDocumentById', 'updatePayment'];
+
 /**
  * Once the host has started the program anew, what was asked before concerns nobody any more: whoever waits goes no
  * further.
  */
 async function send(path: string, request: unknown, signedIn = true): Promise<unknown> {
   const { user } = rentSession;
-  const reply = await exchange(path, request, signedIn);
+  const timeout = unhurried.some(operation => path.endsWith(operation)) ? undefined : patience;
+  const reply = await exchange(path, request, { signedIn, timeout });
   return user === rentSession.user ? reply : new Promise(() => {});
 }
 
 /** The reply as it came; nothing when none came or nobody can read it. */
-async function exchange(path: string, request: unknown, signedIn = true): Promise<unknown> {
+async function exchange(
+  path: string,
+  request: unknown,
+  { signedIn = true, timeout }: { signedIn?: boolean; timeout?: number } = {},
+): Promise<unknown> {
   restartSessionExpiry();
   const { user } = rentSession;
   const outcome = await requestJson({
@@ -300,6 +311,7 @@ async function exchange(path: string, request: unknown, signedIn = true): Promis
     url: rentAddress(`rent/${path}`),
     headers: signedIn ? { Authorization: user.authorization ?? '' } : {},
     body: typeof request === 'string' ? JSON.stringify(request) : request,
+    timeout,
   });
   if (!outcome.ok) return undefined;
   if (!isHarlune()) user.tokenId = tokenIn(outcome.body) ?? user.tokenId;

@@ -10,7 +10,6 @@ import { goHome } from './navigation';
 import type { PaymentUpdate } from './payment';
 import type { RentAnswer } from './reply';
 import { rentSession } from './session';
-import { waitingFor } from './waiting';
 
 export interface PaidEnds {
   /** The page that confirms the payment. */
@@ -30,6 +29,14 @@ export interface PaidEnds {
 /** For so long the customer waits for the record and the dashboard, once his money has moved. */
 const patience = 20_000;
 
+/** Waits for answers for as long from now on. What hasn't come by then counts as unanswered, and goes on by itself. */
+function patiently() {
+  const end = new Promise<{ ended: 'unanswered' }>(resolve =>
+    setTimeout(() => resolve({ ended: 'unanswered' }), patience),
+  );
+  return <Answer>(answer: Promise<Answer>) => Promise.race([answer, end]);
+}
+
 /**
  * What follows once the money has moved: the record of the payment is completed, and the dashboard loaded.
  * Whatever fails now, the payment was a success, and the customer reads that.
@@ -37,7 +44,7 @@ const patience = 20_000;
 export function completion(update: PaymentUpdate, ends: PaidEnds): AnyRequest {
   const { result, reloads = true, recorded } = ends;
   const late = (text: string) => tell('Success', `Payment Processed successfully. ${text}`, goHome);
-  const inTime = waitingFor(patience);
+  const inTime = patiently();
 
   const reload = next({
     send: () => inTime(reloadDashboard()),
@@ -66,7 +73,7 @@ export function completion(update: PaymentUpdate, ends: PaidEnds): AnyRequest {
 
 /** Completes the records of payments that couldn't be completed before, also by an earlier start. */
 export async function recordPayments(): Promise<void> {
-  await waitingFor(patience)(Promise.all(rentSession.unrecorded.map(recordPayment)));
+  await patiently()(Promise.all(rentSession.unrecorded.map(recordPayment)));
 }
 
 /**

@@ -16,7 +16,6 @@ import type { Ending } from './endings';
 import { restartSessionExpiry } from './keeper';
 import { openQuestions, type Question } from './questions';
 import { rentSession } from './session';
-import { loadPatience, waitingFor } from './waiting';
 
 /** The loader shows, or nothing more can be touched until the outcome is on the screen. */
 interface Cover {
@@ -168,8 +167,6 @@ export function useChain(): Chain {
         return true;
       },
       load(request: RentRequest<object>) {
-        const inTime = waitingFor(loadPatience);
-        const send = () => inTime(request.send());
         let turnAway: (() => void) | undefined;
         const stopped = new Promise<undefined>(resolve => {
           turnAway = () => {
@@ -177,7 +174,7 @@ export function useChain(): Chain {
             if (navigation.canGoBack()) navigation.goBack();
           };
         });
-        cover(() => Promise.race([endingOf({ ...request, send }, screen), stopped]), turnAway);
+        cover(() => Promise.race([endingOf(request, screen), stopped]), turnAway);
       },
       ask: questions.ask,
     };

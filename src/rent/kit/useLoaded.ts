@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useWhenOpened } from '../../common/useWhenOpened';
 import type { RentAnswer } from '../core/reply';
-import { loadPatience, waitingFor } from '../core/waiting';
 
 interface Loaded<Body> {
   body?: Partial<Body>;
@@ -17,7 +16,7 @@ export function useLoaded<Body>(send: () => Promise<RentAnswer<Body>>) {
 
   async function load() {
     setLoaded({});
-    const answer = await waitingFor(loadPatience)(send());
+    const answer = await send();
     setLoaded(answer.ended === 'done' ? { body: answer.body } : { hasFailed: true });
   }
 
