@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 import { PageFrame } from '../../common/PageFrame';
 import type { ScrollAreaHandle } from '../../common/ScrollArea';
-import { color, spacing } from './theme';
+import { color, palette, spacing } from './theme';
 import { Wallpaper, type WallpaperPreset } from './Wallpaper';
 
 /** A view of the page; none is its top. */
@@ -61,7 +61,10 @@ function Frame({
 }: ScreenProps & { ownScroll?: boolean; ref?: Ref<ScrollAreaHandle> }) {
   return (
     <View style={[styles.page, { backgroundColor }]}>
-      <StatusBar barStyle={statusBar} />
+      <StatusBar
+        barStyle={statusBar}
+        backgroundColor={wallpaper ? palette.orange : backgroundColor}
+      />
       {wallpaper && <Wallpaper preset={wallpaper} />}
       <PageFrame
         {...frame}

@@ -23,7 +23,10 @@ export function HeaderBar({ title, way, onLeave, action, above }: HeaderBarProps
     <KitColorsContext value={{ primary, secondary: onPrimary }}>
       <View style={[styles.bar, { backgroundColor: primary, paddingTop: (above ?? 0) + 4 }]}>
         {above !== undefined && (
-          <StatusBar barStyle={onPrimary === colors.ink ? 'dark-content' : 'light-content'} />
+          <StatusBar
+            barStyle={onPrimary === colors.ink ? 'dark-content' : 'light-content'}
+            backgroundColor={primary}
+          />
         )}
         <View style={styles.side}>
           <IconButton

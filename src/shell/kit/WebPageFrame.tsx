@@ -10,7 +10,7 @@ export function WebPageFrame({ onClose, children }: { onClose: () => void; child
   const insets = useSafeAreaInsets();
   return (
     <View style={[styles.page, { paddingTop: insets.top }]}>
-      <StatusBar barStyle="dark-content" />
+      <StatusBar barStyle="dark-content" backgroundColor={colors.card} />
       <IconButton icon="close" name="Close" onPress={useWayBack(onClose)} />
       {children}
     </View>

@@ -16,6 +16,7 @@ import { Button } from '../../kit/Button';
 import { Box, Card, Text } from '../../kit/base';
 import { ScreenContainer } from '../../kit/frames';
 import { Disclaimer, SvgIcons } from '../../kit/icons';
+import { palette } from '../../kit/theme';
 import { returnToTab } from '../../navigation/enter';
 import type { FundScreenProps } from '../../navigation/routes';
 import { GroupedLines } from '../../ordering/GroupedLines';
@@ -79,7 +80,7 @@ export function CartOrderStatusScreen({
 
   return (
     <ScreenContainer footer={<Button label="Go To Dashboard" onPress={goHome} />}>
-      <StatusBar barStyle="dark-content" />
+      <StatusBar barStyle="dark-content" backgroundColor={palette.white} />
       <Box alignItems="center" paddingVertical="m" paddingHorizontal="s" gap="s">
         <SvgXml xml={picture} width={120} height={120} />
         <Text role="heading" variant="text22Bold" textAlign="center">
