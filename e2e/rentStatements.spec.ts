@@ -60,6 +60,11 @@ test("the last week's credits are listed, and saved once the bank sends them", a
   await press(page, 'Clear Filter');
   await page.getByRole('tab', { name: 'All' }).click();
   await expect(page.getByText('Received from')).toHaveCount(3);
+
+  await answerNext(page, 'getPayments', { connection: 'silent' });
+  await page.getByRole('tab', { name: 'Credits' }).click();
+  await press(page, 'Stop waiting');
+  await expect(page.getByText('Recent Transactions')).toHaveCount(0);
 });
 
 test('a file stays when another of its name is saved, and a property may have any name', async ({

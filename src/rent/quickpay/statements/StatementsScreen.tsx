@@ -90,25 +90,32 @@ export function StatementsScreen() {
   }
 
   function showTab(chosen: number) {
-    if (chain.start(loading(listed?.filter))) setTab(chosen);
+    setTab(chosen);
+    chain.load(loading(listed?.filter));
   }
 
   function clearFilter() {
-    if (chain.start(loading())) setChoices(noChoices);
+    setChoices(noChoices);
+    chain.load(loading());
   }
 
   function applyFilter() {
     gaRentTrackEvent(events.STATEMENTS_APPLY_FILTER);
     restartSessionExpiry();
     const fault = invalid(filterFault(choices));
-    if (chain.start(fault ?? loading(choices)) && !fault) setSheet(undefined);
+    if (fault) {
+      chain.start(fault);
+      return;
+    }
+    setSheet(undefined);
+    chain.load(loading(choices));
   }
 
   function emptyList() {
     if (listed) return <EmptyList picture="statement" line="No Transactions done yet" />;
     if (!hasFailed) return null;
     const line = 'Your transactions could not be loaded.';
-    return <EmptyList picture="statement" line={line} onRetry={() => chain.start(loading())} />;
+    return <EmptyList picture="statement" line={line} onRetry={() => chain.load(loading())} />;
   }
 
   const shared = {
