@@ -269,8 +269,8 @@ test('what is changed is sent, and nothing else', async ({ page }) => {
   await fill(page, { 'Rent Amount': '34000' });
   await answerNext(page, 'updateProperties', { connection: 'gateway' });
   await press(page, 'Update Property Details');
-  await expect(page.getByText('Failed to update property details.')).toBeVisible();
-  await press(page, 'Retry');
+  await expect(page.getByText(/details. The bank may have saved it all the same/)).toBeVisible();
+  await press(page, 'Back to Home');
   await expect(page.getByText('₹34000/month').last()).toBeInViewport();
 });
 
@@ -289,8 +289,9 @@ test('a form stays as it is filled in while its customer types, and when the ban
   await fill(page, { 'PAN Number': pan });
   await expect.poll(() => requestsTo(page, 'validatePAN')).toHaveLength(1);
 
-  await answerNext(page, 'validatePAN', { connection: 'lost' });
+  await answerNext(page, 'validatePAN', { connection: 'silent' });
   await press(page, 'Add Tenant');
+  await page.clock.runFor(61_000);
   await answerAlert(page, 'Failed to Validate Pan', 'OK');
   await answerNext(page, 'qorviValidateVPA', { connection: 'lost' });
   await press(page, 'Add Tenant');

@@ -69,25 +69,22 @@ export function propertyChange({
     return ending;
   }
   /** The bank may have changed it all the same: then the screens show it. */
-  function lost(ending = unanswered()) {
+  function lost() {
     reloadDashboard();
-    return failure(ending);
+    return failure(unanswered());
   }
   return next({
     check,
     send: () => RentApi.updateProperty(entry()),
     done({ property, propertyList = [] }) {
-      if (!property) {
-        const text = 'Failed to update property Details. Please try after sometime.';
-        return lost(tell('Failure', text));
-      }
+      if (!property) return lost();
       refreshPropertyLists(property, propertyList);
       trackSideEvent('RENTED_PROPERTIES_MANAGE_EDIT_PROPERTY_SUCCESS');
       return changed(property);
     },
-    codes: { 200: () => lost() },
+    codes: { 200: lost },
     refused: ({ text }) => failure(tell('Failure', text || 'Please try again after sometime')),
-    unanswered: () => lost(),
+    unanswered: lost,
   });
 }
 

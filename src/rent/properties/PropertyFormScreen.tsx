@@ -81,10 +81,7 @@ export function PropertyFormScreen({ route }: RentScreenProps<'AddProperty'>) {
       check: validateForm,
       entry: () => newProperty(read(), isTenant ? 'TNT' : 'LRD'),
       added: property => go(() => (property ? enterParty(property) : open('userDashboard'))),
-      unanswered() {
-        const text = `Failed to save property. ${mayBeSaved}`;
-        return go(() => open('Error', { text, mayBeDone: true }));
-      },
+      unanswered: () => lost('Failed to save property.'),
     });
   }
 
@@ -96,8 +93,12 @@ export function PropertyFormScreen({ route }: RentScreenProps<'AddProperty'>) {
         const saved = all.find(one => one.propertyId === property.propertyId);
         return go(() => setChanged(saved ?? property));
       },
-      unanswered: () => go(() => open('Error', { text: 'Failed to update property details.' })),
+      unanswered: () => lost('Failed to update property details.'),
     });
+  }
+
+  function lost(what: string) {
+    return go(() => open('Error', { text: `${what} ${mayBeSaved}`, mayBeDone: true }));
   }
 
   const read = () => ({ ...form, ...place.current });

@@ -153,10 +153,10 @@ export const landlordForm: PartyForm = {
       button: 'Ok',
     },
     withoutList: {
-      text: 'Failed to update landlord Details. Please try after sometime.',
+      text: `Failed to update landlord details. ${mayBeSaved}`,
       leaves: true,
     },
-    unanswered: 'Failed to update landlord details.',
+    unanswered: `Failed to update landlord details. ${mayBeSaved}`,
   },
 };
 
@@ -221,7 +221,7 @@ export const tenantForm: PartyForm = {
       text: 'Failed to update tenant details. Please try again after sometime.',
       button: 'Ok',
     },
-    withoutList: { text: 'Failed to update tenant. Please try after sometime.' },
-    unanswered: 'Failed to update tenant details.',
+    withoutList: { text: `Failed to update tenant. ${mayBeSaved}` },
+    unanswered: `Failed to update tenant details. ${mayBeSaved}`,
   },
 };

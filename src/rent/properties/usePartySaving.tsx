@@ -135,7 +135,7 @@ export function usePartySaving(
         const { unanswered } = mode;
         if (!unanswered) return withoutList();
         gaRentTrackEvent(mode.events.failed);
-        return go(() => open('Error', { text: unanswered }));
+        return go(() => open('Error', { text: unanswered, mayBeDone: true }));
       },
     });
   }

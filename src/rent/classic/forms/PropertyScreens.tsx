@@ -104,8 +104,7 @@ function PropertyForm({ stored }: { stored?: RentProperty }) {
       entry: () => updatedProperty(form, place.current, property, isTenant),
       changed: () => tell('Success', 'Property Details updated successfully', back),
       unanswered() {
-        const text = 'Failed to update property Details. Please try after sometime.';
-        return tell('Failure', text, back);
+        return tell('Failure', `Failed to update property Details. ${mayBeSaved}`, back);
       },
     });
   }

@@ -80,10 +80,10 @@ const commonChecks = [
 ] as const;
 
 const landlordLost = {
-  text: 'Failed to update landlord Details. Please try after sometime.',
+  text: `Failed to update landlord Details. ${mayBeSaved}`,
   leaves: true,
 };
-const tenantLost = { text: 'Failed to update tenant. Please try after sometime.' };
+const tenantLost = { text: `Failed to update tenant. ${mayBeSaved}` };
 
 export const landlordForm: PartyForm = {
   side: 'LRD',
