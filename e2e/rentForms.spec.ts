@@ -160,7 +160,6 @@ test('an addition or removal whose answer got lost is not done a second time', a
   await press(page, 'Set Reminder');
   await page.getByRole('dialog').getByRole('button', { name: 'Set Reminder' }).click();
   await answerAlert(page, 'Please try after sometime.', 'OK');
-  await press(page, 'Lakeview 4B');
   await expect(page.getByText('Reminder Set on 02/01/2024').last()).toBeVisible();
   expect(await deedsOf(page, /added|set/)).toEqual([
     'Property added: ABC Heights',

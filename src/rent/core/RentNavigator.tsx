@@ -8,7 +8,7 @@ import { paymentScreens } from '../payments/screens';
 import { propertyScreens } from '../properties/screens';
 import { quickPayScreens } from '../quickpay/screens';
 import { Landing } from './Landing';
-import { rentContainer } from './navigation';
+import { homes, rentContainer } from './navigation';
 import type { RentRoute, RentRoutes, Screens } from './routes';
 import { rentTheme } from './theme';
 
@@ -43,6 +43,8 @@ export function RentNavigator() {
             key={name}
             name={name as RentRoute}
             component={screen as ComponentType<object>}
+            // On an iPhone a swipe from the edge would lead to what the customer is done with.
+            options={{ gestureEnabled: !homes.has(name as RentRoute) }}
           />
         ))}
       </Stack.Navigator>

@@ -25,7 +25,7 @@ const places: ReadonlySet<RentRoute> = new Set([
 ]);
 
 /** Here the customer's roads begin and end; the way back from here leads to the host. */
-const homes: ReadonlySet<RentRoute> = new Set([
+export const homes: ReadonlySet<RentRoute> = new Set([
   'WelcomeScreen',
   'userDashboard',
   'NewDashboard',

@@ -7,7 +7,6 @@ import { Fact } from '../../shell/kit/Fact';
 import { gaRentTrackEvent } from '../core/analytics';
 import { dateValidator, dayIn, sentDay } from '../core/dates';
 import { type Ending, go, tell } from '../core/endings';
-import { useRentNavigation } from '../core/navigation';
 import type { RentProperty } from '../core/property';
 import { reminderDay, reminderDays, reminderSaving } from '../core/reminders';
 import type { Refusal } from '../core/reply';
@@ -22,9 +21,8 @@ interface ReminderProps {
   pressed?: AnalyticsEvent;
   /** False keeps from it how the saving ended. */
   tellsOutcome?: boolean;
-  /** Without these, the customer leaves the screen after he was told. */
+  /** In place of the usual words. */
   refused?(refusal: Refusal): Ending;
-  unanswered?(text: string): Ending;
   /** The proposed day goes out as a plain one, unless it was picked. */
   sendsPlainDay?: boolean;
   /** How often the rent is due, in words. */
@@ -45,14 +43,12 @@ export function useReminder(
     pressed,
     tellsOutcome,
     refused,
-    unanswered,
     sendsPlainDay,
     frequency = 'Monthly',
     purpose = 'payment.',
     onDone,
   }: ReminderProps,
 ): { askFor: (property: Reminded) => void; sheet: ReactNode } {
-  const { back } = useRentNavigation();
   const [property, setProperty] = useState<Reminded>();
   const [picked, setPicked] = useState<Day>();
   const [isSet, setSet] = useState(false);
@@ -67,9 +63,9 @@ export function useReminder(
         saved: () => go(() => setSet(true)),
         refused(refusal) {
           const text = 'addReminder Failed. Please try after sometime.';
-          return refused?.(refusal) ?? tell('Failure', text, back);
+          return refused?.(refusal) ?? tell('Failure', text);
         },
-        unanswered: text => unanswered?.(text) ?? tell('Failure', text, back),
+        unanswered: text => tell('Failure', text),
         tellsOutcome,
       }),
     );

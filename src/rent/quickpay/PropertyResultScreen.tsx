@@ -33,7 +33,6 @@ export function PropertyResultScreen({ route }: RentScreenProps<'AllPropertyConf
     pressed: reported?.reminds,
     tellsOutcome: false,
     refused: () => tell('Failure', 'Please try after sometime.'),
-    unanswered: text => tell('Failure', text),
     sendsPlainDay: true,
     frequency,
     purpose: isTenant ? 'payment.' : 'collection request.',
