@@ -9,7 +9,7 @@ import { gaRentTrackView } from '../core/analytics';
 import { dateValidator } from '../core/dates';
 import { tell } from '../core/endings';
 import { amountText } from '../core/money';
-import { useRentNavigation } from '../core/navigation';
+import { goHome, useRentNavigation } from '../core/navigation';
 import type { RentScreenProps } from '../core/routes';
 import { type RentState, rentStore, useRentState } from '../core/store';
 import { useChain } from '../core/useChain';
@@ -27,7 +27,6 @@ export function PropertyResultScreen({ route }: RentScreenProps<'AllPropertyConf
   const result = route.params.collectRentVpaSuccessObj;
   const { propertyName = '', propertyId = '', rentAmount = '', frequency = '' } = result;
   const party = (isTenant ? result.landlordName : result.tenantName) ?? '';
-  const openDashboard = () => open('userDashboard');
 
   const reminder = useReminder(useChain(), {
     pressed: reported?.reminds,
@@ -36,7 +35,7 @@ export function PropertyResultScreen({ route }: RentScreenProps<'AllPropertyConf
     sendsPlainDay: true,
     frequency,
     purpose: isTenant ? 'payment.' : 'collection request.',
-    onDone: openDashboard,
+    onDone: goHome,
   });
 
   useEffect(() => {
@@ -59,7 +58,7 @@ export function PropertyResultScreen({ route }: RentScreenProps<'AllPropertyConf
         <RevampHeader
           title={isTenant ? 'Pay Rent' : 'Confirmation'}
           headerType="withHome"
-          goHome={openDashboard}
+          goHome={goHome}
           infoPress={() => open('HelperIndex')}
         />
       }
