@@ -2,10 +2,11 @@ import { Alert } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { RentApi } from './api';
 import { bankReply, stubBank } from './bankStub';
-import { endingOf, type MoneyRequest, next } from './chain';
+import { type AnyRequest, endingOf, type MoneyRequest, next } from './chain';
 import { tell } from './endings';
 import { leaveToHost } from './keeper';
 import { readParty } from './party';
+import type { RentPayment } from './payment';
 import { restartRentSession } from './session';
 import { rentStore } from './store';
 import type { KalvoTransfer } from './transfers';
@@ -83,7 +84,7 @@ test('before money goes to the same landlord once more, the customer says that h
     reaches: { deed: 'payment', party },
   });
   const byUpi = to('7', 'suresh@okpay');
-  const meets = async (request: MoneyRequest<object>) => {
+  const meets = async (request: AnyRequest) => {
     alert.mockClear();
     (await endingOf(request, screen))?.show();
     return alert.mock.lastCall?.[1];
@@ -105,6 +106,14 @@ test('before money goes to the same landlord once more, the customer says that h
   bank.answers = { makeBrinvoTransfer: 'busy' };
   await meets(to('411'));
   expect(await meets(to('anita@okpay'))).toMatch(/^The payment may have gone through/);
+
+  const recording = next({
+    ...to('411'),
+    send: () => RentApi.addPayment({} as RentPayment),
+    unanswered: () => tell('Failure', ''),
+  });
+  expect(await meets(recording)).toMatch(/^The payment may have gone through/);
+  expect(bank.sent).not.toContain('addPayment');
 });
 
 const whileSending = (request: MoneyRequest<object>, happens: () => void) => ({

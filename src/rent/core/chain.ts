@@ -20,6 +20,8 @@ interface Outcomes<Body> {
 /** One request, and what follows each way in which it can end. */
 export interface RentRequest<Body> extends Outcomes<Body> {
   send(): Promise<RentAnswer<Body>>;
+  /** Whom the money request reaches that follows: a question about him comes before anything is recorded. */
+  reaches?: Doubt;
   /** No answer came, or anything broke: the server may have done its work all the same. */
   unanswered(): Ending;
 }
@@ -71,9 +73,12 @@ export async function endingOf(
     try {
       const fault = request.check?.();
       if (fault) return fault;
-      if (!('reaches' in request)) return followed(request, await request.send());
-      if (rentSession.isOver || !screen.isInFront()) return undefined;
-      return questionBefore(request.reaches, () => screen.start(request)) ?? (await sent(request));
+      const isMoney = !('unanswered' in request);
+      if (isMoney && (rentSession.isOver || !screen.isInFront())) return undefined;
+      const { reaches } = request;
+      const question = reaches && questionBefore(reaches, () => screen.start(request));
+      if (question) return question;
+      return isMoney ? await sent(request) : followed(request, await request.send());
     } catch (error) {
       console.error(error);
       return lost(request);

@@ -49,8 +49,9 @@ export function questionBefore({ deed, party }: Doubt, goOn: () => void): Ending
     rentSession.doubts = rentSession.doubts.filter(one => !isSame(one));
     goOn();
   }
-  const { title, unclear } = deeds[doubt.deed];
-  return ask(title, unclear, [{ text: 'Cancel' }, { text: deeds[deed].again, onPress: confirm }]);
+  const { title, unclear, again } = deeds[doubt.deed];
+  const yes = doubt.deed === deed ? again : 'Go on';
+  return ask(title, unclear, [{ text: 'Cancel' }, { text: yes, onPress: confirm }]);
 }
 
 /** Money that goes to a typed account or UPI address may reach somebody whom the customer has added. */

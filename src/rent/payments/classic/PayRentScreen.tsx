@@ -52,7 +52,7 @@ export function PayRentScreen({ route }: RentScreenProps<'PayRent'>) {
   }
 
   function creditCardPayment() {
-    if (!press(whole => cardRoad(chain, whole, navigation))) return;
+    if (!press(whole => cardRoad(whole, navigation))) return;
     gaRentTrackEvent(events.PAYRENT_PAY_WITH_CC_TERMS_AND_CONDITIONS_CONTINUE);
     setAsked(false);
   }

@@ -3,6 +3,7 @@ import { addDays, dayOf, formatDay } from '../../../common/kolkata';
 import { Card } from '../../../shell/kit/Card';
 import { RentApi } from '../../core/api';
 import { type AnyRequest, next } from '../../core/chain';
+import type { Doubt } from '../../core/doubts';
 import { tell } from '../../core/endings';
 import { amountRules } from '../../core/money';
 import { goHome, useRentNavigation } from '../../core/navigation';
@@ -87,11 +88,13 @@ export function SchedulePayRentScreen() {
   function recording(whole: WholeEntry): AnyRequest {
     const plan = { ...series, whenToPay: 'L', paymentType: 'R' } as const;
     const { paymentMode, ...payment } = plannedPayment(whole, plan, '');
+    const reaches = { deed: 'series', party: namesOf(whole.party) } as const;
     return next({
+      reaches,
       send: () => RentApi.addPayment(payment),
       done: () =>
         retailPayeeLookup(whole.party.account, {
-          found: ([payee]) => (payee ? scheduling(whole, payee) : failed()),
+          found: ([payee]) => (payee ? scheduling(whole, payee, reaches) : failed()),
           missing: failed,
           none: failed,
           unanswered: failed,
@@ -100,7 +103,7 @@ export function SchedulePayRentScreen() {
     });
   }
 
-  function scheduling({ party, amount, remarks }: WholeEntry, payee: HarlunePayee) {
+  function scheduling({ party, amount, remarks }: WholeEntry, payee: HarlunePayee, reaches: Doubt) {
     const transfer = retailTransfer('neft', {
       ...{ amount, remarks, payee, landlord: party, fromAccount: from },
       scheduleDate: formatDay(series.day, 'YYYYMMDD'),
@@ -111,7 +114,7 @@ export function SchedulePayRentScreen() {
       send: () => RentApi.makeHarluneNeftTransfer(transfer),
       done: () => tell('Success', 'Transaction is scheduled successfully.', goHome),
       refused: ({ text }) => tell('Failure', text, goHome),
-      reaches: { deed: 'series', party: namesOf(party) },
+      reaches,
     });
   }
 

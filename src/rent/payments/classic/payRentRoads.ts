@@ -2,7 +2,6 @@ import { rentEventNames as events } from '../../../shell/rentAnalytics';
 import { gaRentTrackEvent } from '../../core/analytics';
 import { RentApi } from '../../core/api';
 import { type AnyRequest, type Next, next } from '../../core/chain';
-import { questionBefore } from '../../core/doubts';
 import { ask, type Ending, go, tell } from '../../core/endings';
 import { isHarlune } from '../../core/hostApp';
 import type { RentNavigation } from '../../core/navigation';
@@ -97,11 +96,7 @@ export function upiRoad(
 }
 
 /** Asks for the bank's page on which a card pays the landlord. */
-export function cardRoad(
-  chain: Chain,
-  entry: WholeEntry,
-  { open, back }: RentNavigation,
-): AnyRequest {
+export function cardRoad(entry: WholeEntry, { open, back }: RentNavigation): AnyRequest {
   const reaches = { deed: 'payment', party: namesOf(entry.party) } as const;
 
   function failed(text: string) {
@@ -110,8 +105,8 @@ export function cardRoad(
   }
   const refused = ({ bodyText = '' }) => failed(bodyText || 'Please try again after sometime');
 
-  const asking = next({
-    check: () => questionBefore(reaches, () => chain.start(asking)),
+  return next({
+    reaches,
     send: () => RentApi.paymentInitiationThruCC(cardRequest(entry)),
     done({ URL: rUrl }) {
       if (!rUrl) return refused({});
@@ -121,7 +116,6 @@ export function cardRoad(
     refused,
     unanswered: () => failed('Something went wrong. Please try again later.'),
   });
-  return asking;
 }
 
 function cardRequest({ property, party, amount, remarks }: WholeEntry): CardPaymentRequest {
