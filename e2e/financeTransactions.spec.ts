@@ -72,8 +72,10 @@ test('a move whose answer is lost may have been made, and the list shows whether
   await press(page, 'button', /^Medical$/);
   await expect(page.getByRole('alert')).toContainText('your transactions may have been moved');
   await answerNext(page, 'getAllTransactions', { connection: 'unsent' });
+  await answerNext(page, 'getCatWiseGraphData', { connection: 'unsent' });
   await press(page, 'button', 'OK');
   await expect(page.getByText('Something went wrong, please try again.')).toBeVisible();
+  await expect(chips(page)).toHaveCount(0);
   await press(page, 'button', 'Try Again');
   await expect(page.getByText('11:45AM • Medical')).toBeVisible();
   await expect(chips(page)).toContainText(['All (18)', 'Food & Drinks (5)', 'Shopping (1)']);

@@ -49,8 +49,10 @@ test.each([
   const { store } = openTestStore({ moveTransaction: answer });
   store.AllTransactionList.saveLists({ income: [], expense: months, investment: [] });
   store.AccountWiseSummary.saveAccountWiseSummaryData([{ accountNumber: '42' }]);
+  store.CategoryWiseGraphSummary.getAllData([{ accountNumber: '42' }]);
   expect(await moveTransactions(store, move)).toEqual({ ended: 'unknown' });
   expect(store.AllTransactionList.expense).toHaveLength(0);
+  expect(store.CategoryWiseGraphSummary.data).toHaveLength(0);
   // The bank of this test has no summaries.
   await expect.poll(() => store.AccountWiseSummary.data.length).toBe(0);
 });

@@ -25,7 +25,7 @@ export interface TransactionsMove {
  * was loaded before shows no more: the analysis is loaded again here, the list by its own screen.
  */
 export async function moveTransactions(
-  { AllTransactionList, AccountWiseSummary }: RootStore,
+  { AllTransactionList, AccountWiseSummary, CategoryWiseGraphSummary }: RootStore,
   { accountNumber, txnType, transactions, targetCatName }: TransactionsMove,
 ): Promise<StoreOutcome> {
   const txnIds = transactions.map(({ txnId }) => txnId);
@@ -35,6 +35,7 @@ export async function moveTransactions(
   });
   if (outcome.ended === 'done' || outcome.ended === 'unknown') {
     AllTransactionList.saveLists({ income: [], expense: [], investment: [] });
+    CategoryWiseGraphSummary.getAllData([]);
     AccountWiseSummary.renew();
   }
   return outcome;

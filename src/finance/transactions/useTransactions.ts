@@ -34,7 +34,10 @@ export function useTransactions(
   );
   const categoryLoad = useLoad(() => CategoryList.getDataFromApi(), causes);
   const listLoad = useLoad(() => AllTransactionList.getAllTransactionList(by, order), causes);
-  const isLoading = !listLoad || (!graphLoad && CategoryWiseGraphSummary.data.length === 0);
+  // The list needs the figures by category. Those of an earlier visit serve as well.
+  const hasFigures = CategoryWiseGraphSummary.data.length > 0;
+  const isLoading = !listLoad || (!graphLoad && !hasFigures);
+  const figuresFailure = hasFigures ? '' : failureText(graphLoad);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new choice shows once its load has ended
   useLayoutEffect(() => {
@@ -43,12 +46,12 @@ export function useTransactions(
   }, [listLoad]);
 
   return {
-    sections: isLoading ? noSections : sections,
+    sections: isLoading || figuresFailure ? noSections : sections,
     /** For the same sections with other ticks. */
     setSections,
     isLoading,
     /** Why there may be nothing to show. */
-    failure: failureText(listLoad),
+    failure: figuresFailure || failureText(listLoad),
     /** Why there may be no categories to move to. */
     categoryFailure: absenceText(categoryLoad),
   };
