@@ -1,6 +1,7 @@
 import { expect, type Page, test } from '@playwright/test';
 import { startFinance } from './financeRoad';
 import {
+  answerNext,
   answerSealed,
   callsOf,
   expectEnded,
@@ -96,11 +97,13 @@ test('what the bank told last stays when it can’t be reached; without any, its
   };
   await startProgram(page, { program: 'Plentora' });
   await answerSealed(page, 'getAccountWiseSummary', refusal);
+  await answerNext(page, 'getAllAccounts', { connection: 'unsent' });
   await openRoute(page, 'plentora');
   await expect(page.getByText('Not before noon')).toBeVisible();
 
-  await openRoute(page, 'plentora');
+  await press(page, 'button', 'Try Again');
   await expect(shownTab(page)).toContainText('Inflows');
+  await expect(page.getByRole('button', { name: 'Account: ALL ACCOUNTS' })).toBeVisible();
   await answerSealed(page, 'getAccountWiseSummary', refusal);
   await page.evaluate(() => window.simulator.restart());
   await openRoute(page, 'plentora');

@@ -22,7 +22,10 @@ export const PlentoraScreen = observer(function PlentoraScreen({
 }: PlentoraScreenProps<'plentora'>) {
   const { AccountWiseSummary, AllAccount, BudgetStore } = useStores();
   const [round, loadAgain] = useRound();
-  const load = useLoad(() => AccountWiseSummary.getAccountWiseSummary(), [params, round]);
+  const load = useLoad(() => {
+    AllAccount.getAllAccounts();
+    return AccountWiseSummary.getAccountWiseSummary();
+  }, [params, round]);
   const [account, setAccount] = useState(allAccounts);
   const [ringMonth, setRingMonth] = useState<Month>();
   const { hasBudget, report } = useReport('spend_analyzer_landing');
@@ -38,12 +41,11 @@ export const PlentoraScreen = observer(function PlentoraScreen({
   }, []);
 
   useEffect(() => {
-    AllAccount.getAllAccounts();
     if (!params?.budgetCreatedNow) return;
     BudgetStore.bugetCreated(true);
     // A budget is for all accounts together, and its page shows only with them.
     setAccount(allAccounts);
-  }, [params, AllAccount, BudgetStore]);
+  }, [params, BudgetStore]);
 
   function chooseAccount(accountNumber: string) {
     report([hasBudget ? 'Budget_Analyzer' : 'spend_analyzer', 'All_Accounts']);
