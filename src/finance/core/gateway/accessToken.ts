@@ -30,11 +30,15 @@ export async function getAuthToken(session: Session): Promise<AuthTokenResult | 
   return { ok: true, access_token };
 }
 
-/** Gets a new token when the gateway has refused the one that there is. Requests that run together share it. */
-export async function renewRefusedToken(session: Session): Promise<void> {
-  if (session.refusedToken !== session.accessToken) return;
+/**
+ * Gets a new token when the gateway has refused the one that there is, and says whether there is one to go on
+ * with. Requests that run together share it.
+ */
+export async function renewRefusedToken(session: Session): Promise<boolean> {
+  if (session.refusedToken !== session.accessToken) return true;
   session.renewal ??= getAuthToken(session).finally(() => {
     session.renewal = undefined;
   });
   await session.renewal;
+  return session.refusedToken !== session.accessToken;
 }

@@ -82,6 +82,15 @@ test('a host that refuses or fails ends its own request only', async () => {
   expect(await secureRequest(session, operation)).toEqual({ ended: 'stopped' });
 });
 
+test('nothing goes out with a token that the gateway has refused', async () => {
+  const { requests } = openTestBank({ getAllAccounts: new Response('', { status: 401 }) });
+  const session = startSession({});
+  expect(await secureRequest(session, operation)).toMatchObject({ ended: 'problem' });
+  // This gateway has no other token either.
+  expect(await secureRequest(session, operation)).toEqual({ ended: 'stopped' });
+  expect(requests).toHaveLength(1);
+});
+
 test.each([
   [401, 'unauthorized'],
   [403, 'forbidden'],

@@ -54,7 +54,7 @@ export async function secureRequest(
 ): Promise<SecureOutcome> {
   const plainBody = JSON.stringify({ ...session.userRecord, ...fields });
   try {
-    await renewRefusedToken(session);
+    if (!(await renewRefusedToken(session))) return { ended: 'stopped' };
     const sealed = await seal(session, operation.requestKey, plainBody);
     if (!sealed || session.ended) return { ended: 'stopped' };
     sending();
