@@ -169,13 +169,13 @@ function AmountRow(props: AmountRowProps) {
   const place = useFaultPlace(isAtFault);
   const { fontScale } = useWindowDimensions();
   return (
-    <View ref={place} style={[styles.row, { height }]}>
+    <View style={[styles.row, { height }]}>
       <View style={[styles.category, isNarrow && styles.line]}>
         <RemotePicture url={iconUrl} style={styles.picture} />
         <Text numberOfLines={1} text={catName} style={styles.name} />
       </View>
       <StepButton name={`Less for ${catName}`} sign="minus" onPress={() => onStep(-1)} />
-      <View style={[styles.field, { width: 84 * fontScale, height: 36 * fontScale }]}>
+      <View ref={place} style={[styles.field, { width: 84 * fontScale, height: 36 * fontScale }]}>
         <Text text="₹" style={styles.rupee} />
         <TextInput
           accessibilityLabel={`Amount for ${catName}`}
