@@ -17,6 +17,8 @@ test.each([
 test('of a month in which no money has moved, nothing is said', () => {
   const standing = cashFlowStanding({ accountHolderBalance: 0, peopleLikeYouBalance: 5 }, true);
   expect(standing).toEqual({ title: 'Monthly balance' });
+  // The balance speaks for itself where the bank leaves the totals out.
+  expect(cashFlowStanding({ accountHolderBalance: -5 }, true)).toHaveProperty('overspent', '₹5');
 });
 
 test('people like the customer may have a debt too', () => {

@@ -17,7 +17,6 @@ export interface CashFlowStanding {
 export function cashFlowStanding(month: CashFlow, isIdle: boolean): CashFlowStanding {
   const { accountHolderBalance: own = 0, peopleLikeYouBalance: others = 0 } = month;
   const title = 'Monthly balance';
-  if (isIdle) return { title };
   if (own < 0) {
     return {
       title: 'Overspent amount ',
@@ -25,7 +24,7 @@ export function cashFlowStanding(month: CashFlow, isIdle: boolean): CashFlowStan
       line: 'You overshot your spending this month',
     };
   }
-  if (own === 0) return { title, line: 'You have spent all your income' };
+  if (own === 0) return isIdle ? { title } : { title, line: 'You have spent all your income' };
   const praise = own > others ? 'Great! ' : '';
   return { title, line: `${praise}Your balance is well maintained` };
 }
