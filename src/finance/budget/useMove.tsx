@@ -1,7 +1,6 @@
-import { useState } from 'react';
 import { useLock } from '../../common/useLock';
 import { useStores } from '../core/stores/StoreContext';
-import { BusyCover, ErrorAlert, ModalPop } from '../kit';
+import { BusyCover, useAlert } from '../kit';
 import {
   moveFailure,
   moveTransactions,
@@ -16,7 +15,7 @@ import {
 export function useMove() {
   const stores = useStores();
   const { isBusy, run } = useLock();
-  const [alert, setAlert] = useState<{ text: string; onRead?: () => void }>();
+  const { tell, alert } = useAlert();
 
   /** `showList` shows the transactions anew: those of the category, or all when nobody knows where they are. */
   const move = (
@@ -26,21 +25,14 @@ export function useMove() {
     run(async () => {
       const { ended } = await moveTransactions(stores, transactions);
       if (ended === 'done') showList(transactions.targetCatName);
-      else if (ended === 'unknown') setAlert({ text: moveUnknown, onRead: () => showList('all') });
-      else if (ended !== 'overtaken') setAlert({ text: moveFailure });
+      else if (ended === 'unknown') tell({ text: moveUnknown, onRead: () => showList('all') });
+      else if (ended !== 'overtaken') tell({ text: moveFailure });
     });
-
-  function closeAlert() {
-    setAlert(undefined);
-    alert?.onRead?.();
-  }
 
   const progress = (
     <>
       <BusyCover visible={isBusy} text="Moving your transactions" />
-      <ModalPop visible={alert !== undefined} onClose={closeAlert}>
-        <ErrorAlert message={alert?.text} removeFAQScreen={closeAlert} />
-      </ModalPop>
+      {alert}
     </>
   );
   return { move, progress };

@@ -59,6 +59,28 @@ export function ModalPop({ visible, onClose, children }: ModalPopProps) {
   );
 }
 
+interface Message {
+  text: string;
+  onRead?: () => void;
+}
+
+/** For what a screen has to tell after a press: `tell` shows it in the `alert` that the screen draws. */
+export function useAlert() {
+  const [message, tell] = useState<Message>();
+
+  function close() {
+    tell(undefined);
+    message?.onRead?.();
+  }
+
+  const alert = (
+    <ModalPop visible={message !== undefined} onClose={close}>
+      <ErrorAlert message={message?.text} removeFAQScreen={close} />
+    </ModalPop>
+  );
+  return { tell, alert };
+}
+
 /** An alert that is there as soon as it is mounted, and once only. */
 export function ModalError({ message, name }: { message: string; name?: string }) {
   const [isShown, setShown] = useState(true);

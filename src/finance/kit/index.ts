@@ -10,7 +10,7 @@ export { Callout } from './Callout';
 export { Checkbox } from './Checkbox';
 export { CloseButton } from './CloseButton';
 export { Dropdown, type PickerItem } from './Dropdown';
-export { ErrorAlert, ModalError, ModalPop } from './ErrorAlert';
+export { ErrorAlert, ModalError, ModalPop, useAlert } from './ErrorAlert';
 export { ErrorBlock } from './ErrorBlock';
 export { FormRow } from './FormRow';
 export { Header } from './Header';

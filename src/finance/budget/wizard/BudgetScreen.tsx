@@ -15,13 +15,12 @@ import {
   BusyCover,
   Button,
   color,
-  ErrorAlert,
   Loader,
   ModalError,
-  ModalPop,
   palette,
   Text,
   typography,
+  useAlert,
 } from '../../kit';
 import { moveFailure, moveTransactions, moveUnknown } from '../moveTransactions';
 import type { MoveSaveParams } from '../routes';
@@ -45,7 +44,7 @@ export const BudgetScreen = observer(function BudgetScreen({
   const { proposal, failure } = useProposal(params);
   const [changed, setChanged] = useState<readonly Share[]>();
   const [isDialogOpen, openDialog] = useState(false);
-  const [alert, setAlert] = useState<{ text: string; onRead?: () => void }>();
+  const { tell, alert } = useAlert();
   /** The bank's last words on a move count for later ones, too. */
   const moveText = useRef(moveFailure);
   const { isBusy, run } = useLock();
@@ -67,9 +66,9 @@ export const BudgetScreen = observer(function BudgetScreen({
     if (outcome.ended === 'overtaken') return;
     if (outcome.ended === 'unknown') {
       lookForBudget();
-      return setAlert({ text: saveUnknown });
+      return tell({ text: saveUnknown });
     }
-    if (outcome.ended !== 'done') return setAlert({ text: failureText(outcome) });
+    if (outcome.ended !== 'done') return tell({ text: failureText(outcome) });
     mainBridge()?.trackAppsFlyers('Harlune-SetBudget-Success');
     tellCampaigns('Create_Budget Success');
     if (move) return moveSelected(move);
@@ -101,12 +100,12 @@ export const BudgetScreen = observer(function BudgetScreen({
     });
     if (outcome.ended === 'done') return showList(to);
     if (outcome.ended === 'unknown') {
-      return setAlert({ text: moveUnknown, onRead: () => showList(to) });
+      return tell({ text: moveUnknown, onRead: () => showList(to) });
     }
     // The budget is saved all the same, and the analysis below this step shows it.
     AccountWiseSummary.renew();
     if (outcome.ended === 'refused') moveText.current = outcome.text;
-    setAlert({ text: moveText.current });
+    tell({ text: moveText.current });
   }
 
   function showList({ acntNo, month, year, monthData, sortBy }: MoveSaveParams) {
@@ -116,11 +115,6 @@ export const BudgetScreen = observer(function BudgetScreen({
       accountNumber: acntNo,
       ...{ month, year, monthData, sortBy },
     });
-  }
-
-  function closeAlert() {
-    setAlert(undefined);
-    alert?.onRead?.();
   }
 
   function goBack() {
@@ -171,9 +165,7 @@ export const BudgetScreen = observer(function BudgetScreen({
       )}
       {failure !== '' && <ModalError message={failure} name="budget-3" />}
       <BusyCover visible={isBusy} text="Saving your budget" />
-      <ModalPop visible={alert !== undefined} onClose={closeAlert}>
-        <ErrorAlert message={alert?.text} removeFAQScreen={closeAlert} />
-      </ModalPop>
+      {alert}
     </WizardPage>
   );
 });

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { openRoute, type PlentoraScreenProps } from '../../core/navigation/routes';
 import type { Category } from '../../core/stores/CategoryList';
 import { useStores } from '../../core/stores/StoreContext';
-import { ErrorAlert, ModalError, ModalPop, Waiting } from '../../kit';
+import { ModalError, useAlert, Waiting } from '../../kit';
 import { CategoryGrid } from './CategoryGrid';
 import { useCategories } from './useCategories';
 import { useWizardReport } from './useWizardReport';
@@ -19,6 +19,8 @@ interface CategoryChoiceProps {
 const fewest = 5;
 const most = 20;
 
+const tooFew = 'Minimum 5 categories needs to be selected for budget creation.';
+
 /** The second step to a budget: the categories that it covers. */
 export const CategoryChoice = observer(function CategoryChoice(props: CategoryChoiceProps) {
   const { navigation, amount, origin } = props;
@@ -26,7 +28,7 @@ export const CategoryChoice = observer(function CategoryChoice(props: CategoryCh
   const { report, tellCampaigns } = useWizardReport('budgetStep2Screen');
   const { categories, covered, texts, isThere, failure, loadAgain } = useCategories();
   const [chosen, choose] = useState<readonly Category[]>();
-  const [isTooFewShown, showTooFew] = useState(false);
+  const { tell, alert } = useAlert();
 
   const selection = chosen ?? covered;
   const isSelected = ({ catName }: Category) => selection.some(one => one.catName === catName);
@@ -47,7 +49,7 @@ export const CategoryChoice = observer(function CategoryChoice(props: CategoryCh
     if (selection.length === 0) tellCampaigns('Create_Budget SelectCategory Next');
     const names = selection.map(({ catName }) => catName);
     report('SelectCategory', `${JSON.stringify(names)}_Next`);
-    if (selection.length < fewest) return showTooFew(true);
+    if (selection.length < fewest) return tell({ text: tooFew });
     openRoute(navigation, 'budgetCategoryDistribution', {
       amount,
       selectedCat: [...selection],
@@ -79,13 +81,7 @@ export const CategoryChoice = observer(function CategoryChoice(props: CategoryCh
       ) : (
         <Waiting error={failure} onRetry={loadAgain} style={styles.waiting} />
       )}
-      <ModalPop visible={isTooFewShown} onClose={() => showTooFew(false)}>
-        <ErrorAlert
-          message="Minimum 5 categories needs to be selected for budget creation."
-          name="budget-2"
-          removeFAQScreen={showTooFew}
-        />
-      </ModalPop>
+      {alert}
       {isTooMany && (
         <ModalError
           message="Maximum 20 categories can be selected for budget creation."
