@@ -100,6 +100,19 @@ test('nominees, the tax declaration and the lists of its form are asked for agai
   await expect(page.getByRole('option', { name: 'India', exact: true })).toBeVisible();
 });
 
+test('nobody has to wait for late plans: they come on the next visit', async ({ page }) => {
+  await startFunds(page, 'asha');
+  await answerNext(page, '/fetchSystematicTransactions', { connection: 'silent' });
+  const openPlans = async () => {
+    await button(page, 'Menu').click();
+    await button(page, 'Systematic Transactions').click();
+  };
+  await openPlans();
+  await button(page, 'Go to home').click();
+  await openPlans();
+  await expect(page.getByRole('checkbox').first()).toBeVisible();
+});
+
 test('what could not be loaded is not told as nothing, and can be tried again', async ({
   page,
 }) => {

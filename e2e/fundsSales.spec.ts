@@ -227,6 +227,7 @@ test('a plan of withdrawals by quarter has a quarter’s terms, and one of trans
 async function chooseStart(page: Page, day: string) {
   await button(page, 'Choose Start Date').click();
   const calendar = dialog(page, 'Choose a date');
+  await expect(calendar).toBeVisible();
   const dayButton = calendar.getByRole('button', { name: day, exact: true });
   if (!(await dayButton.isVisible())) await calendar.getByRole('button', { name: /next/i }).click();
   await dayButton.click();

@@ -176,7 +176,7 @@ function loadCart() {
     body: asClient(6),
     events: CART,
     client: selectedClient(),
-    isSnapshot: true,
+    snapshotOf: CART,
     read(reply) {
       const response = readResponse(reply, readServerLine);
       const lines = rowsOf(response);

@@ -59,7 +59,7 @@ export function fetchViewFatca() {
     busy: 'viewFatcaLoading',
     body: asClient(),
     client: selectedClient(),
-    isSnapshot: true,
+    snapshotOf: VIEW_FATCA,
     read(reply) {
       const [found] = rowsOf(readResponse(reply, readFatcaDeclaration));
       const declaration = found ? judgedNow(found) : noDeclaration();

@@ -39,7 +39,7 @@ export async function fetchPortfolio({ MWIClientCode }: ClientCodeRecord): Promi
     busy: 'portfolioLoading',
     body: request,
     events: PORTFOLIO,
-    isSnapshot: true,
+    snapshotOf: PORTFOLIO,
     read(reply) {
       const response = readResponse(reply, readPortfolio);
       if (!isAccepted(response)) {

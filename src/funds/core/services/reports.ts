@@ -30,6 +30,7 @@ export function fetchOrderHistoryReport({
       OrderStatus: orderStatus,
     },
     client: selectedClient(),
+    snapshotOf: `orders ${type}`,
     read(reply) {
       const { Data = [] } = readResponse(reply, readFormerOrder);
       return done(Data, setOrderHistoryReport(type, Data));

@@ -57,8 +57,8 @@ interface Service<Result> {
   events?: string;
   /** Whose data the store gets. An answer that comes after another client was chosen isn't kept. */
   client?: ClientCodeRecord | null;
-  /** The answer says how things stood when it was asked for. It isn't kept when the store has something newer. */
-  isSnapshot?: boolean;
+  /** What the store has a copy of: the answer says how it stood when asked for, and isn't kept when the copy is newer. */
+  snapshotOf?: string;
   /** Reads an answer. When it throws, nobody knows what the bank did. */
   read: (reply: unknown) => Outcome<Result>;
   /** What the customer reads when no answer came. */
@@ -126,7 +126,7 @@ function lostOutcome(
  * never makes a failure of a success.
  */
 function follow<Result>(
-  { path, events, client, isSnapshot }: Service<Result>,
+  { events, client, snapshotOf }: Service<Result>,
   { answer, event, label, report, keep = [] }: Outcome<Result>,
   asked: number,
 ): void {
@@ -135,9 +135,9 @@ function follow<Result>(
   }
   if (report) attempt(report);
   if (client !== undefined && codeOf(client) !== codeOf(selectedClient())) return;
-  if (isSnapshot) {
-    if (asked < (newest.get(path) ?? 0)) return;
-    if (answer.ended === 'done') newest.set(path, asked);
+  if (snapshotOf) {
+    if (asked < (newest.get(snapshotOf) ?? 0)) return;
+    if (answer.ended === 'done') newest.set(snapshotOf, asked);
   }
   for (const action of keep) attempt(() => store.dispatch(action));
 }
@@ -152,7 +152,7 @@ const nextMoment = () => {
 const newest = new Map<string, number>();
 
 /** For what the customer has changed: answers that are still on their way are older. */
-export const outdate = (path: string) => newest.set(path, nextMoment());
+export const outdate = (copied: string) => newest.set(copied, nextMoment());
 
 function attempt(step: () => unknown): void {
   try {

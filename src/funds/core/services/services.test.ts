@@ -29,7 +29,7 @@ import { fetchFundCardDetails } from './fundCard';
 import { cvlCheck } from './kyc';
 import { saveOrder } from './orders';
 import { fetchPortfolio } from './portfolio';
-import { fetchReport } from './reports';
+import { fetchOrderHistoryReport, fetchReport } from './reports';
 import { searchSchemes } from './schemes';
 import { fetchCapitalGainLoss } from './selling';
 
@@ -229,6 +229,18 @@ test('what was asked for first and comes last replaces nothing newer', async () 
   oldCart?.(rows({ ICDID: 1 })());
   await asked[0];
   expect(store.getState().cart.investmentCartItems).toEqual([]);
+
+  const period = { timeRange: 'L5', customFromDate: '', customToDate: '' };
+  const askOrders = () =>
+    fetchOrderHistoryReport({ ...period, orderStatus: 'IP', type: 'inProcess' });
+  answers.GetOrderHistoryReport = held;
+  const oldOrders = askOrders();
+  await vi.waitFor(() => expect(releases).toHaveLength(5));
+  answers.GetOrderHistoryReport = rows({ OrderNo: '77' });
+  await askOrders();
+  releases[4]?.(rows()());
+  await oldOrders;
+  expect(store.getState().report.orderHistory.inProcess).toMatchObject([{ OrderNo: '77' }]);
 
   const own = { FatcaDetails: [{ Name: 'Asha', PlaceOfBirth: 'Shillong' }], HUFDetails: [] };
   keepDeclaration(own);

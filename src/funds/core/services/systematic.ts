@@ -30,7 +30,7 @@ export function fetchSystematicTransactions(SchemeCode = '') {
     body: { ...asClientId(), SchemeCode },
     client: selectedClient(),
     // Plans are stopped from what the store holds: those of a scheme asked for before must not take their place.
-    isSnapshot: true,
+    snapshotOf: 'plans',
     read(reply) {
       const response = readResponse(reply, readSystematicTransaction);
       const { ErrorDescription: text } = response;

@@ -14,7 +14,7 @@ export function OrderHistoryList({
   emptyMessage,
   chosen,
   state,
-  reload,
+  load,
   onChoosePeriod,
 }: {
   type: OrderStatus;
@@ -27,7 +27,7 @@ export function OrderHistoryList({
       <Text variant="text14Bold" color="title" style={{ margin: 12, marginBottom: 0 }}>
         {periodText(chosen)}
       </Text>
-      {orders.length > 0 ? (
+      {state === 'here' && orders.length > 0 ? (
         <FlatList
           data={orders}
           keyExtractor={({ OrderNo }, index) => `${OrderNo} ${index}`}
@@ -38,7 +38,7 @@ export function OrderHistoryList({
         <Box flex={1}>
           {state === 'here' && <EmptyState message={emptyMessage} />}
           {state === 'missing' && (
-            <ErrorView message="Your orders could not be loaded." onRetry={reload} />
+            <ErrorView message="Your orders could not be loaded." onRetry={load} />
           )}
         </Box>
       )}

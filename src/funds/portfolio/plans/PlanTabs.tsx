@@ -2,14 +2,14 @@ import { type ReactNode, useState } from 'react';
 import { TabView } from 'react-native-tab-view';
 import type { SystematicType } from '../../core/records';
 import { ThemedTabBar } from '../../kit/frames';
-import { ErrorView } from '../../kit/status';
+import { ErrorView, OverlayLoader } from '../../kit/status';
 import type { Stopping } from './useStopping';
 
 const tabs = (['SIP', 'FIP', 'SWP', 'STP'] as const).map(kind => ({ key: kind, title: kind }));
 
 /** A tab for each kind of plan. */
 export function PlanTabs({
-  stopping: { list, load, press },
+  stopping: { list, load },
   onOpen,
   children,
 }: {
@@ -32,11 +32,8 @@ export function PlanTabs({
       renderTabBar={props => <ThemedTabBar {...props} />}
       renderScene={({ route }) => {
         if (list === 'here') return children(route.key);
-        return (
-          list === 'missing' && (
-            <ErrorView message="Your plans could not be loaded." onRetry={() => press(load)} />
-          )
-        );
+        if (list === 'awaited') return <OverlayLoader isLoading />;
+        return <ErrorView message="Your plans could not be loaded." onRetry={load} />;
       }}
     />
   );

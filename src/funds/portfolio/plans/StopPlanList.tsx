@@ -39,7 +39,7 @@ export function StopPlanList({
       const { text } = await submit(stopPlans(chosen, kind));
       setTicked([]);
       await tell(text);
-      await load();
+      load();
     });
 
   return (

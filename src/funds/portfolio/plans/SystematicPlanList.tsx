@@ -62,7 +62,7 @@ export function SystematicPlanList({
       const { areStopped, text } = await submit(stopPlans(plans, kind));
       if (areStopped) dispatch(resetSelectedSystematicTransactions({ type: kind }));
       await tell(text);
-      await load();
+      load();
     });
 
   return (

@@ -1,6 +1,6 @@
-import { useCallback, useState } from 'react';
 import { fetchSystematicTransactions } from '../../core/services/systematic';
 import { useBank } from '../../core/useBank';
+import { useLoad } from '../../core/useLoad';
 import { useQuestions } from '../../kit/useQuestions';
 
 export type Stopping = ReturnType<typeof useStopping>;
@@ -12,14 +12,7 @@ export type Stopping = ReturnType<typeof useStopping>;
 export function useStopping(schemeCode?: string) {
   const bank = useBank();
   const questions = useQuestions();
-  const [list, setList] = useState<'awaited' | 'here' | 'missing'>('awaited');
-  const { ask } = bank;
-
-  const load = useCallback(async () => {
-    setList('awaited');
-    const answer = await ask(fetchSystematicTransactions(schemeCode));
-    setList(answer.ended === 'done' ? 'here' : 'missing');
-  }, [ask, schemeCode]);
+  const { state: list, load } = useLoad(() => fetchSystematicTransactions(schemeCode));
 
   const confirm = (
     message: string,
