@@ -4,6 +4,7 @@ import {
   button,
   choose,
   enterClassicPassword,
+  field,
   fill,
   lastBody,
   press,
@@ -130,6 +131,8 @@ test('a landlord is taken with his account at another bank and a password, and c
   await answerAlert(page, 'Invalid IFSC Code', 'OK');
   await press(page, 'SAVE');
   await answerAlert(page, 'Please re-enter account number correctly', 'OK');
+  // The first number is hidden: here the customer sees what he types.
+  await expect(field(page, 'RE-Enter Account Number')).not.toHaveAttribute('type', 'password');
   await fill(page, { 'Account Number': '309811227744' });
   await press(page, 'SAVE');
   await answerAlert(page, 'Please Enter valid Ifsc code', 'OK');

@@ -21,7 +21,7 @@ export const accountTypes = [
   { id: '2', name: 'CA', label: 'Current Account' },
 ];
 
-const accNo = { ...partyFields.accNo, regexp: /^[0-9]{3,20}$/ };
+const accNo = { ...partyFields.accNoAgain, regexp: /^[0-9]{3,20}$/ };
 const words = { isRequired: true, minLength: 3, maxLength: 40 } as const;
 const wordFaults = ['Please enter minimum 3 characters', 'Please enter characters only'] as const;
 
