@@ -26,16 +26,18 @@ export const StatementRow = memo(function StatementRow({ payment }: { payment: L
           color={isPaid ? rentColors.due : colors.good}
         />
       </View>
-      <View style={styles.words}>
-        <Text style={text.label}>{isPaid ? 'Paid to' : 'Received from'}</Text>
-        {party !== '' && <Text style={text.strong}>{party}</Text>}
-        {account !== '' && (
-          <Text style={text.label}>{isMasked ? `xxxx xxxx ${account}` : account}</Text>
-        )}
-      </View>
-      <View style={styles.amount}>
-        <Text style={text.strong}>{`₹ ${payment.amount.toFixed(2)}`}</Text>
-        <Text style={text.label}>{dateValidator(payment.paymentDt, 'DD MMM YYYY')}</Text>
+      <View style={styles.facts}>
+        <View style={styles.words}>
+          <Text style={text.label}>{isPaid ? 'Paid to' : 'Received from'}</Text>
+          {party !== '' && <Text style={text.strong}>{party}</Text>}
+          {account !== '' && (
+            <Text style={text.label}>{isMasked ? `xxxx xxxx ${account}` : account}</Text>
+          )}
+        </View>
+        <View style={styles.amount}>
+          <Text style={text.strong}>{`₹ ${payment.amount.toFixed(2)}`}</Text>
+          <Text style={text.label}>{dateValidator(payment.paymentDt, 'DD MMM YYYY')}</Text>
+        </View>
       </View>
     </Card>
   );
@@ -52,6 +54,8 @@ const styles = StyleSheet.create({
     backgroundColor: colors.warnShade,
   },
   received: { backgroundColor: colors.goodShade },
-  words: { flex: 1, gap: 2 },
-  amount: { alignItems: 'flex-end', gap: 2 },
+  // An amount that leaves the words too little room beside it goes below them.
+  facts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 4 },
+  words: { flexGrow: 1, flexBasis: 110, gap: 2 },
+  amount: { alignItems: 'flex-end', gap: 2, marginLeft: 'auto' },
 });
