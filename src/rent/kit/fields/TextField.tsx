@@ -2,13 +2,11 @@ import { useState } from 'react';
 import {
   Alert,
   Keyboard,
-  type StyleProp,
   StyleSheet,
   Text,
   TextInput,
   type TextInputProps,
   View,
-  type ViewStyle,
 } from 'react-native';
 import { useFaultPlace } from '../../../common/ScrollArea';
 import { restartSessionExpiry } from '../../core/keeper';
@@ -42,7 +40,6 @@ interface TextFieldProps extends FieldProps {
   kind: FieldKind;
   onComplete?: (text: string) => void;
   onBlur?: () => void;
-  style?: StyleProp<ViewStyle>;
 }
 
 /** The field under all rent forms. The screen keeps its text. */
@@ -90,8 +87,6 @@ export function TextField({ kind, config, value: text = '', ...props }: TextFiel
           config.disabled && fieldLook.locked,
           isFocused && styles.focused,
           isWrong && styles.wrong,
-          config.style,
-          props.style,
         ]}
       >
         {kind.prefix ? <Text style={styles.prefix}>{kind.prefix}</Text> : null}

@@ -1,4 +1,3 @@
-import type { StyleProp, ViewStyle } from 'react-native';
 import { type FieldKind, type FieldProps, TextField } from './TextField';
 
 export type { InputConfig } from './inputConfig';
@@ -86,9 +85,7 @@ export function AdditionalChargesInput({
 }
 
 /** The newer forms' field. */
-export function RevampTextInput(
-  props: FieldProps & { onBlur?: () => void; style?: StyleProp<ViewStyle> },
-) {
+export function RevampTextInput(props: FieldProps & { onBlur?: () => void }) {
   return <TextField {...props} kind={kinds.revamped} />;
 }
 
@@ -107,7 +104,7 @@ export function IfscTextInput({
 export function RevampPinInput({
   onEnteringPin,
   ...props
-}: FieldProps & { onEnteringPin: (pinCode: string) => void; style?: StyleProp<ViewStyle> }) {
+}: FieldProps & { onEnteringPin: (pinCode: string) => void }) {
   return <TextField {...props} kind={kinds.pin} onComplete={onEnteringPin} />;
 }
 

@@ -1,4 +1,4 @@
-import type { KeyboardTypeOptions, StyleProp, TextInputProps, ViewStyle } from 'react-native';
+import type { KeyboardTypeOptions, TextInputProps } from 'react-native';
 
 /** What a screen says about a field: its texts, its pattern and its lengths. */
 export interface InputConfig {
@@ -18,7 +18,6 @@ export interface InputConfig {
   isMasked?: boolean;
   /** False keeps the last character of a text that has reached its full length. */
   isAlertEnabled?: boolean;
-  style?: StyleProp<ViewStyle>;
   autoCompleteType?: TextInputProps['autoComplete'];
   importantForAutofill?: TextInputProps['importantForAutofill'];
 }
