@@ -129,6 +129,11 @@ test('what could not be loaded is not told as nothing, and can be tried again', 
   await page.getByRole('tab', { name: 'My MF' }).click();
   await retry.click();
   await expect(page.getByText('Portfolio value', { exact: true })).toBeVisible();
+  await answerNext(page, '/transactionAvailable', fails);
+  await button(page, 'Actions for Qorvi Bluechip Fund - Growth').click();
+  await retry.click();
+  await expect(page.getByRole('menuitem', { name: 'Sell' })).toBeVisible();
+  await pressBack(page);
 
   await answerNext(page, '/schemesearch', fails);
   await button(page, 'Menu').click();

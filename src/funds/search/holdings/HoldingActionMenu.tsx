@@ -1,10 +1,13 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator } from 'react-native';
+import { useSteady } from '../../../common/useSteady';
 import type { PortfolioHolding } from '../../core/records';
 import { fetchAvailableTransactions } from '../../core/services/schemes';
 import { fetchSystematicTransactions } from '../../core/services/systematic';
 import { useBank } from '../../core/useBank';
+import { Box } from '../../kit/base';
 import { DotsMenu, MenuEntries } from '../../kit/DotsMenu';
+import { MissingPart } from '../../kit/status';
 import { type HoldingAction, type HoldingState, holdingActions } from './holdingActions';
 
 export type OnHoldingAction = (
@@ -43,11 +46,22 @@ function Actions({
   schemeCode: string;
   onChoose: (action: HoldingAction, allowed: HoldingState['allowed']) => void;
 }) {
-  const state = useHoldingState(schemeCode);
+  const { state, load } = useHoldingState(schemeCode);
   const actions = holdingActions(state);
   const isComplete = state.allowed !== undefined && state.hasPlans !== undefined;
   if (state.allowed === undefined || (actions.length === 0 && !isComplete)) {
     return <ActivityIndicator aria-label="Loading" style={{ height: 60 }} />;
+  }
+  if (state.isLost) {
+    return (
+      <Box padding="s">
+        <MissingPart
+          isAwaited={false}
+          message="The transactions could not be loaded."
+          onRetry={load}
+        />
+      </Box>
+    );
   }
   return (
     <MenuEntries
@@ -58,21 +72,27 @@ function Actions({
   );
 }
 
-function useHoldingState(schemeCode: string): HoldingState {
+function useHoldingState(schemeCode: string) {
   const { ask } = useBank();
   const [state, setState] = useState<HoldingState>({});
 
-  useEffect(() => {
+  const load = useSteady(() => {
+    setState({});
     const learn = (more: HoldingState) => setState(known => ({ ...known, ...more }));
     ask(fetchAvailableTransactions(schemeCode)).then(answer =>
-      learn({ allowed: answer.ended === 'done' ? answer.result : null }),
+      learn({
+        allowed: answer.ended === 'done' ? answer.result : null,
+        isLost: answer.ended === 'unknown',
+      }),
     );
     // The page that stops plans shows what the store gets of them here.
     ask(fetchSystematicTransactions(schemeCode)).then(answer => {
       const plans = answer.ended === 'done' ? Object.values(answer.result) : [];
       learn({ hasPlans: plans.some(list => list.length > 0) });
     });
-  }, [ask, schemeCode]);
+  });
 
-  return state;
+  useEffect(load, [load]);
+
+  return { state, load };
 }

@@ -46,6 +46,8 @@ export const moreActions = (allowed: AvailableTransactions) =>
 export interface HoldingState {
   /** Null when the bank didn't say. */
   allowed?: AvailableTransactions | null;
+  /** Its answer about that got lost. */
+  isLost?: boolean;
   /** A plan of the client is running in the scheme. */
   hasPlans?: boolean;
 }
