@@ -59,7 +59,8 @@ export function reminderSaving(
 
 /** Deletes a reminder. What the answer didn't tell, the list does: the bank may have deleted it all the same. */
 export function reminderRemoval(reminderId: string): AnyRequest {
-  const failed = () => tell('Failure', 'Failed to delete Reminder. Please try after sometime.');
+  const failed = () =>
+    tell('Failure', 'Failed to delete Reminder. Please check your list before you try again.');
   return next({
     send: () => RentApi.deleteReminder({ reminderId }),
     done({ reminderList }) {

@@ -26,7 +26,7 @@ export function propertyRemoval(
 ): AnyRequest {
   function failed() {
     trackSideEvent('RENTED_PROPERTIES_MANAGE_DELETE_PROPERTY_FAILURE');
-    const text = 'Failed to delete property Details. Please try after sometime.';
+    const text = 'Failed to delete property Details. Please check your list before you try again.';
     return tell('Failure', text, leave);
   }
 
@@ -94,7 +94,7 @@ export function landlordRemoval(
 export function tenantRemoval({ landlordTenantId }: LandlordTenant): AnyRequest {
   function failed() {
     gaRentTrackEvent(rentEventNames.DELETE_TENANT_FAILURE);
-    return tell('Failure', 'Failed to delete Tenant. Please try after sometime.');
+    return tell('Failure', 'Failed to delete Tenant. Please check your list before you try again.');
   }
 
   return next({
@@ -149,7 +149,7 @@ function deletion(
 
   function failed(
     title = 'Failure',
-    text = 'Failed to delete landlord Details. Please try after sometime.',
+    text = 'Failed to delete landlord Details. Please check your list before you try again.',
   ) {
     gaRentTrackEvent(DELETE_LANDLORD_FAILURE);
     return tell(title, text);
