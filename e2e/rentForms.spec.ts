@@ -132,6 +132,25 @@ test('a new customer finds his first property again, whichever role he has chose
   }
 });
 
+test('a home that could not be loaded invites nobody to add what may be there', async ({
+  page,
+}) => {
+  await startProgram(page, { customer: 'newcomer', at });
+  await press(page, 'Tenant');
+  await press(page, 'Add Property');
+  await enterProperty(page);
+  await answerNext(page, 'addProperty', { connection: 'lost' });
+  for (const _ of ['after that', 'at home']) {
+    await answerNext(page, 'getDashBoardData1', { connection: 'unsent' });
+  }
+  await press(page, 'Add Rental Details');
+  await press(page, 'Back to Home');
+  await expect(page.getByText('Your properties could not be loaded.')).toBeVisible();
+  await expect.poll(() => requestsTo(page, 'getDashBoardData1')).toHaveLength(2);
+  await press(page, 'Retry');
+  await expect(button(page, 'Add Landlord, ABC Heights')).toBeVisible();
+});
+
 test('an addition or removal whose answer got lost is not done a second time', async ({ page }) => {
   await startProgram(page, { customer: 'tenant', at });
   await press(page, 'Add Property');

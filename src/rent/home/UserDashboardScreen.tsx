@@ -5,6 +5,8 @@ import { Button } from '../../shell/kit/Button';
 import { text } from '../../shell/kit/look';
 import { rentEventNames } from '../../shell/rentAnalytics';
 import { gaRentTrackEvent } from '../core/analytics';
+import { reloadDashboard } from '../core/dashboard';
+import { quiet } from '../core/endings';
 import { isHarlune } from '../core/hostApp';
 import { leaveToHost, restartSessionExpiry } from '../core/keeper';
 import { useRentNavigation } from '../core/navigation';
@@ -17,6 +19,7 @@ import { useChain } from '../core/useChain';
 import { Banner } from '../kit/Banner';
 import { BannerCarousel } from '../kit/BannerCarousel';
 import { Drawing } from '../kit/drawings';
+import { EmptyList } from '../kit/EmptyList';
 import { RentPage } from '../kit/pages';
 import { bannersOf } from './banners';
 import { tellComingSoon } from './comingSoon';
@@ -37,7 +40,22 @@ export function UserDashboardScreen() {
   useCatchingUp();
 
   const dues = propertyDues({ isTenant, properties, landLords, tenants });
-  return dues.length === 0 ? <WelcomeScreen /> : <Dashboard isTenant={isTenant} dues={dues} />;
+  if (dues.length > 0) return <Dashboard isTenant={isTenant} dues={dues} />;
+  return rentSession.isDashboardOld ? <UnknownHome /> : <WelcomeScreen />;
+}
+
+/** Invites nobody to add a property that the bank may have. */
+function UnknownHome() {
+  const chain = useChain();
+  useScreenBackKey(leaveToHost);
+  const load = () =>
+    chain.start({ send: reloadDashboard, done: () => undefined, unanswered: quiet });
+  return (
+    <RentPage header={<RoleHeader />}>
+      <RoleSwitch rented="Rented Property" />
+      <EmptyList picture="homes" line="Your properties could not be loaded." onRetry={load} />
+    </RentPage>
+  );
 }
 
 /**
