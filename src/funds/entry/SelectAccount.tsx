@@ -1,4 +1,5 @@
 import { StatusBar } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useScreenBackKey } from '../../common/navigation';
 import { customerFields, snakeCase, triggerAPIGTMEvent, triggerGTMEvent } from '../core/analytics';
 import { exitApp } from '../core/host';
@@ -20,6 +21,7 @@ import { useAdmission } from './useAdmission';
 
 /** A customer with several client codes chooses the one to invest from. */
 export function SelectAccount({ navigation }: FundScreenProps<'SelectAccount'>) {
+  const { top } = useSafeAreaInsets();
   const clients = useMfSelector(state => state.user.userData);
   const { isBusy, press, admit, admitted, dialogs } = useAdmission({
     manner: choiceManner,
@@ -32,10 +34,12 @@ export function SelectAccount({ navigation }: FundScreenProps<'SelectAccount'>) 
   return (
     <ScreenContainer
       isBusy={isBusy}
-      banner={
-        <IconButton name="Back" onPress={leave} style={{ alignSelf: 'flex-start', margin: 8 }}>
-          <BackIcon color={palette.black} />
-        </IconButton>
+      header={
+        <Box alignItems="flex-start" style={{ paddingTop: top }}>
+          <IconButton name="Back" onPress={leave} style={{ margin: 8 }}>
+            <BackIcon color={palette.black} />
+          </IconButton>
+        </Box>
       }
       innerBodystyle={{ alignItems: 'center', paddingBottom: 40 }}
     >
