@@ -167,6 +167,7 @@ for (const { orders, customer, deeds } of [
       await expect(page.getByRole('dialog', { name: 'Alert' })).toContainText('order history');
       await inDialog(page, 'Alert', 'Ok').click();
       await expect(heading(page, 'Mutual Funds')).toBeVisible();
+      await expect(page.getByLabel('Lines in the cart')).toHaveCount(0);
       await pressBack(page);
       await inDialog(page, 'Exit', 'No').click();
       expect(await deedsOf(page, /order lines placed/)).toHaveLength(index + 1);

@@ -4,7 +4,7 @@ import { kycRefusal } from '../core/clientKinds';
 import { checkFolioMobValidation, checkFolioValidation, type FolioReply } from '../core/folios';
 import type { SaveOrderItem } from '../core/orderLines';
 import type { RebalancingLine } from '../core/records';
-import { fetchInvestmentCart } from '../core/services/cart';
+import { reloadCart } from '../core/services/cart';
 import { fetchViewFatca } from '../core/services/fatca';
 import { cvlCheck } from '../core/services/kyc';
 import { type OrderRow, saveOrder } from '../core/services/orders';
@@ -187,10 +187,10 @@ export function useSaveOrder() {
 
   /** The order may have been placed. As after a result, no page stays behind that could place it again. */
   async function tellMaybePlaced(text: string) {
-    fetchInvestmentCart();
     const looks = await confirm({ message: text, no: 'Ok', yes: 'Order History' });
     if (looks) returnTo(navigation, 'AppDrawer', { screen: 'OrderHistory', merge: true });
     else returnToTab(navigation, 'HomeScreen');
+    reloadCart();
   }
 
   return {

@@ -7,7 +7,7 @@ import {
   triggerGTMEvent,
   triggerScreenGTMEvent,
 } from '../../core/analytics';
-import { fetchInvestmentCart } from '../../core/services/cart';
+import { reloadCart } from '../../core/services/cart';
 import { setNomineeDetails } from '../../core/store/actions';
 import { useMfDispatch, useMfSelector } from '../../core/store/store';
 import { categoryOf } from '../../core/transactionTypes';
@@ -74,7 +74,7 @@ export function CartOrderStatusScreen({
 
   function goHome() {
     triggerScreenGTMEvent('MF_transaction_successful', { eventAction: 'Go_to_dashboard' });
-    fetchInvestmentCart();
+    reloadCart();
     returnToTab(navigation, 'HomeScreen');
   }
 

@@ -169,6 +169,14 @@ export async function fetchInvestmentCart(): Promise<Answer<CartItem[]>> {
   return changes === before ? answer : fetchInvestmentCart();
 }
 
+/** For after an order: what was known of the cart counts no more, also when it can't be loaded. */
+export function reloadCart() {
+  outdate(CART);
+  store.dispatch(setCartDetails([]));
+  store.dispatch(copyToCart([]));
+  fetchInvestmentCart();
+}
+
 function loadCart() {
   return callService({
     path: CART,
