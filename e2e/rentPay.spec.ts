@@ -144,6 +144,10 @@ test('rent goes to a UPI address without a property, and is asked for from one',
   await press(page, 'Proceed');
   await answerAlert(page, 'Please Enter Valid Rent Amount', 'OK');
   await fill(page, { Amount: '42000', Remarks: '' });
+  // An address about which the bank says nothing isn't called wrong.
+  await answerNext(page, 'qorviValidateVPA', { connection: 'lost' });
+  await press(page, 'Proceed');
+  await answerAlert(page, 'Unable to validate vpa at this moment.', 'OK');
   await press(page, 'Proceed');
   await expect(page.getByText('Rent for Mar 2025')).toBeVisible();
   await press(page, 'Submit');

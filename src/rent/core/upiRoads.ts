@@ -57,6 +57,7 @@ interface CollectionFailures {
 
 const usualWords = ({ text }: Refusal) => text || 'Vpa Validation failed';
 const later = 'Something went wrong. Please try after sometime.';
+const uncheckedAddress = 'Unable to validate vpa at this moment. Please try after some time';
 
 /**
  * Looks through a form that names the other's address, which the bank must know: `faultOf` is told whether it
@@ -70,7 +71,8 @@ export function upiFormCheck(
   return next({
     send: () => RentApi.validateVpa(upiAddressCheck(address)),
     done: () => invalid(faultOf(true)) ?? passed(),
-    unanswered: () => invalid(faultOf(false)) ?? quiet(),
+    refused: () => invalid(faultOf(false)) ?? quiet(),
+    unanswered: () => invalid(faultOf(true)) ?? tell('Failure', uncheckedAddress),
   });
 }
 
@@ -192,7 +194,7 @@ export function upiPayment(
       gaRentTrackEvent(events.PAYRENT_PAY_WITH_UPI_INVALID_VPA);
       return tell('Failure', unknownAddress(refusal));
     },
-    unanswered: () => leave('Unable to validate vpa at this moment. Please try after some time'),
+    unanswered: () => leave(uncheckedAddress),
   });
 }
 
