@@ -100,6 +100,12 @@ test('before money goes to the same landlord once more, the customer says that h
   expect(screen.start).toHaveBeenCalledWith(byUpi);
   expect(await meets(byUpi)).toBe('Paid');
 
+  // Nobody has told him of this one yet.
+  const paid = await endingOf(byUpi, screen);
+  expect(await meets(byUpi)).toMatch(/^The payment may have gone through/);
+  paid?.show();
+  expect(await meets(byUpi)).toBe('Paid');
+
   // The account that was typed in is that of a landlord whom the program knows.
   const anita = readParty({ vpa: 'anita@okpay', account: { accNo: '411' } });
   rentStore.dispatch({ type: 'USER_LANDLORDS', payload: [anita] });

@@ -68,6 +68,8 @@ export async function endingOf(
   const isStillHis = () => rentSession.customer === customer;
   /** How the money request went, in short. Once there is one, the customer hears of it wherever he is. */
   let news: Ending | undefined;
+  /** What the bank has done, until the customer reads it: in a new start he may be about to do it again. */
+  let unread: Doubt | undefined;
 
   async function outcomeOf(request: AnyRequest): Promise<Next> {
     try {
@@ -93,9 +95,14 @@ export async function endingOf(
     noteDoubt(reaches);
     const answer = await request.send();
     if (!isStillHis()) return undefined;
-    if (answer.ended !== 'unconfirmed') settleDoubt(reaches);
-    if (answer.ended === 'done') news = tell('Success', done, goHome);
-    if (answer.ended === 'refused') news = tell('Failure', answer.bodyText || answer.text);
+    if (answer.ended === 'done') {
+      news = tell('Success', done, goHome);
+      unread = reaches;
+    }
+    if (answer.ended === 'refused') {
+      news = tell('Failure', answer.bodyText || answer.text);
+      settleDoubt(reaches);
+    }
     return followed(request, answer);
   }
 
@@ -109,7 +116,11 @@ export async function endingOf(
     }
     // When the host has started the program anew meanwhile, the screens that this leads to are gone.
     const ending = (rentSession.user !== user && news) || outcome;
-    const show = () => isStillHis() && showSurely(ending, request);
+    const show = () => {
+      if (!isStillHis()) return;
+      if (unread) settleDoubt(unread);
+      showSurely(ending, request);
+    };
     return { ...ending, show, isNews: news !== undefined };
   }
 }
