@@ -32,3 +32,15 @@ test('one record that is odd or broken keeps no other from the screens', async (
   });
   expect(dashboardData).not.toHaveProperty('payments');
 });
+
+test('a dashboard that another one has overtaken changes nothing', async () => {
+  const answers: ((reply: Response) => void)[] = [];
+  vi.stubGlobal('fetch', () => new Promise<Response>(resolve => answers.push(resolve)));
+  const loads = [reloadDashboard(), reloadDashboard()];
+  for (const [load, name] of [[1, 'paid'] as const, [0, 'unpaid'] as const]) {
+    const body = { properties: { 1: { name } } };
+    answers[load]?.(Response.json({ status: { code: '200' }, body }));
+    await loads[load];
+  }
+  expect(rentStore.read().properties).toMatchObject([{ name: 'paid' }]);
+});
