@@ -4,7 +4,7 @@ import { RentApi } from '../../core/api';
 import { type AnyRequest, type Next, next } from '../../core/chain';
 import { ask, type Ending, go, tell } from '../../core/endings';
 import { isHarlune } from '../../core/hostApp';
-import type { RentNavigation } from '../../core/navigation';
+import { goHome, type RentNavigation } from '../../core/navigation';
 import { namesOf } from '../../core/party';
 import { payeeLookup } from '../../core/payeeLookup';
 import type { CardPaymentRequest } from '../../core/payment';
@@ -24,14 +24,14 @@ function recorded(
   entry: WholeEntry,
   plan: PaymentPlan,
   paymentMode: 'Account' | 'UPI',
-  { open, back }: RentNavigation,
+  { back }: RentNavigation,
   making: (paymentId: string) => Next,
 ): AnyRequest {
   return next({
     send: () => RentApi.addPayment(plannedPayment(entry, plan, paymentMode)),
     done: ({ paymentId = '' }) =>
       plan.whenToPay === 'L'
-        ? tell('Success', 'Transaction is scheduled successfully.', () => open('NewDashboard'))
+        ? tell('Success', 'Transaction is scheduled successfully.', goHome)
         : making(paymentId),
     unanswered: () => tell('Failure', later, back),
   });
