@@ -39,6 +39,20 @@ test('of two overlays the later opens once the former has gone', async ({ page }
   await expect(sheet).toHaveCount(0);
 });
 
+test('the second tap of a quick double one presses nothing in the dialog that has come meanwhile', async ({
+  page,
+}) => {
+  await startProgram(page, { program: 'Sample', target: 'overlays', at: '2026-01-20' });
+  const next = page.getByText('Then open the sheet');
+  await page.clock.pauseAt('2026-01-21');
+  await page.getByText('Open the dialog').click();
+  await next.click({ force: true });
+  await page.clock.runFor(300);
+  await next.click();
+  await page.clock.resume();
+  await expect(page.getByRole('dialog', { name: 'Landlord' })).toBeInViewport();
+});
+
 test('two presses within one frame save once, a later one again', async ({ page }) => {
   await startProgram(page, { program: 'Sample', target: 'overlays' });
   const save = page.getByRole('button', { name: 'Save', exact: true });

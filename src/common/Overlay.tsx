@@ -81,13 +81,13 @@ function Layer({
   const insets = useContext(SafeAreaInsetsContext);
   // An open keyboard covers the home indicator.
   const bottom = useKeyboardHeight() > 0 ? 0 : (insets?.bottom ?? 0);
-  const progress = useProgress(visible, onComeOrGo);
+  const [progress, isInPlace] = useProgress(visible, onComeOrGo);
   const entrance = useEntrance(progress, place);
   const atBottom = place === 'bottom';
   useBackKey(visible, onBackPress);
 
   return (
-    <View style={[styles.layer, !visible && styles.leaving]}>
+    <View style={[styles.layer, !isInPlace && styles.moving]}>
       <Animated.View
         style={[styles.backdrop, { backgroundColor: backdropColor, opacity: progress }]}
       />
@@ -102,7 +102,7 @@ function Layer({
         behavior="padding"
         style={[
           styles.room,
-          { paddingTop: (insets?.top ?? 0) + 24, pointerEvents: visible ? 'box-none' : 'none' },
+          { paddingTop: (insets?.top ?? 0) + 24, pointerEvents: isInPlace ? 'box-none' : 'none' },
           // Not as padding: that is the keyboard's.
           atBottom ? styles.bottom : { marginBottom: bottom + dialogMargin },
         ]}
@@ -143,9 +143,10 @@ const Kept = memo(
   (_, next) => next.leaving,
 );
 
-/** Runs from 0 (away) to 1 (here) and back. */
-function useProgress(visible: boolean, onComeOrGo: (isHere: boolean) => void): Animated.Value {
+/** Runs from 0 (away) to 1 (here) and back; also whether it has come to rest there. */
+function useProgress(visible: boolean, onComeOrGo: (isHere: boolean) => void) {
   const [progress] = useState(() => new Animated.Value(0));
+  const [hasCome, setHasCome] = useState(false);
   useEffect(() => {
     if (visible) onComeOrGo(true);
     const run = Animated.timing(progress, {
@@ -155,11 +156,12 @@ function useProgress(visible: boolean, onComeOrGo: (isHere: boolean) => void): A
       useNativeDriver: true,
     });
     run.start(({ finished }) => {
+      setHasCome(visible);
       if (finished && !visible) onComeOrGo(false);
     });
     return () => run.stop();
   }, [visible, progress, onComeOrGo]);
-  return progress;
+  return [progress, visible && hasCome] as const;
 }
 
 function useEntrance(progress: Animated.Value, place: 'centre' | 'bottom') {
@@ -174,8 +176,9 @@ const fill = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 } as c
 
 const styles = StyleSheet.create({
   layer: fill,
-  // Takes the presses itself, so that none reaches a button that leaves or the screen below.
-  leaving: { pointerEvents: 'box-only' },
+  // Takes the presses itself: none reaches the screen below, or a button that leaves or has only begun to show, like
+  // the second tap of a quick double one.
+  moving: { pointerEvents: 'box-only' },
   backdrop: fill,
   room: {
     flex: 1,
