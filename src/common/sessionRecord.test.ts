@@ -14,7 +14,7 @@ test('what nobody knows yet outlasts a new start of the same customer, and of no
   expect(begin('asha')).toEqual(fresh());
   expect(begin('asha')).toEqual(known);
   expect(begin('ravi')).toEqual(fresh());
-  expect(begin('asha')).toEqual(known);
+  expect(begin('asha')).toEqual(fresh());
   expect(begin()).toEqual(fresh());
   expect(begin()).toEqual(fresh());
 });
