@@ -91,6 +91,18 @@ const moments: Record<string, Moment[]> = {
       },
     ],
     [
+      'the operator is busy, and then cannot be reached',
+      findDriver,
+      async page => {
+        await answerNext(page, '/track_ride', { body: { code: 'BUSY', message: 'Try again' } });
+        await answerNext(page, '/track_ride', { body: { code: 'BUSY', message: 'Try again' } });
+        await answerNext(page, '/track_ride', { connection: 'unsent' });
+        await bookAnew(page);
+        await answerDialog(page, 'Failed', 'no other was booked');
+        await press(page, 'CONFIRM RIDE');
+      },
+    ],
+    [
       'the ride has begun',
       async page => {
         await findDriver(page);

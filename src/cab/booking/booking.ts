@@ -111,7 +111,8 @@ function settleRide(ride: RideIds): CabThunk<Promise<boolean>> {
     // What the operator no longer knows must not keep the customer from booking. But it may only have been busy.
     const isLive = await dispatch(followLiveRide(ride));
     if (isLive) dispatch(tellRideUnderWay);
-    return !isLive;
+    if (isLive === undefined) dispatch(showAlert('Failed', mayStillCome));
+    return isLive === false;
   };
 }
 

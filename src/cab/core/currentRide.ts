@@ -84,13 +84,17 @@ export function endRide(
   };
 }
 
-/** Follows the ride, or else the customer's latest one, when it may still bring a cab; tells whether it does. */
-export function followLiveRide(ids?: RideIds): CabThunk<Promise<boolean>> {
+/**
+ * Follows the ride, or else the customer's latest one, when it may still bring a cab. Tells whether it does; nothing
+ * when no answer came.
+ */
+export function followLiveRide(ids?: RideIds): CabThunk<Promise<boolean | undefined>> {
   return async (dispatch, read) => {
     const ride = ids ?? read().liveRides[0];
     if (!ride) return false;
     const latest = await OlaApi.trackRide(ride.bookingId);
-    if (!latest.ok || !isLive(latest.body.status) || read().hasLeft) return false;
+    if (!latest.ok) return latest.isLost ? undefined : false;
+    if (!isLive(latest.body.status) || read().hasLeft) return false;
     dispatch(followRide(ride, latest.body));
     return true;
   };
