@@ -119,6 +119,7 @@ test('a ride is rated, a finished one has its details, and the one under way is 
   const current = page.getByRole('button', { name: /In Progress/ });
   await answerNext(page, '/track_ride', { connection: 'unsent' });
   await current.click();
+  await answerDialog(page, 'Failed', 'Your ride could not be loaded.');
   await current.click();
   await expect(button(page, 'Emergency')).toBeVisible();
 });

@@ -11,7 +11,7 @@ import { ThreeBounceSpinner } from '../../shell/kit/ThreeBounceSpinner';
 import { restartSessionExpiry } from '../../shell/sessionTimers';
 import { OlaBankApi } from '../core/api';
 import { openRide } from '../core/currentRide';
-import { showFailure, whileLoading } from '../core/dialogs';
+import { showAlert, showFailure, whileLoading } from '../core/dialogs';
 import type { RideRecord } from '../core/records';
 import { isActive, isLive } from '../core/rideStates';
 import type { CabScreenProps } from '../core/routes';
@@ -41,6 +41,7 @@ export function MyRides({ navigation }: CabScreenProps<'MyRides'>) {
       isLive(ride.bookingStatus) && (await dispatch(whileLoading(() => dispatch(openRide(ride)))));
     if (isOpen) returnTo(navigation, 'OlaHome');
     else if (!isActive(ride.bookingStatus)) navigation.navigate('RideDetails', { ride });
+    else dispatch(showAlert('Failed', 'Your ride could not be loaded. Please try again.'));
   }
 
   return (

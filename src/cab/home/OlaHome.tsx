@@ -9,6 +9,7 @@ import { TaxiListContainer } from '../booking/TaxiListContainer';
 import { useDriverSearch } from '../booking/useDriverSearch';
 import { OlaBankApi } from '../core/api';
 import { followLiveRide, liveRidesOf } from '../core/currentRide';
+import { showAlert } from '../core/dialogs';
 import { getCurrentLocation } from '../core/journey';
 import { OlaUtil } from '../core/session';
 import { type CabThunk, change, type Panel, useCabDispatch, useCabState } from '../core/store';
@@ -85,7 +86,10 @@ function FootPanel({ panel }: { panel: Panel }) {
 function begin(): CabThunk<Promise<void>> {
   return async dispatch => {
     dispatch(change({ liveRides: liveRidesOf(OlaUtil.authObj?.rides ?? []) }));
-    await dispatch(followLiveRide());
+    const isFollowed = await dispatch(followLiveRide());
+    if (isFollowed === undefined) {
+      dispatch(showAlert('Failed', 'Your ride could not be loaded. You find it in "My Rides".'));
+    }
     await dispatch(getCurrentLocation());
   };
 }
