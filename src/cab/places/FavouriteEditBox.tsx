@@ -48,7 +48,7 @@ function NameForm({ place, onClose }: { place: Place; onClose: () => void }) {
       footer={
         <>
           <Button look="plain" title="CANCEL" onPress={onClose} />
-          <Button look="primary" title="SAVE" onPress={save} />
+          <Button look="primary" title="SAVE" disabled={name.trim() === ''} onPress={save} />
         </>
       }
     >
