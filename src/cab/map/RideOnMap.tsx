@@ -20,7 +20,7 @@ interface RideOnMapProps {
 export function RideOnMap({ track, flyTo }: RideOnMapProps) {
   const dispatch = useCabDispatch();
   const [way, setWay] = useState<Point[]>([]);
-  const hasFailed = useRef(false);
+  const failures = useRef(0);
   const { driver, bearing } = track;
   const goal = goalOf(track);
 
@@ -34,9 +34,9 @@ export function RideOnMap({ track, flyTo }: RideOnMapProps) {
       if (!isLatest) return;
       dispatch(tellTimeAway(found?.seconds));
       if (found) return setWay(found.points);
-      // Told once a ride: the way is asked for again with every position.
-      if (!hasFailed.current) dispatch(showAlert('Error', 'The route could not be loaded.'));
-      hasFailed.current = true;
+      // The way is asked for again with every position: one failure, as when the phone has slept, is no news.
+      failures.current += 1;
+      if (failures.current === 2) dispatch(showAlert('Error', 'The route could not be loaded.'));
     });
     return () => {
       isLatest = false;
