@@ -142,6 +142,14 @@ test('a second tap books nothing unread, and a phone that slept still finds the 
   await page.clock.runFor(5000);
   await expect(page.getByRole('img', { name: 'Your cab' })).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  // In his pocket for the whole ride, it tells of no driver who was not found.
+  await page.evaluate(() => window.simulator.restart({ customer: 'rider' }));
+  await askFareHome(page);
+  await press(page, 'CONFIRM RIDE');
+  await expect(page.getByText('Finding Driver...')).toBeVisible();
+  await page.clock.fastForward(540_000);
+  await expect(page.getByText('Completed', { exact: true })).toBeVisible();
 });
 
 test('the cab drives from pin to pin, though the customer is quicker than the map, for the fare that shows', async ({

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { followRide, pollRide } from '../core/currentRide';
 import { showAlert } from '../core/dialogs';
-import { isActive } from '../core/rideStates';
+import { hasFoundDriver } from '../core/rideStates';
 import { useCabDispatch, useCabState } from '../core/store';
 import { endSearch } from './booking';
 
@@ -14,7 +14,7 @@ export function useDriverSearch() {
     if (!search) return;
     const end = Date.now() + 1000 * (search.bookingTimeout + 3);
     const { ask, stop } = pollRide(search.bookingId, 5, (answer, askedAt) => {
-      if (answer.ok && isActive(answer.body.status)) {
+      if (answer.ok && hasFoundDriver(answer.body.status)) {
         dispatch(followRide(search, answer.body));
       } else if (askedAt >= end && (answer.ok || !answer.isLost)) {
         dispatch(endSearch());

@@ -23,6 +23,11 @@ export function isActive(status: string): boolean {
   return status === 'IN_PROGRESS' || isBeforeRide(status);
 }
 
+/** The same, or the ride is over by now: the phone may have slept meanwhile. */
+export function hasFoundDriver(status: string): boolean {
+  return status === 'COMPLETED' || isActive(status);
+}
+
 /** The driver comes, or waits. */
 export function isBeforeRide(status: string): boolean {
   return status === 'CALL_DRIVER' || status === 'CLIENT_LOCATED';

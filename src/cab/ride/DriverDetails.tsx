@@ -92,15 +92,19 @@ function FollowedRide({ ride }: { ride: CurrentRide }) {
           <CategoryPicture category={cabType} />
           {track.car.cab_number !== '' && <Text style={styles.plate}>{track.car.cab_number}</Text>}
         </View>
-        <View style={styles.driver}>
-          <Text style={[text.body, styles.driverText]}>Name: {track.driverName}</Text>
-          {track.driverRating !== undefined && (
-            <Text style={[text.muted, styles.driverText]}>
-              Rating: {track.driverRating.toFixed(1)}
-            </Text>
-          )}
-        </View>
-        <DriverPicture />
+        {track.driverName !== '' && (
+          <>
+            <View style={styles.driver}>
+              <Text style={[text.body, styles.driverText]}>Name: {track.driverName}</Text>
+              {track.driverRating !== undefined && (
+                <Text style={[text.muted, styles.driverText]}>
+                  Rating: {track.driverRating.toFixed(1)}
+                </Text>
+              )}
+            </View>
+            <DriverPicture />
+          </>
+        )}
       </View>
       <TextDivider />
       <View style={styles.actions}>
