@@ -80,6 +80,17 @@ test('a double press on the arrow leaves one screen, and the travellers stay', a
   await expect(page.getByText(/^Asha Verma/)).toBeVisible();
 });
 
+test('saved travellers who could not be loaded are asked for again', async ({ page }) => {
+  await startRail(page);
+  await searchTrains(page, 'NDLS', 'MMCT');
+  await answerNext(page, '/getPassengerDetails', { connection: 'lost' });
+  await bookClass(page, 'PASCHIM EXPRESS', 'SL');
+  await answerError(page, 'Error while fetching details');
+  await button(page, 'Saved List').click();
+  const saved = page.getByRole('dialog', { name: 'SAVED LIST' });
+  await expect(saved.getByRole('checkbox', { name: /^Rohan Verma/ })).toBeVisible();
+});
+
 test('a seventh adult is left out with a message before the booking goes on', async ({ page }) => {
   await startRail(page);
   await searchTrains(page, 'NDLS', 'MMCT');

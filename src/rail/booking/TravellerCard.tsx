@@ -27,8 +27,16 @@ import type { TravellerForm } from './travellerForm';
 
 const savedListRules: ReplyRules<KnownPassenger[]> = {
   none: { '205': [] },
-  read: data => recordsOf(data, readPassenger),
+  read(data) {
+    const saved = recordsOf(data, readPassenger);
+    return saved && filterDuplicates(saved);
+  },
 };
+
+function getSavedList() {
+  const { userId, bayUserId } = RailData.userDtl;
+  return RailApi.getSavedList({ userId, bayUserId });
+}
 
 interface TravellerCardProps {
   party: Party;
@@ -44,15 +52,21 @@ export function TravellerCard({ party, onChange, ...choices }: TravellerCardProp
   const { adults, children, form } = party;
   const asksMeal = choices.foodOptions !== undefined;
   const dialogs = useRailDialogs();
-  const [savedPassengerList, setSavedPassengerList] = useState<KnownPassenger[]>([]);
+  /** Absent until it has come. */
+  const [savedPassengerList, setSavedPassengerList] = useState<KnownPassenger[]>();
 
   useEffect(() => {
-    const { userId, bayUserId } = RailData.userDtl;
-    const request = () => RailApi.getSavedList({ userId, bayUserId });
-    dialogs.askQuietly(request, savedListRules).then(saved => {
-      if (saved) setSavedPassengerList(filterDuplicates(saved));
-    });
+    dialogs
+      .askQuietly(getSavedList, savedListRules)
+      .then(saved => saved && setSavedPassengerList(saved));
   }, [dialogs]);
+
+  /** Asks once more for what hasn't come. Tells whether there is a list now. */
+  async function loadSaved(): Promise<boolean> {
+    const saved = savedPassengerList ?? (await dialogs.ask(getSavedList, savedListRules));
+    if (saved) setSavedPassengerList(saved);
+    return saved !== undefined;
+  }
 
   function addTraveller(type: TravellerForm['type']) {
     if (form) gaTrackEvent('PASSENGERDTL_ADD_DETAILS');
@@ -91,7 +105,8 @@ export function TravellerCard({ party, onChange, ...choices }: TravellerCardProp
           {...choices}
           form={form}
           sno={adults.length + children.length + 1}
-          savedPassengerList={savedPassengerList}
+          savedPassengerList={savedPassengerList ?? []}
+          loadSaved={loadSaved}
           onChange={changed => onChange({ party: { ...party, form: changed } })}
           onSavedSelect={known => onChange(addPassenger(party, known, asksMeal))}
           onClose={closeTraveller}

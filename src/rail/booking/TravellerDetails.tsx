@@ -35,6 +35,8 @@ interface TravellerDetailsProps {
   foodOptions?: Option[];
   seniorCitizenApplicable: boolean;
   savedPassengerList: KnownPassenger[];
+  /** Tells whether the list of saved travellers can be shown. */
+  loadSaved: () => Promise<boolean>;
   onChange: (form: TravellerForm) => void;
   onSavedSelect: (passenger: KnownPassenger) => void;
   onClose: () => void;
@@ -50,6 +52,10 @@ export function TravellerDetails(props: TravellerDetailsProps) {
 
   function change(values: Partial<PassengerEntry>) {
     onChange({ ...form, fault: undefined, passenger: { ...passenger, ...values } });
+  }
+
+  async function openSavedList() {
+    if (await props.loadSaved()) setShowsSaved(true);
   }
 
   const errorOf = (field: keyof PassengerEntry) =>
@@ -78,7 +84,7 @@ export function TravellerDetails(props: TravellerDetailsProps) {
       </View>
       <TextField
         label="Name"
-        action={<LinkButton title="Saved List" onPress={() => setShowsSaved(true)} />}
+        action={<LinkButton title="Saved List" onPress={openSavedList} />}
         placeholder="Enter Passenger Name"
         maxLength={16}
         value={passenger.passengerName}
