@@ -1,5 +1,7 @@
 import { useState } from 'react';
+import { Text } from 'react-native';
 import { Button } from '../../shell/kit/Button';
+import { text } from '../../shell/kit/look';
 import { OptionList } from '../../shell/kit/OptionList';
 import { Dialog } from '../../shell/kit/Sheet';
 import type { AccountEntry } from '../../shell/startRecord';
@@ -35,6 +37,9 @@ function Accounts({ accounts, onSelect }: AccountSelectionProps) {
     if (account) onSelect(account);
   }
 
+  if (accounts.length === 0) {
+    return <Text style={text.body}>You have no account that can pay for a ticket.</Text>;
+  }
   return (
     <OptionList
       options={accounts.map(account => ({ code: account.accNo, name: accountLabel(account) }))}

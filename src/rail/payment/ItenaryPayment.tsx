@@ -31,7 +31,9 @@ const passwordRules: ReplyRules<true> = {
 export function ItenaryPayment({ navigation }: RailScreenProps<'ItenaryPayment'>) {
   const { accounts = [], avlFeeDayList, userDtl } = RailData;
   const dialogs = useRailDialogs();
-  const [selectedAccType, setSelectedAccType] = useState('SBA');
+  const [selectedAccType, setSelectedAccType] = useState<string | undefined>(
+    offeredTypes(accounts)[0]?.type,
+  );
   const [account, setAccount] = useState<AccountEntry>();
   const [openDialog, setOpenDialog] = useState<'account' | 'password'>();
   const closeDialog = () => setOpenDialog(undefined);
