@@ -157,6 +157,7 @@ test('the cab drives from pin to pin, though the customer is quicker than the ma
 }) => {
   await startCabs(page);
   await page.getByRole('button', { name: /^Pickup from/ }).click();
+  await expect(field(page, 'Enter pickup location')).toBeVisible();
   await button(page, 'Back').click();
   await answerNext(page, '/geocode/json', { delay: 2000 });
   await pan(page);

@@ -1,7 +1,8 @@
 import { expect, type Page } from '@playwright/test';
 import { type StartOptions, startProgram } from './phone';
 
-export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+export const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true });
 export const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 
 export async function startCabs(page: Page, choice: StartOptions = {}) {
@@ -9,8 +10,8 @@ export async function startCabs(page: Page, choice: StartOptions = {}) {
   await expect(button(page, 'RIDE NOW')).toBeVisible();
 }
 
-/** Presses a button at the foot of the home, which takes no tap in its first half second. */
-export async function press(page: Page, name: string) {
+/** Presses a button that has just come: it may still slide in, and at the foot of the home it takes no tap yet. */
+export async function press(page: Page, name: string | RegExp) {
   await expect(button(page, name)).toBeVisible();
   await page.clock.runFor(500);
   await button(page, name).click();
@@ -25,7 +26,7 @@ export async function goToMuseum(page: Page) {
 /** From the cabs to the fare for the way home, with the account that is offered first. */
 export async function askFareHome(page: Page) {
   await press(page, 'RIDE NOW');
-  await page.getByRole('button', { name: /^Home/ }).click();
+  await press(page, /^Home/);
   await press(page, 'RIDE NOW');
   await press(page, 'CONFIRM RIDE');
   await button(page, 'Proceed').click();

@@ -16,8 +16,9 @@ export const field = (page: Page, name: string) => page.getByRole('textbox', { n
 
 /** Reads the message that the program shows, and closes it. */
 export async function answerError(page: Page, text: string) {
-  const alert = page.getByRole('dialog', { name: 'Error' });
-  await expect(alert).toContainText(text);
+  // Another one may follow at once.
+  const alert = page.getByRole('dialog', { name: 'Error' }).filter({ hasText: text });
+  await expect(alert).toBeVisible();
   await alert.getByRole('button', { name: 'OK' }).click();
   await expect(alert).toHaveCount(0);
 }
