@@ -122,6 +122,7 @@ const moments: Record<string, Moment[]> = {
         await button(page, 'CANCEL RIDE').click();
         await answerDialog(page, 'Failed', 'Please try again');
         await button(page, "DON'T CANCEL").click();
+        await expect(page.getByRole('dialog')).toHaveCount(0);
       },
       bookAnew,
     ],
