@@ -60,6 +60,11 @@ for (const [from, os, folder] of [
     await answerNext(page, path, { connection: 'unsent' });
     await press(page, 'Download pdf');
     await answerAlert(page, /Failure\s*File not downloaded. Please try after sometime/, 'OK');
+    await answerNext(page, path, { connection: 'silent' });
+    await press(page, 'Download pdf');
+    await expect.poll(async () => (await requestsTo(page, path)).length).toBe(2);
+    await page.clock.runFor(60_000);
+    await answerAlert(page, /Failure\s*File not downloaded. Please try after sometime/, 'OK');
     expect(await savedFiles(page)).toEqual({});
 
     await press(page, 'Download pdf');

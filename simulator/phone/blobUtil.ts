@@ -82,11 +82,16 @@ const MediaCollection = {
  */
 function config({ path = '' }: { path?: string }) {
   return {
-    async fetch(method: string, url: string, headers?: Record<string, string>, body?: string) {
-      store(path, '');
-      const reply = await fetch(url, { method, headers, body });
-      store(path, await bytesOf(reply));
-      return { info: () => ({ status: reply.status }) };
+    fetch(method: string, url: string, headers?: Record<string, string>, body?: string) {
+      const stop = new AbortController();
+      async function receive() {
+        store(path, '');
+        const reply = await fetch(url, { method, headers, body, signal: stop.signal });
+        store(path, await bytesOf(reply));
+        return { info: () => ({ status: reply.status }) };
+      }
+      const task = receive();
+      return Object.assign(task, { progress: () => task, cancel: () => stop.abort() });
     },
   };
 }

@@ -1,8 +1,10 @@
 import { PermissionsAndroid, Platform } from 'react-native';
-import BlobUtil from 'react-native-blob-util';
+import BlobUtil, { type FetchBlobResponse } from 'react-native-blob-util';
 import Share from 'react-native-share';
 
 const { fs, android, ios, MediaCollection } = BlobUtil;
+
+type Transfer = ReturnType<typeof BlobUtil.fetch>;
 
 /** How a file of each type begins, in base64: servers also send error pages with status 200. */
 const beginnings = {
@@ -131,13 +133,30 @@ async function transfer(request: FileRequest, path: string): Promise<FileFailure
   const { url, method = 'GET', headers, body, type } = request;
   let status: number;
   try {
-    const reply = await BlobUtil.config({ path }).fetch(method, url, headers, body);
+    const reply = await unlessStill(BlobUtil.config({ path }).fetch(method, url, headers, body));
     status = reply.info().status;
   } catch {
     return { ok: false, reason: 'connection' };
   }
   if (status === 200 && (await beginsAs(type, path))) return undefined;
   return { ok: false, reason: 'refused', status, text: await fs.readFile(path, 'utf8') };
+}
+
+/** Gives a transfer up when nothing of it has come for a minute: the phone itself would wait for ever. */
+function unlessStill(task: Transfer): Promise<FetchBlobResponse> {
+  return new Promise((resolve, reject) => {
+    let timer: ReturnType<typeof setTimeout>;
+    function wait() {
+      clearTimeout(timer);
+      timer = setTimeout(() => {
+        task.cancel();
+        reject(new Error('The transfer stands still'));
+      }, 60_000);
+    }
+    wait();
+    task.progress(wait);
+    task.then(resolve, reject).finally(() => clearTimeout(timer));
+  });
 }
 
 async function beginsAs(type: FileType, path: string): Promise<boolean> {
