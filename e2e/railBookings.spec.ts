@@ -197,6 +197,19 @@ test('the ways back go one screen back, also when the customer has been away fro
   expect(await callsOf(page, 'HostNativeLibrary', 'sendIntent')).toHaveLength(1);
 });
 
+test('a PNR can be typed in on a small phone whose keyboard takes its room from the window', async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 360, height: 640 });
+  await startRail(page, { bars: 'outside', keyboard: 'shown' });
+  await openTab(page, 'Check PNR');
+  const pnr = field(page, 'Enter the PNR to get Status');
+  await pnr.click();
+  await page.keyboard.type('2123020307', { delay: 20 });
+  await expect(pnr).toHaveValue('2123020307');
+  await expect(pnr).toBeInViewport({ ratio: 1 });
+});
+
 test('the status of a ticket on the waiting list belongs to the number in the field', async ({
   page,
 }) => {

@@ -35,7 +35,9 @@ export function KeyboardAvoidingView({
   }, []);
 
   const { y, height } = whole;
-  const isAway = !enabled || keyboardTop === undefined;
+  // Between its bars, an Android has already taken the keyboard's height from the window.
+  const isAway =
+    !enabled || keyboardTop === undefined || document.documentElement.dataset.bars === 'outside';
   const covered = isAway ? 0 : Math.max(y + height + keyboardVerticalOffset - keyboardTop, 0);
 
   function measure(event: LayoutChangeEvent) {

@@ -55,6 +55,7 @@ export function installKeyboard() {
     phone.dataset.keyboard = 'shown';
     if (Platform.OS === 'android') giveBackKey = coverBackKey(Keyboard.dismiss);
     tell('Show');
+    showField();
   }
 
   // A field that takes the focus as it is drawn is there before the keyboard comes.
