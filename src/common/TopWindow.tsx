@@ -60,7 +60,7 @@ const OpenWindow = createContext<ModalContent | undefined>(undefined);
 
 function ModalWindow({ open, children }: TopWindowProps) {
   const insets = useContext(SafeAreaInsetsContext);
-  // Like the page below, so that both count places from the same line: on an older Android they begin below it.
+  // The window begins where the page does, and places count from there: on an older Android below the status bar.
   const isUnderBars = (insets?.top ?? 0) > 0;
   const [hasTurn, setHasTurn] = useState(false);
   const [layers, setLayers] = useState<[string, ReactNode][]>([]);
