@@ -4,6 +4,7 @@ import { Fact } from '../../shell/kit/Fact';
 import { gaTrackView } from '../core/analytics';
 import { RailApi } from '../core/api';
 import { formatDateStr } from '../core/journeyTimes';
+import type { ReplyRules } from '../core/replies';
 import { useRailDialogs } from '../kit/useRailDialogs';
 import { PassengerPicker } from './PassengerPicker';
 import { isTicked, nobody, tdrTicks, usePassengerTicks } from './passengerTicks';
@@ -11,7 +12,7 @@ import type { BookingsScreenProps } from './routes';
 import { StepPage } from './StepPage';
 import { useTicketChange } from './useTicketChange';
 
-const tdrRules = {
+const tdrRules: ReplyRules<true> = {
   failed:
     'We do not know whether your TDR was filed. Please check the status of your ticket in My Bookings.',
   read: () => true,

@@ -1,4 +1,5 @@
 import { listOf, recordOf, textOf } from '../../common/reading';
+import type { ReplyRules } from '../core/replies';
 import { nobody } from './passengerTicks';
 import { hasDeparted, type Ticket, type TicketPassenger } from './tickets';
 
@@ -9,10 +10,10 @@ export interface CancelResp {
   currentStatus: string[];
 }
 
-export const cancelRules = {
+export const cancelRules: ReplyRules<CancelResp> = {
   failed:
     'We do not know whether your ticket was cancelled. Please check its status in My Bookings.',
-  read(data: unknown): CancelResp | undefined {
+  read(data) {
     const record = recordOf(data);
     if (!record?.success) return undefined;
     return {

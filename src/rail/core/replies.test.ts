@@ -16,9 +16,21 @@ const tatkal = 'Error 50036 at gateway';
 test.each<[string, RailEnvelope, unknown]>([
   ['a result', processed(['a']), { ok: true, data: ['a'] }],
   ['none', { status: { code: '205' } }, { ok: true, data: [] }],
-  ['a refusal', processed({ errorMessage: 'No seats' }), { ok: false, text: 'No seats' }],
-  ['a reworded refusal', processed({ errorMessage: 'WrongId' }), { ok: false, text: 'Wrong id' }],
-  ['a refusal during Tatkal', processed({ errorMessage: tatkal }), { ok: false, text: tatkal }],
+  [
+    'a refusal',
+    processed({ errorMessage: 'No seats' }),
+    { ok: false, text: 'No seats', isRefusal: true },
+  ],
+  [
+    'a reworded refusal',
+    processed({ errorMessage: 'WrongId' }),
+    { ok: false, text: 'Wrong id', isRefusal: true },
+  ],
+  [
+    'a refusal during Tatkal',
+    processed({ errorMessage: tatkal }),
+    { ok: false, text: tatkal, isRefusal: true },
+  ],
   ['another form', processed({ a: 1 }), { ok: false, text: 'Unusable' }],
   ['no data', processed(), { ok: false, text: 'Lost' }],
   ['a code with a text', { status: { code: '204' } }, { ok: false, text: 'The back end failed' }],
@@ -33,5 +45,6 @@ test('the bank has its own words for the hours of Tatkal', () => {
   expect(readReply(reply, { ...rules, tatkalWording: true })).toEqual({
     ok: false,
     text: 'Ticket booking is not allowed during Tatkal timings. Request to try after Tatkal timings.',
+    isRefusal: true,
   });
 });

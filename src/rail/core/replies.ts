@@ -32,20 +32,23 @@ export interface ReplyRules<Data> {
   lost?: string;
 }
 
-export type Reading<Data> = { ok: true; data: Data } | { ok: false; text: string };
+export type Reading<Data> =
+  | { ok: true; data: Data }
+  /** `isRefusal`: the operator has said no. Without it, what was asked for may have been done all the same. */
+  | { ok: false; text: string; isRefusal?: true };
 
 /** The one place that decides what a reply of the rail back end means. */
 export function readReply<Data>(reply: RailEnvelope, rules: ReplyRules<Data>): Reading<Data> {
   const { code } = reply.status;
   const { failed = FETCH_FAILED, unusable = failed, lost = failed } = rules;
   if (rules.none && code in rules.none) return { ok: true, data: rules.none[code] as Data };
-  if (code === '333') return refused(lost);
-  if (code !== '000') return refused(rules.texts?.[code] ?? failed);
+  if (code === '333') return failure(lost);
+  if (code !== '000') return failure(rules.texts?.[code] ?? failed);
   const refusal = textOf(recordOf(reply.data)?.errorMessage);
-  if (refusal) return refused(wordingOf(refusal, rules));
+  if (refusal) return { ...failure(wordingOf(refusal, rules)), isRefusal: true };
   const data = rules.read(reply.data);
   if (data !== undefined) return { ok: true, data };
-  return refused(reply.data ? unusable : lost);
+  return failure(reply.data ? unusable : lost);
 }
 
 function wordingOf(refusal: string, rules: ReplyRules<unknown>): string {
@@ -54,6 +57,6 @@ function wordingOf(refusal: string, rules: ReplyRules<unknown>): string {
   return rules.refusals?.[refusal] ?? refusal;
 }
 
-function refused(text: string): { ok: false; text: string } {
+function failure(text: string): { ok: false; text: string } {
   return { ok: false, text };
 }

@@ -11,8 +11,15 @@ export interface RailDialogs extends Dialogs {
     send: () => Promise<RailEnvelope>,
     rules: ReplyRules<Data>,
   ) => Promise<Data | undefined>;
-  /** The same for what changes something at the bank: the customer stays until it has ended. */
-  submit: RailDialogs['ask'];
+  /**
+   * The same for what changes something at the bank: the customer stays until it has ended. When nobody knows how,
+   * his "OK" leads to what `lookAt` opens.
+   */
+  submit: <Data>(
+    send: () => Promise<RailEnvelope>,
+    rules: ReplyRules<Data>,
+    lookAt?: () => void,
+  ) => Promise<Data | undefined>;
   /** The same, while the customer goes on using the screen. */
   askQuietly: RailDialogs['ask'];
 }
@@ -21,18 +28,22 @@ export interface RailDialogs extends Dialogs {
 export function useRailDialogs(): RailDialogs {
   const dialogs = useDialogs();
   return useMemo(() => {
-    function dataOf<Data>(reply: RailEnvelope | undefined, rules: ReplyRules<Data>) {
+    function dataOf<Data>(
+      reply: RailEnvelope | undefined,
+      rules: ReplyRules<Data>,
+      lookAt?: () => void,
+    ) {
       if (!reply || !dialogs.isHere()) return undefined;
       const reading = readReply(reply, rules);
       if (reading.ok) return reading.data;
-      dialogs.showError(reading.text);
+      dialogs.showError(reading.text, reading.isRefusal ? undefined : lookAt);
       return undefined;
     }
 
     return {
       ...dialogs,
       ask: async (send, rules) => dataOf(await dialogs.whileLoading(send), rules),
-      submit: async (send, rules) => dataOf(await dialogs.untilDone(send), rules),
+      submit: async (send, rules, lookAt) => dataOf(await dialogs.untilDone(send), rules, lookAt),
       askQuietly: async (send, rules) => dataOf(await send(), rules),
     };
   }, [dialogs]);

@@ -9,7 +9,10 @@ import type { RentScreenProps } from './routes';
 import { rentSession } from './session';
 import { rentColors } from './theme';
 
-/** Signs the customer in and gives way to the first real screen, so that nothing leads back here. He can leave meanwhile. */
+/**
+ * Signs the customer in and gives way to the first real screen, so that nothing leads back here. He can leave
+ * meanwhile.
+ */
 export function Landing({ navigation }: RentScreenProps<'Landing'>) {
   useEffect(() => {
     let gone = false;

@@ -81,9 +81,7 @@ export function DigitalLockerScreen() {
           label="Account Number"
           options={ownAccountOptions()}
           value={accountNo}
-          config={{
-            placeholder: 'Please Select Account Number',
-          }}
+          config={{ placeholder: 'Please Select Account Number' }}
           onItemSelect={({ name }) => setAccountNo(name)}
         />
         <RevampTextInput config={aadhaarNumber} value={aadhaar} onChangeText={setAadhaar} />

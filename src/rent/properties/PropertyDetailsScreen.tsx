@@ -133,9 +133,7 @@ export function PropertyDetailsScreen({ route }: RentScreenProps<'PropertyDetail
         <RevampDropdown
           options={choices}
           value={party && labelAmong(partyItem(party), choices)}
-          config={{
-            placeholder: 'Please select your Tenant',
-          }}
+          config={{ placeholder: 'Please select your Tenant' }}
           onItemSelect={({ id }) => pick(id)}
         />
       )}

@@ -47,9 +47,7 @@ export function RentCollectScreen({ route: { params } }: RentScreenProps<'RentCo
     <RevampDropdown
       options={options}
       value={party && labelAmong(partyItem(party), options)}
-      config={{
-        placeholder: `Please Select Your ${isTenant ? 'Landlord' : 'Tenant'}`,
-      }}
+      config={{ placeholder: `Please Select Your ${isTenant ? 'Landlord' : 'Tenant'}` }}
       onItemSelect={({ id }) => {
         restartSessionExpiry();
         setParty(linked.find(one => one.landlordTenantId === id));

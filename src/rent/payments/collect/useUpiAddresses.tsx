@@ -26,9 +26,7 @@ export function useUpiAddresses(
   const [ownSide, otherSide] = isTenant
     ? (['Tenant', 'Landlord'] as const)
     : (['Landlord', 'Tenant'] as const);
-  const { address: own, picker } = useOwnUpiAddress(chain, {
-    label: `${ownSide} VPA ID`,
-  });
+  const { address: own, picker } = useOwnUpiAddress(chain, { label: `${ownSide} VPA ID` });
 
   function faultOf(isKnown: boolean) {
     if (!own) return 'Please Select your vpa';
