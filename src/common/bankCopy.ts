@@ -1,0 +1,186 @@
+import { useSyncExternalStore } from 'react';
+
+/** What the program knows of something that the bank has. "None" is the bank's word: a value that is here, and empty. */
+export type Known<Value> =
+  /** Nobody has asked for it yet, or its answer is still to come. */
+  | { is: 'awaited' }
+  /** The answer got lost, or the bank has refused it. */
+  | { is: 'missing' }
+  | { is: 'here'; value: Value };
+
+interface Ended {
+  ended: string;
+}
+
+type Done<Answer> = Extract<Answer, { ended: 'done' }>;
+
+interface Source<Value, Answer, Question> {
+  /** Whose it is. For another customer, and in another start, nothing is known and nothing on its way. */
+  owner: () => unknown;
+  /** Asks the bank; without a question for what the store usually has. */
+  ask: (question?: Question) => Promise<Answer>;
+  /** Writes into the store what has come. */
+  keep: (answer: Done<Answer>, question?: Question) => void;
+  /** For a store that also says when there is nothing to show. */
+  lack?: (answer: Answer, question?: Question) => void;
+  /** What the store has. */
+  read: () => Value;
+}
+
+/** Moments are counted: an answer is as old as the moment at which it was asked for. */
+const nothingOf = <Question>(owner: unknown) => ({
+  owner,
+  isHere: false,
+  /** How many answers are on their way. */
+  awaited: 0,
+  now: 0,
+  asked: 0,
+  kept: 0,
+  changed: 0,
+  question: undefined as Question | undefined,
+});
+
+/**
+ * A copy of what the bank has, for what screens share and decide by. The value stays in the feature's store. The copy
+ * knows whether it is there, and from when; it alone writes there what was loaded, and nothing that was asked for before
+ * the last change.
+ *
+ *     export const cart = new BankCopy({
+ *       owner: selectedClient,
+ *       ask: fetchCart,
+ *       keep: ({ result }) => store.dispatch(setCart(result)),
+ *       read: () => store.getState().cart,
+ *     });
+ *
+ *     const lines = await cart.need();
+ *     if (!lines) return tell('Your cart could not be loaded. Please try again.');
+ */
+export class BankCopy<Value, Answer extends Ended, Question = never> {
+  private readonly source: Source<Value, Answer, Question>;
+  private readonly listeners = new Set<() => void>();
+  private latest = nothingOf<Question>(undefined);
+  private version = 0;
+
+  constructor(source: Source<Value, Answer, Question>) {
+    this.source = source;
+  }
+
+  /** For what is decided while drawing; `useKnown` draws anew when it changes. */
+  now = (): Known<Value> => {
+    const { isHere, awaited, asked } = this.known();
+    if (isHere) return { is: 'here', value: this.source.read() };
+    return { is: asked > 0 && awaited === 0 ? 'missing' : 'awaited' };
+  };
+
+  /**
+   * For a press that stands on it: waits for the answer on its way, and asks once more after a lost one. Without a value
+   * it can't be had, and nothing goes out that depends on it.
+   */
+  need = async (): Promise<Value | undefined> => {
+    const known = this.known();
+    const isHis = () => known === this.known();
+    const settled = () => this.until(() => !isHis() || known.isHere || known.awaited === 0);
+    await settled();
+    if (isHis() && !known.isHere) {
+      this.load(known.question);
+      await settled();
+    }
+    return isHis() && known.isHere ? this.source.read() : undefined;
+  };
+
+  /** Loads it. What is here stays until the answer comes, and after a failure. */
+  load = async (question?: Question): Promise<Answer> => {
+    const known = this.known();
+    known.now += 1;
+    const asked = known.now;
+    // What is here answers another question.
+    if (question !== known.question) known.isHere = false;
+    Object.assign(known, { asked, question, awaited: known.awaited + 1 });
+    this.tell();
+    try {
+      const answer = await this.source.ask(question);
+      if (known !== this.known() || asked < known.changed) return answer;
+      if (answer.ended !== 'done') {
+        if (asked === known.asked && !known.isHere) this.source.lack?.(answer, question);
+      } else if (asked > known.kept) {
+        this.source.keep(answer as Done<Answer>, question);
+        Object.assign(known, { kept: asked, isHere: true });
+      }
+      return answer;
+    } finally {
+      known.awaited -= 1;
+      this.tell();
+    }
+  };
+
+  /** Loads a part of it, which counts unless the customer has changed it, or the whole has come, meanwhile. */
+  async loadPart<Part extends Ended>(ask: () => Promise<Part>, keep: (part: Done<Part>) => void) {
+    const known = this.known();
+    const { now } = known;
+    const part = await ask();
+    const isNewest = known === this.known() && now >= known.changed && now >= known.kept;
+    if (part.ended === 'done' && isNewest) {
+      keep(part as Done<Part>);
+      this.tell();
+    }
+    return part;
+  }
+
+  /**
+   * After what changes it at the bank, or may have, since no answer came: whatever was asked for before counts no more.
+   * `write` brings the store in step; without it, it is loaded again.
+   */
+  changed(): Promise<Answer>;
+  changed(write: () => void): void;
+  changed(write?: () => void): Promise<Answer> | undefined {
+    const known = this.known();
+    known.now += 1;
+    known.changed = known.now;
+    write?.();
+    if (!write) known.isHere = false;
+    if (!known.isHere) return this.load(known.question);
+    this.tell();
+    return undefined;
+  }
+
+  follow = (onChange: () => void) => {
+    this.listeners.add(onChange);
+    return () => void this.listeners.delete(onChange);
+  };
+
+  /** Another one after every change. */
+  getVersion = () => this.version;
+
+  private known() {
+    const owner = this.source.owner();
+    if (owner !== this.latest.owner) this.latest = nothingOf(owner);
+    return this.latest;
+  }
+
+  private tell() {
+    this.version += 1;
+    for (const listener of [...this.listeners]) listener();
+  }
+
+  private until(isTrue: () => boolean): Promise<void> {
+    return new Promise(resolve => {
+      const look = () => {
+        if (!isTrue()) return;
+        stop();
+        resolve();
+      };
+      const stop = this.follow(look);
+      look();
+    });
+  }
+}
+
+/** What is known of a copy, for a screen that decides by it while drawing. */
+export function useKnown<Value>(copy: {
+  now: () => Known<Value>;
+  follow: (onChange: () => void) => () => void;
+  getVersion: () => number;
+}): Known<Value> {
+  useSyncExternalStore(copy.follow, copy.getVersion);
+  return copy.now();
+}
