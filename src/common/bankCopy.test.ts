@@ -107,10 +107,10 @@ test('a press waits for the answer on its way, and asks once more after a lost o
   expect(await pressed()).toEqual({ got: ['line'] });
 
   cart.changed();
-  const lostOnce = pressed();
+  const lostOnce = [pressed(), pressed()];
   await answer(1, lost);
   await answer(2, found());
-  expect(await lostOnce).toEqual({ got: [] });
+  expect(await Promise.all(lostOnce)).toEqual([{ got: [] }, { got: [] }]);
 
   cart.changed();
   const lostTwice = pressed();
@@ -118,6 +118,12 @@ test('a press waits for the answer on its way, and asks once more after a lost o
   await answer(4, lost);
   expect(await lostTwice).toEqual({ got: undefined });
   expect(asked).toHaveLength(5);
+
+  // An answer from before a change, that may never come, holds up nobody.
+  cart.load();
+  cart.changed();
+  await answer(6, lost);
+  expect(cart.now()).toEqual({ is: 'missing' });
 });
 
 test('the next customer waits for no answer of the former one, and gets none', async () => {

@@ -82,7 +82,8 @@ export class BankCopy<Value, Answer extends Ended, Question = never> {
     const settled = () => this.until(() => !isHis() || known.isHere || known.awaited === 0);
     await settled();
     if (isHis() && !known.isHere) {
-      this.load(known.question);
+      // Of several who have waited, one asks for all.
+      if (known.awaited === 0) this.load(known.question);
       await settled();
     }
     return isHis() && known.isHere ? this.source.read() : undefined;
@@ -108,7 +109,7 @@ export class BankCopy<Value, Answer extends Ended, Question = never> {
       }
       return answer;
     } finally {
-      known.awaited -= 1;
+      if (asked > known.changed) known.awaited -= 1;
       this.tell();
     }
   };
@@ -135,7 +136,8 @@ export class BankCopy<Value, Answer extends Ended, Question = never> {
   changed(write?: () => void): Promise<Answer> | undefined {
     const known = this.known();
     known.now += 1;
-    known.changed = known.now;
+    // Nobody waits any more for what was asked before.
+    Object.assign(known, { changed: known.now, awaited: 0 });
     write?.();
     if (!write) known.isHere = false;
     if (!known.isHere) return this.load(known.question);
