@@ -13,6 +13,7 @@ interface Ended {
 }
 
 type Done<Answer> = Extract<Answer, { ended: 'done' }>;
+type Failed<Answer> = Exclude<Answer, { ended: 'done' }>;
 
 interface Source<Value, Answer, Question> {
   /** Whose it is. For another customer, and in another start, nothing is known and nothing on its way. */
@@ -22,7 +23,7 @@ interface Source<Value, Answer, Question> {
   /** Writes into the store what has come. */
   keep: (answer: Done<Answer>, question?: Question) => void;
   /** For a store that also says when there is nothing to show. */
-  lack?: (answer: Answer, question?: Question) => void;
+  lack?: (answer: Failed<Answer>, question?: Question) => void;
   /** What the store has. */
   read: () => Value;
 }
@@ -102,7 +103,8 @@ export class BankCopy<Value, Answer extends Ended, Question = never> {
       const answer = await this.source.ask(question);
       if (known !== this.known() || asked < known.changed) return answer;
       if (answer.ended !== 'done') {
-        if (asked === known.asked && !known.isHere) this.source.lack?.(answer, question);
+        const isMissing = asked === known.asked && !known.isHere;
+        if (isMissing) this.source.lack?.(answer as Failed<Answer>, question);
       } else if (asked > known.kept) {
         this.source.keep(answer as Done<Answer>, question);
         Object.assign(known, { kept: asked, isHere: true });
