@@ -78,6 +78,23 @@ test('of crossing answers the one counts that was asked for last, and none from 
   expect(cart.now()).toEqual({ is: 'here', value: ['again', 'between'] });
 });
 
+test('an answer to a former question counts no more, also when the one to the new question got lost', async () => {
+  const orders = new BankCopy({
+    owner: () => customer,
+    ask: (_month?: string) => new Promise<Answer>(resolve => asked.push(resolve)),
+    keep({ lines }) {
+      stored = lines;
+    },
+    read: () => stored,
+  });
+  orders.load('March');
+  orders.load('April');
+  await answer(1, lost);
+  expect(orders.now()).toEqual({ is: 'missing' });
+  await answer(0, found('of March'));
+  expect(orders.now()).toEqual({ is: 'missing' });
+});
+
 test('a part counts unless something newer is there', async () => {
   const cart = copyOf();
   const loadPart = () =>

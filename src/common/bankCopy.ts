@@ -93,10 +93,10 @@ export class BankCopy<Value, Answer extends Ended, Question = never> {
   /** Loads it. What is here stays until the answer comes, and after a failure. */
   load = async (question?: Question): Promise<Answer> => {
     const known = this.known();
+    // What is here, or on its way, answers another question.
+    if (question !== known.question) Object.assign(this.outdated(), { isHere: false });
     known.now += 1;
     const asked = known.now;
-    // What is here answers another question.
-    if (question !== known.question) known.isHere = false;
     Object.assign(known, { asked, question, awaited: known.awaited + 1 });
     this.tell();
     try {
@@ -136,10 +136,7 @@ export class BankCopy<Value, Answer extends Ended, Question = never> {
   changed(): Promise<Answer>;
   changed(write: () => void): void;
   changed(write?: () => void): Promise<Answer> | undefined {
-    const known = this.known();
-    known.now += 1;
-    // Nobody waits any more for what was asked before.
-    Object.assign(known, { changed: known.now, awaited: 0 });
+    const known = this.outdated();
     write?.();
     if (!write) known.isHere = false;
     if (!known.isHere) return this.load(known.question);
@@ -159,6 +156,13 @@ export class BankCopy<Value, Answer extends Ended, Question = never> {
     const owner = this.source.owner();
     if (owner !== this.latest.owner) this.latest = nothingOf(owner);
     return this.latest;
+  }
+
+  /** Nobody waits any more for what was asked before, and it isn't kept. */
+  private outdated() {
+    const known = this.known();
+    known.now += 1;
+    return Object.assign(known, { changed: known.now, awaited: 0 });
   }
 
   private tell() {
