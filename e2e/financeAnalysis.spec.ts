@@ -8,6 +8,7 @@ import {
   openRoute,
   type StartOptions,
   startProgram,
+  tapTwice,
 } from './phone';
 
 async function openAnalysis(page: Page, params: object, start?: StartOptions) {
@@ -115,16 +116,13 @@ test('a double press on the way back leads home, not out of the program', async 
   await expect(shownTab(page)).toContainText('Outflows');
   // All screens have it in the same place.
   const wayBack = [20, 58] as const;
-  await page.mouse.dblclick(...wayBack);
+  await tapTwice(page, [wayBack], 300);
   await press(page, 'button', 'Create budget');
   await expect(page.getByRole('heading', { name: 'Monthly expense budget' })).toBeVisible();
-  // However long the home takes to show here, the second press comes at once.
-  await page.clock.setFixedTime('2026-04-17T11:00:00+05:30');
-  await page.mouse.click(...wayBack);
+  await tapTwice(page, [wayBack], 500);
   await expect(page.getByRole('button', { name: 'Spend Analysis' })).toBeVisible();
-  await page.mouse.click(...wayBack);
   expect(await callsOf(page, 'MainBridge', 'stopSdk')).toEqual([]);
-  await page.clock.setFixedTime('2026-04-17T11:00:01+05:30');
+  await page.clock.runFor(1000);
   await page.mouse.click(...wayBack);
   await expectEnded(page);
 });

@@ -1,4 +1,4 @@
-import { expect, type Page } from '@playwright/test';
+import { expect, type Locator, type Page } from '@playwright/test';
 import type { StartChoice } from '../simulator/host/choice';
 import type { NextAnswer, RecordedRequest } from '../simulator/phone/network';
 import { seal } from '../simulator/servers/hostCipher';
@@ -67,6 +67,33 @@ export async function answerNext(page: Page, path: string, answer: NextAnswer): 
 /** Plans what the bank answers next on a path where only it and the host can read what is sent. */
 export async function answerSealed(page: Page, path: string, reply: object): Promise<void> {
   await answerNext(page, path, { body: await seal(JSON.stringify(reply)) });
+}
+
+/**
+ * Taps, and taps again at the same place, or at another, so many milliseconds later by the page's clock. Whatever the
+ * machine is busy with, the bank's answers have come by then.
+ */
+export async function tapTwice(page: Page, places: [Place, Place?], gap: number) {
+  const [first, second = first] = places;
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
+  await page.mouse.click(...first);
+  for (let passed = 0; passed < gap; passed += 50) {
+    await page.clock.runFor(50);
+    await expect
+      .poll(() => page.evaluate(() => window.simulator.requests.every(({ reply }) => reply)))
+      .toBe(true);
+  }
+  await page.mouse.click(...second);
+  await page.clock.resume();
+}
+
+type Place = readonly [x: number, y: number];
+
+/** Where a finger comes down on it, once it stands still. */
+export async function placeOf(target: Locator): Promise<Place> {
+  await target.click({ trial: true });
+  const { x = 0, y = 0, width = 0, height = 0 } = (await target.boundingBox()) ?? {};
+  return [x + width / 2, y + height / 2];
 }
 
 /** Reads an alert of the phone and presses one of its buttons. */

@@ -9,9 +9,10 @@ import {
   useRef,
   useState,
 } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { Modal } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { takeTurn } from './overlayTurns';
+import { TapShield, useTapShield } from './TapShield';
 
 interface TopWindowProps {
   open: boolean;
@@ -77,7 +78,9 @@ function ModalWindow({ open, children }: TopWindowProps) {
     };
   }, [open]);
 
-  if (!open || !hasTurn) return null;
+  const isShown = open && hasTurn;
+  useTapShield(isShown);
+  if (!isShown) return null;
   return (
     <Modal
       transparent
@@ -87,17 +90,16 @@ function ModalWindow({ open, children }: TopWindowProps) {
       onRequestClose={() => content.pressBack()}
     >
       <OpenWindow value={content}>
-        <View
+        <TapShield
           // Else the phone draws no view for it, and VoiceOver's gesture "back" finds none.
           collapsable={false}
-          style={styles.content}
           onAccessibilityEscape={() => content.pressBack()}
         >
           {children}
           {layers.map(([id, layer]) => (
             <Fragment key={id}>{layer}</Fragment>
           ))}
-        </View>
+        </TapShield>
       </OpenWindow>
     </Modal>
   );
@@ -108,6 +110,7 @@ function WindowAbove({ open, children, around }: TopWindowProps & { around: Moda
   const id = useId();
   useLayoutEffect(() => around.draw(id, open ? children : null), [around, id, open, children]);
   useLayoutEffect(() => () => around.draw(id, null), [around, id]);
+  useTapShield(open);
   return null;
 }
 
@@ -121,5 +124,3 @@ function withLayer(
   if (!isDrawn) return [...all, [id, layer]];
   return all.map(entry => (entry[0] === id ? [id, layer] : entry));
 }
-
-const styles = StyleSheet.create({ content: { flex: 1 } });

@@ -1,6 +1,7 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { onDemand } from '../common/onDemand';
 import { readRecord } from '../common/reading';
+import { TapShield } from '../common/TapShield';
 import { RailData } from '../rail/core/session';
 import { gaRentTrackView } from '../rent/core/analytics';
 import { AppStyles } from './appStyles';
@@ -18,7 +19,11 @@ export function App(props: StartProps) {
 
   useEffect(() => gaRentTrackView(rentScreenNames.DRAVOLUMEN), []);
 
-  return <FeatureRoot />;
+  return (
+    <TapShield>
+      <FeatureRoot />
+    </TapShield>
+  );
 }
 
 /** Comes before the first frame: every feature draws from these records and styles. */

@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { type ComponentType, useEffect, useState } from 'react';
 import { Provider } from 'react-redux';
+import { pageLayout } from '../../common/TapShield';
 import { KitColorsContext } from '../../shell/kit/look';
 import { cabColors } from '../kit/look';
 import { PogressDialog } from '../kit/PogressDialog';
@@ -23,7 +24,7 @@ export function CabNavigator() {
     <Provider store={store}>
       <KitColorsContext value={cabColors}>
         <NavigationContainer>
-          <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Navigator screenOptions={{ headerShown: false }} screenLayout={pageLayout}>
             {Object.entries(cabRoutes).map(([name, screen]) => (
               <Stack.Screen
                 key={name}

@@ -2,6 +2,7 @@ import type { NavigationContainerRef } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { TapShield } from '../../common/TapShield';
 import { LeaveProgram, Loader, Screen, Waiting } from '../kit';
 import { getAuthToken } from './gateway/accessToken';
 import { mainBridge } from './hostBridge';
@@ -29,11 +30,13 @@ export function AppRoot({ userdata }: { userdata?: unknown }) {
 
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-      {userRecord ? (
-        <Program userRecord={userRecord} />
-      ) : (
-        <FailurePage onRestart={() => mainBridge()?.resetartSdk()} />
-      )}
+      <TapShield>
+        {userRecord ? (
+          <Program userRecord={userRecord} />
+        ) : (
+          <FailurePage onRestart={() => mainBridge()?.resetartSdk()} />
+        )}
+      </TapShield>
     </SafeAreaProvider>
   );
 }

@@ -10,6 +10,7 @@ import {
   useWindowDimensions,
   type ViewStyle,
 } from 'react-native';
+import { useTapShield } from '../../common/TapShield';
 import { palette } from './theme';
 
 interface BottomSheetProps {
@@ -41,6 +42,8 @@ export function BottomSheet(props: BottomSheetProps) {
   }, [show, position]);
 
   useBackPress(show && onOuterClick);
+  // Its buttons stand elsewhere in another height.
+  useTapShield(show && height);
 
   const bottom = position.interpolate({ inputRange: [0, 1], outputRange: [-height, 0] });
   // Its shadow would still reach the page from below.

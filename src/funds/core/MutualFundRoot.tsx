@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { TapShield } from '../../common/TapShield';
 import { themeForSegment } from '../kit/theme';
 import { AppNavigator } from '../navigation/AppNavigator';
 import { triggerAPIGTMEvent } from './analytics';
@@ -38,7 +39,9 @@ export function MutualFundRoot(props: StartProps) {
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
           <ThemeProvider theme={theme}>
             <ScreenPropsContext value={screenProps}>
-              <AppNavigator />
+              <TapShield>
+                <AppNavigator />
+              </TapShield>
             </ScreenPropsContext>
           </ThemeProvider>
         </SafeAreaProvider>

@@ -1,5 +1,5 @@
 import { createDrawerNavigator } from '@react-navigation/drawer';
-import { Fragment } from 'react';
+import { TappablePage } from '../../common/TapShield';
 import { useMfSelector } from '../core/store/store';
 import { portfolioDrawerScreens } from '../portfolio/screens';
 import { searchDrawerScreens } from '../search/screens';
@@ -23,7 +23,7 @@ export function AppDrawer() {
       drawerContent={props => <DrawerMenu {...props} />}
       screenOptions={{ headerShown: false, swipeEnabled: false, drawerStyle }}
       // Every screen starts afresh for another client: nothing of the former one is left on it.
-      screenLayout={({ children }) => <Fragment key={clientCode}>{children}</Fragment>}
+      screenLayout={({ children }) => <TappablePage key={clientCode}>{children}</TappablePage>}
     >
       {drawerEntries.map(({ route }) => (
         <Drawer.Screen key={route} name={route} component={screens[route]} />

@@ -3,11 +3,9 @@ import {
   type EventArg,
   type NavigationAction,
   NavigationContainer,
-  useIsFocused,
 } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
-import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { pageLayout } from '../../common/TapShield';
 import { buyingScreens } from '../buying/screens';
 import { LogicalScreen } from '../entry/LogicalScreen';
 import { SelectAccount } from '../entry/SelectAccount';
@@ -46,12 +44,6 @@ function stayAtResult(event: EventArg<'beforeRemove', true, { action: Navigation
   if (event.data.action.type === 'GO_BACK') event.preventDefault();
 }
 
-/** A page can't be pressed any more from the moment at which another comes over it. */
-function Page({ children }: { children: ReactNode }) {
-  const pointerEvents = useIsFocused() ? 'auto' : 'none';
-  return <View style={{ flex: 1, pointerEvents }}>{children}</View>;
-}
-
 /** The top of the screen tree. The entry gate comes first and lets the customer in. */
 export function AppNavigator() {
   return (
@@ -59,7 +51,7 @@ export function AppNavigator() {
       <RootStack.Navigator
         initialRouteName="LogicalScreen"
         screenOptions={options}
-        screenLayout={({ children }) => <Page>{children}</Page>}
+        screenLayout={pageLayout}
       >
         {Object.entries(screens).map(([name, screen]) => (
           <RootStack.Screen

@@ -1,8 +1,13 @@
-import { type DrawerContentComponentProps, DrawerItem } from '@react-navigation/drawer';
+import {
+  type DrawerContentComponentProps,
+  DrawerItem,
+  useDrawerStatus,
+} from '@react-navigation/drawer';
 import { CommonActions } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTapShield } from '../../common/TapShield';
 import { customerFields, triggerGTMEvent } from '../core/analytics';
 import { callCrmCallback } from '../core/services/crm';
 import { useMfSelector } from '../core/store/store';
@@ -20,6 +25,7 @@ export function DrawerMenu({ state, navigation }: DrawerContentComponentProps) {
   const profileChanges = useMfSelector(state => state.riskProfile.changeRiskProfile);
   const [isLeaving, setIsLeaving] = useState(false);
   const focused = state.routeNames[state.index];
+  useTapShield(useDrawerStatus() === 'open');
 
   function open({ route, eventAction }: (typeof drawerEntries)[number]) {
     const params = route === 'Home' ? { screen: 'HomeScreen' } : undefined;

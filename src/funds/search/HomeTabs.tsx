@@ -2,6 +2,7 @@ import { BottomTabBarHeightContext, createBottomTabNavigator } from '@react-navi
 import type { ComponentType, ReactNode } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { onDemand } from '../../common/onDemand';
+import { pageLayout, TappablePage } from '../../common/TapShield';
 import { triggerScreenGTMEvent } from '../core/analytics';
 import { type CrmScreen, crmPriority } from '../core/crmPriority';
 import { updateCrmScreens } from '../core/store/actions';
@@ -69,7 +70,10 @@ export function HomeTabs() {
   const { bottom } = useSafeAreaInsets();
   const bar = { height: BAR_HEIGHT + bottom };
   return (
-    <Tabs.Navigator screenOptions={{ headerShown: false, tabBarShowLabel: false }}>
+    <Tabs.Navigator
+      screenOptions={{ headerShown: false, tabBarShowLabel: false }}
+      screenLayout={pageLayout}
+    >
       {tabs.map(tab => (
         <Tabs.Screen
           key={tab.name}
@@ -92,7 +96,9 @@ export function HomeTabs() {
 
 /** Its page keeps clear of the home indicator by itself. */
 const WithoutTabs = ({ children }: { children: ReactNode }) => (
-  <BottomTabBarHeightContext value={undefined}>{children}</BottomTabBarHeightContext>
+  <BottomTabBarHeightContext value={undefined}>
+    <TappablePage>{children}</TappablePage>
+  </BottomTabBarHeightContext>
 );
 
 function reportPress({ eventAction, step }: Tab) {

@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { Alert, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { phoneAlert } from '../../common/phoneAlert';
 import type { ScrollAreaHandle } from '../../common/ScrollArea';
 import { Button, LinkButton } from '../../shell/kit/Button';
 import { Card } from '../../shell/kit/Card';
@@ -104,7 +105,7 @@ export function PassengerDetailsM({ navigation, route }: RailScreenProps<'Passen
     closeDialog();
     const transactionId = openTransaction();
     if (!transactionId) return goToReviewItenary();
-    Alert.alert(
+    phoneAlert(
       'Your last booking',
       'Money for your last booking may have left your account, and its result is not known yet. Please check your account and your bookings before you book again. If you were debited and have no ticket, sign in to IRCTC to get it without paying again.',
       [

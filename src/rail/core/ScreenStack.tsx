@@ -1,5 +1,6 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
+import { TappablePage } from '../../common/TapShield';
 import { DialogHost } from '../../shell/kit/dialogs';
 
 const Stack = createStackNavigator<Record<string, undefined>>();
@@ -9,7 +10,11 @@ export function ScreenStack({ screens }: { screens: object }) {
   return (
     <Stack.Navigator
       screenOptions={{ headerShown: false }}
-      screenLayout={({ children }) => <DialogHost>{children}</DialogHost>}
+      screenLayout={({ children }) => (
+        <TappablePage>
+          <DialogHost>{children}</DialogHost>
+        </TappablePage>
+      )}
     >
       {Object.entries(screens).map(([name, screen]) => (
         <Stack.Screen key={name} name={name} component={screen as ComponentType<object>} />

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
-import { Alert, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { phoneAlert } from '../../common/phoneAlert';
 import { Button } from '../../shell/kit/Button';
 import { Card } from '../../shell/kit/Card';
 import { ChoiceField } from '../../shell/kit/Field';
@@ -55,7 +56,7 @@ export function ItenaryPayment({ navigation }: RailScreenProps<'ItenaryPayment'>
     const fault = paymentFault(account, settings.railPaymentCode);
     if (fault) return dialogs.showError(fault);
     if (debitState() !== 'unknown') return setOpenDialog('password');
-    Alert.alert('Your last payment', mayHavePaid, [
+    phoneAlert('Your last payment', mayHavePaid, [
       { text: 'Cancel' },
       { text: 'Pay again', onPress: () => setOpenDialog('password') },
       { text: 'Sign in', onPress: signIn },

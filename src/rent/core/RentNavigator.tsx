@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import { Easing } from 'react-native';
+import { pageLayout } from '../../common/TapShield';
 import { classicScreens } from '../classic/screens';
 import { homeScreens } from '../home/screens';
 import { paymentScreens } from '../payments/screens';
@@ -37,7 +38,7 @@ const Stack = createStackNavigator<RentRoutes>();
 export function RentNavigator() {
   return (
     <NavigationContainer ref={rentContainer} theme={rentTheme}>
-      <Stack.Navigator initialRouteName="Landing" screenOptions={options}>
+      <Stack.Navigator initialRouteName="Landing" screenOptions={options} screenLayout={pageLayout}>
         {Object.entries(screens).map(([name, screen]) => (
           <Stack.Screen
             key={name}

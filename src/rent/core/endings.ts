@@ -1,4 +1,5 @@
-import { Alert, type AlertButton } from 'react-native';
+import type { AlertButton } from 'react-native';
+import { phoneAlert } from '../../common/phoneAlert';
 
 /** What the customer meets at the end of a chain, once the loader has gone. */
 export interface Ending {
@@ -26,7 +27,7 @@ export function invalid(fault: string | undefined, onOk?: () => void): Ending | 
 }
 
 export function ask(title: string, message: string, buttons: AlertButton[]): Ending {
-  return go(() => Alert.alert(title, message, buttons, { cancelable: false }));
+  return go(() => phoneAlert(title, message, buttons));
 }
 
 /** Nobody to pay or to ask: the customer may add him now. */

@@ -61,7 +61,8 @@ export function ChainLoader({ children }: { children: ReactNode }) {
         <View style={styles.feature}>
           {children}
           {isCovered ? (
-            <View style={styles.cover}>
+            // Without `collapsable`, a phone draws no view for an empty one, and taps go through.
+            <View collapsable={false} style={styles.cover}>
               {state === 'loading' ? <LoaderBox onStop={onStop} /> : null}
             </View>
           ) : null}

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
-import { Alert, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { phoneAlert } from '../../common/phoneAlert';
 import { Button, IconButton } from '../../shell/kit/Button';
 import { restartSessionExpiry } from '../core/keeper';
 import { rentSession } from '../core/session';
@@ -32,7 +33,7 @@ export function OtpEntryModal({ onOtpEntered, resendOtp, close }: OtpProps) {
 
   function submit() {
     restartSessionExpiry();
-    if (digits.includes('')) Alert.alert('Invalid Input', 'Please fill in all the fields');
+    if (digits.includes('')) phoneAlert('Invalid Input', 'Please fill in all the fields');
     else onOtpEntered(digits.join(''));
   }
 

@@ -1,6 +1,7 @@
 import { DefaultTheme, NavigationContainer, type NavigationState } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
+import { pageLayout } from '../../../common/TapShield';
 import { analysisScreens } from '../../analysis/screens';
 import { budgetScreens } from '../../budget/screens';
 import { demoScreens } from '../../demo/screens';
@@ -35,7 +36,11 @@ export function AppNavigator({ ref, onStateChange }: AppNavigatorProps) {
   return (
     <NavigationContainer ref={ref} theme={theme} onStateChange={onStateChange}>
       <ActivityErrorBoundary>
-        <Stack.Navigator initialRouteName="dashboard" screenOptions={{ headerShown: false }}>
+        <Stack.Navigator
+          initialRouteName="dashboard"
+          screenOptions={{ headerShown: false }}
+          screenLayout={pageLayout}
+        >
           {Object.entries(screens).map(([name, screen]) => (
             <Stack.Screen
               key={name}

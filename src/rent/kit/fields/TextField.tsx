@@ -1,13 +1,6 @@
 import { useState } from 'react';
-import {
-  Alert,
-  Keyboard,
-  StyleSheet,
-  Text,
-  TextInput,
-  type TextInputProps,
-  View,
-} from 'react-native';
+import { Keyboard, StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-native';
+import { phoneAlert } from '../../../common/phoneAlert';
 import { useFaultPlace } from '../../../common/ScrollArea';
 import { restartSessionExpiry } from '../../core/keeper';
 import { rentColors } from '../../core/theme';
@@ -69,7 +62,7 @@ export function TextField({ kind, config, value: text = '', ...props }: TextFiel
     if (kind.lengthAlert === 'unlessDisabled' && config.isAlertEnabled === false) return;
     const message = `Exceeded Maximum Length of ${maxLength} characters`;
     const buttons = [{ text: 'OK', onPress: () => edit(edited.slice(0, -1)) }];
-    Alert.alert('Alert', message, buttons, { cancelable: false });
+    phoneAlert('Alert', message, buttons);
   }
 
   const isValid = isValidText(text, config);
