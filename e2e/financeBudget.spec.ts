@@ -178,6 +178,27 @@ test('before payday a budget shows as it is, and can be changed once the income 
   await expect(heading(page, 'Your expense categories')).toBeVisible();
 });
 
+test('a category is added to the budget as it is now, or to none', async ({ page }) => {
+  await startFinance(page, { customer: 'ravi', at });
+  await openRoute(page, 'createBudget');
+  await amountField(page).fill('30000');
+  await press(page, 'Next');
+  await press(page, 'Next');
+  // The bank is asked for the month's money after the save, and again for the press that needs it.
+  for (const _ of [1, 2]) await answerNext(page, 'getAnalysis', { connection: 'unsent' });
+  await press(page, 'SAVE BUDGET');
+  await page.getByRole('tab', { name: 'Outflows' }).click();
+  await press(page, 'See all transactions');
+  await press(page, 'Manage');
+  await page.getByRole('checkbox', { name: 'Home & Hearth' }).click();
+  await press(page, '+ Add a category to your budget');
+  await page.getByRole('radio', { name: 'Cash' }).click();
+  await press(page, 'Next');
+  await acknowledge(page, 'Your budget couldn’t be loaded.');
+  await press(page, 'Next');
+  await expect(page.getByText('₹30,000.00')).toBeVisible();
+});
+
 /** As the list of transactions opens the picker for two of them. */
 const move = {
   screen: 'allTransaction',
@@ -187,8 +208,6 @@ const move = {
   year: 2026,
   monthData: [{ label: 'APR 2026', value: 'apr_26', month: 4, year: 2026 }],
   selectedTransaction: [{ txnId: 'T20260408' }, { txnId: 'T20260402' }],
-  allTransactionData: ['Cash', 'Insurance'].map((title, id) => ({ id, title, icon: '' })),
-  dataExisting: [{ id: 0, catName: 'Medical', iconUrl: '' }],
 };
 
 /** What the bank was asked to move. */

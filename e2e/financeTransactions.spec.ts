@@ -69,10 +69,10 @@ test('a move whose answer is lost may have been made, and the list shows whether
   await press(page, 'button', 'Manage');
   await press(page, 'button', 'Move to another category');
   await answerNext(page, 'moveTransaction', { connection: 'gateway' });
-  await press(page, 'button', /^Medical$/);
-  await expect(page.getByRole('alert')).toContainText('your transactions may have been moved');
   await answerNext(page, 'getAllTransactions', { connection: 'unsent' });
   await answerNext(page, 'getCatWiseGraphData', { connection: 'unsent' });
+  await press(page, 'button', /^Medical$/);
+  await expect(page.getByRole('dialog', { name: 'Alert' })).toContainText('may have been moved');
   await press(page, 'button', 'OK');
   await expect(page.getByText('Something went wrong, please try again.')).toBeVisible();
   await expect(chips(page)).toHaveCount(0);

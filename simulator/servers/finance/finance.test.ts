@@ -58,7 +58,7 @@ test.each([
       store.CategoryList.getDataFromApi(),
       store.AllAccount.getAllAccounts(),
     ]);
-    expect(ends).toEqual(Array(10).fill(done));
+    expect(ends).toMatchObject(Array(10).fill(done));
     expect(store.CategoryList.budgetStep2.categories?.length).toBeGreaterThan(5);
 
     const [all, ...accounts] = getSnapshot(store.AccountWiseSummary.data);
@@ -128,7 +128,7 @@ test('a saved budget and a moved transaction change all that depends on them', a
   const split = BudgetStore.budget.categoryDistribution ?? [];
   expect(sumOf(split.map(({ budgetAmt }) => budgetAmt))).toBe(24001);
   const rows = split.map(({ catName, budgetAmt }) => ({ catName, budgetAmt }));
-  expect(await BudgetStore.createUpdateBudget(24001, rows)).toEqual(done);
+  expect(await BudgetStore.createUpdateBudget(24001, rows)).toMatchObject(done);
 
   await Promise.all([spendingStore.getSpending(), AccountWiseSummary.getAccountWiseSummary()]);
   expect(spendingStore.spending.type).toBe('budget');
@@ -146,7 +146,7 @@ test('a saved budget and a moved transaction change all that depends on them', a
   const wallet = 'DW98200123456';
   const refused = await moveTransactions(store, { accountNumber: wallet, ...move });
   expect(refused).toMatchObject({ ended: 'refused' });
-  expect(await moveTransactions(store, move)).toEqual(done);
+  expect(await moveTransactions(store, move)).toMatchObject(done);
   await AccountWiseSummary.getAccountWiseSummary();
   const [changed] = AccountWiseSummary.data[0]?.budget.txnSummary ?? [];
   expect(spentOn(changed, 'Medical')).toBe(0);

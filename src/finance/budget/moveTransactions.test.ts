@@ -8,18 +8,18 @@ const move = {
   targetCatName: 'Cash',
 } as const;
 
-test('a move names the transactions in their order, and brings the analysis up to date', async () => {
+test('a move names the transactions in their order, and the account if there is one', async () => {
   const { store, requests } = openTestStore({ moveTransaction: { statusCode: 200 } });
+  const moves = () => requests.filter(({ path }) => path === 'moveTransaction');
   expect(await moveTransactions(store, { accountNumber: '42', ...move })).toEqual({
     ended: 'done',
   });
-  const fields = { txnType: 'expense', txnIds: ['T2', 'T1'], targetCatName: 'Cash' };
-  const customer = { userId: 'ASHA01', FedID: 'F1' };
-  expect(requests[0]?.body).toEqual({ ...customer, accountNumber: '42', ...fields });
-  await expect.poll(() => requests.length).toBe(2);
-  expect(requests[1]?.path).toBe('getAccountWiseSummary');
   await moveTransactions(store, move);
-  expect(requests[2]?.body).toEqual({ ...customer, ...fields });
+  const fields = { txnType: 'expense', txnIds: ['T2', 'T1'], targetCatName: 'Cash' };
+  const customer = { userId: 'ASHA01', FedID: 'F1', ...fields };
+  expect(moves().map(({ body }) => body)).toEqual([{ accountNumber: '42', ...customer }, customer]);
+  // After each, the list and all figures are loaded again.
+  await expect.poll(() => requests.length).toBe(8);
 });
 
 const message = { shortMessage: 'Not this one' };
@@ -46,13 +46,14 @@ test.each([
   ['answered without a code', { message }],
 ])('after a move that is %s nothing from before it stays', async (_, answer) => {
   const months = [{ month: 4, year: 2026 }];
-  const { store } = openTestStore({ moveTransaction: answer });
+  const { store, requests } = openTestStore({ moveTransaction: answer });
   store.AllTransactionList.saveLists({ income: [], expense: months, investment: [] });
   store.AccountWiseSummary.saveAccountWiseSummaryData([{ accountNumber: '42' }]);
   store.CategoryWiseGraphSummary.getAllData([{ accountNumber: '42' }]);
   expect(await moveTransactions(store, move)).toEqual({ ended: 'unknown' });
   expect(store.AllTransactionList.expense).toHaveLength(0);
   expect(store.CategoryWiseGraphSummary.data).toHaveLength(0);
-  // The bank of this test has no summaries.
-  await expect.poll(() => store.AccountWiseSummary.data.length).toBe(0);
+  expect(store.AccountWiseSummary.isOld).toBe(true);
+  // All three are loaded again.
+  await expect.poll(() => requests.length).toBe(4);
 });

@@ -1,6 +1,6 @@
 import type { TransactionKind, TransactionRecord } from '../core/stores/AllTransactionList';
 import type { RootStore } from '../core/stores/RootStore';
-import { type StoreOutcome, secureLoad } from '../core/stores/secureLoad';
+import { type StoreOutcome, secureSave } from '../core/stores/secureLoad';
 import { secureLoads } from '../core/stores/secureLoads';
 
 /** For an alert when transactions couldn't be moved and the bank doesn't say why. */
@@ -20,23 +20,13 @@ export interface TransactionsMove {
   targetCatName?: string;
 }
 
-/**
- * Moves transactions to another category. Only "done" means that they are there. Unless the bank refuses, what
- * was loaded before shows no more: the analysis is loaded again here, the list by its own screen.
- */
-export async function moveTransactions(
-  { AllTransactionList, AccountWiseSummary, CategoryWiseGraphSummary }: RootStore,
+/** Moves transactions to another category. Only "done" means that they are there. */
+export function moveTransactions(
+  stores: RootStore,
   { accountNumber, txnType, transactions, targetCatName }: TransactionsMove,
 ): Promise<StoreOutcome> {
   const txnIds = transactions.map(({ txnId }) => txnId);
-  const outcome = await secureLoad(secureLoads.moveTransactions, {
-    session: AllTransactionList.environment.session,
+  return secureSave(stores, secureLoads.moveTransactions, {
     fields: { accountNumber, txnType, txnIds, targetCatName },
   });
-  if (outcome.ended === 'done' || outcome.ended === 'unknown') {
-    AllTransactionList.saveLists({ income: [], expense: [], investment: [] });
-    CategoryWiseGraphSummary.getAllData([]);
-    AccountWiseSummary.renew();
-  }
-  return outcome;
 }

@@ -20,10 +20,6 @@ interface TransactionMove {
 export interface MoveTargetParams extends TransactionMove {
   screen: 'allTransaction';
   accountNo?: string;
-  /** The expense categories outside the budget. */
-  allTransactionData: { id: number; title: string; icon: string; selected: boolean }[];
-  /** Those that it covers. */
-  dataExisting: { id: number; catName: string; iconUrl: string }[];
 }
 
 /** Lets the last step split the budget with that category in it, save it, and move the transactions. */

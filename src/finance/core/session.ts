@@ -15,25 +15,10 @@ export interface Session {
   ended: boolean;
   /** Settles when no request of this start uses the host's key. */
   hostKeyFree: Promise<unknown>;
-  /** The loads of this start, by what they load. */
-  readonly loads: Map<string, LoadCount>;
-}
-
-/** Loads are numbered as they are asked for. */
-export interface LoadCount {
-  asked: number;
-  /** The one whose answer is in the store. */
-  stored: number;
 }
 
 export function startSession(userRecord: UserRecord): Session {
-  return {
-    userRecord,
-    accessToken: null,
-    ended: false,
-    hostKeyFree: Promise.resolve(),
-    loads: new Map(),
-  };
+  return { userRecord, accessToken: null, ended: false, hostKeyFree: Promise.resolve() };
 }
 
 /** Names the customer to whom saved data belongs; the empty text belongs to nobody. */

@@ -45,8 +45,8 @@ export const AllTransactionScreen = observer(function AllTransactionScreen({
 
   const month = monthOfKey(monthKey) ?? monthData[0] ?? params;
   const account = singleAccount(params.accountNumber);
-  const transactions = useTransactions(params, { month, category, sort, account }, round);
-  const { sections, setSections, isLoading, failure } = transactions;
+  const choice = { month, category, sort, account };
+  const { sections, setSections, isLoading, failure } = useTransactions(params, choice, round);
   const [ofAll, ...ofEach] = getSnapshot(CategoryWiseGraphSummary.data);
   const graphs = account ? ofEach.find(one => one.accountNumber === account) : ofAll;
   const chips = graphs ? categoryChips(graphs[type], month, category) : [];
@@ -85,7 +85,6 @@ export const AllTransactionScreen = observer(function AllTransactionScreen({
     const isShown = chips.some(({ filterName }) => isSameCategory(filterName, target));
     setCategory(isShown ? target : 'all');
     setMode('read');
-    loadAgain();
   }
 
   // A small phone with large text needs the room for the list.
@@ -155,7 +154,6 @@ export const AllTransactionScreen = observer(function AllTransactionScreen({
         onMode={setMode}
         selected={tickedOf(sections)}
         params={params}
-        categoryFailure={transactions.categoryFailure}
         onMoved={showMoved}
       />
     </Screen>

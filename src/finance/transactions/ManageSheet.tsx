@@ -8,6 +8,7 @@ import { useMove } from '../budget/useMove';
 import { type RouteParameters, useOpenRoute } from '../core/navigation/routes';
 import type { TransactionRecord } from '../core/stores/AllTransactionList';
 import { useStores } from '../core/stores/StoreContext';
+import { useAbsence } from '../core/stores/useLoad';
 import {
   BottomSheet,
   Button,
@@ -18,7 +19,6 @@ import {
   typography,
   Waiting,
 } from '../kit';
-import { budgetCategories } from './categories';
 
 /** Transactions are read, ticked, or about to go to another category. */
 export type ManageMode = 'read' | 'tick' | 'move';
@@ -30,15 +30,13 @@ interface ManageSheetProps {
   selected: readonly TransactionRecord[];
   /** What the screen was opened with. */
   params: RouteParameters<'allTransaction'>[0];
-  /** Why there may be no categories to move to; empty while they load. */
-  categoryFailure: string;
   /** The transactions are in this category now; "all" when nobody knows where they are. */
   onMoved: (category: string) => void;
 }
 
 /** Lies over the foot of the list while transactions are ticked, and moves them to another category. */
 export const ManageSheet = observer(function ManageSheet(props: ManageSheetProps) {
-  const { mode, onMode, selected, params, categoryFailure, onMoved } = props;
+  const { mode, onMode, selected, params, onMoved } = props;
   const { type, accountNumber, month, year, monthData } = params;
   const { CategoryList } = useStores();
   const { hasBudget, report } = useReport('allTransaction');
@@ -46,6 +44,7 @@ export const ManageSheet = observer(function ManageSheet(props: ManageSheetProps
   const { width, fontScale } = useWindowDimensions();
   const { move, progress } = useMove();
   const [catalogue] = getSnapshot(CategoryList.data);
+  const absence = useAbsence(CategoryList);
   const isMoving = mode === 'move';
   const count = selected.length;
   const offersBudget = type === 'expense' && hasBudget && accountNumber === allAccounts;
@@ -69,7 +68,6 @@ export const ManageSheet = observer(function ManageSheet(props: ManageSheetProps
       accountNo: accountNumber,
       txnType: type,
       selectedTransaction: [...selected],
-      ...budgetCategories(catalogue?.expense.categories ?? []),
       month,
       year,
       monthData,
@@ -126,7 +124,7 @@ export const ManageSheet = observer(function ManageSheet(props: ManageSheetProps
                   )}
                 </>
               ) : (
-                <Waiting error={categoryFailure} />
+                <Waiting error={absence} onRetry={CategoryList.getDataFromApi} />
               )}
             </ScrollView>
           ) : (

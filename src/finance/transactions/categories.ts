@@ -1,6 +1,5 @@
 import { type Month, monthName, placeOfMonth } from '../core/months';
 import type { GraphCategory } from '../core/stores/CategoryGraphStore';
-import type { Category } from '../core/stores/CategoryList';
 
 /** The bank doesn't write a category the same way in all its lists. */
 export function isSameCategory(one = '', other = ''): boolean {
@@ -70,24 +69,5 @@ export function categoryMonths(series: readonly GraphCategory[], month: Month, c
       totalColor: graphTotalTxnColor || '#fdd8b8',
       catColor: graphCatTxnColor || '#ff7e45',
     },
-  };
-}
-
-/** The categories that a budget covers, and those that it lacks, as the budget's own screens take them. */
-export function budgetCategories(categories: readonly Category[]) {
-  const covered = categories.filter(({ budgetSelected }) => budgetSelected);
-  const others = categories.filter(({ budgetSelected }) => !budgetSelected);
-  return {
-    dataExisting: covered.map(({ catName, iconUrl }, id) => ({
-      id,
-      catName,
-      iconUrl: iconUrl ?? '',
-    })),
-    allTransactionData: others.map(({ catName: title, budgetIconUrl }, id) => ({
-      id,
-      title,
-      icon: budgetIconUrl ?? '',
-      selected: false,
-    })),
   };
 }

@@ -1,9 +1,9 @@
 import { getSnapshot } from 'mobx-state-tree';
 import { useLayoutEffect, useState } from 'react';
+import { useKnown } from '../../common/bankCopy';
 import type { RouteParameters } from '../core/navigation/routes';
 import { useStores } from '../core/stores/StoreContext';
-import { absenceText, failureText } from '../core/stores/secureLoad';
-import { useLoad } from '../core/stores/useLoad';
+import { useAbsence, useLoad } from '../core/stores/useLoad';
 import { type TransactionChoice, type TransactionSection, transactionSections } from './sections';
 
 /** How the bank is asked for each order of the list. */
@@ -15,7 +15,8 @@ const listOrders = {
 
 /**
  * The chosen transactions in their sections. They and the categories are loaded with each new choice, the
- * figures by category only as the screen is opened; all of it anew with each round.
+ * figures by category only as the screen is opened; all of it anew with each round, and list and figures
+ * also after a move.
  */
 export function useTransactions(
   params: RouteParameters<'allTransaction'>[0],
@@ -28,32 +29,31 @@ export function useTransactions(
   const causes = [params, month.month, month.year, category, sort, round];
   const [by, order] = listOrders[sort];
 
-  const graphLoad = useLoad(
-    () => CategoryWiseGraphSummary.getCategoryWiseGraphDataFromApi(),
-    [params, round],
-  );
-  const categoryLoad = useLoad(() => CategoryList.getDataFromApi(), causes);
-  const listLoad = useLoad(() => AllTransactionList.getAllTransactionList(by, order), causes);
+  useLoad(() => CategoryWiseGraphSummary.getCategoryWiseGraphDataFromApi(), [params, round]);
+  useLoad(() => CategoryList.getDataFromApi(), causes);
+  const load = useLoad(() => AllTransactionList.getAllTransactionList(by, order), causes);
+  const list = useKnown(AllTransactionList.bank).is;
+  const figures = useKnown(CategoryWiseGraphSummary.bank).is;
+  const listAbsence = useAbsence(AllTransactionList);
+  const figuresAbsence = useAbsence(CategoryWiseGraphSummary);
+  const isListDue = !load || list === 'awaited';
   // The list needs the figures by category. Those of an earlier visit serve as well.
-  const hasFigures = CategoryWiseGraphSummary.data.length > 0;
-  const isLoading = !listLoad || (!graphLoad && !hasFigures);
-  const figuresFailure = hasFigures ? '' : failureText(graphLoad);
+  const hasFigures = CategoryWiseGraphSummary.data.length > 0 || figures === 'here';
+  const isLoading = isListDue || (!hasFigures && figures === 'awaited');
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new choice shows once its load has ended
   useLayoutEffect(() => {
-    if (!listLoad) return;
+    if (isListDue) return;
     setSections(transactionSections(getSnapshot(AllTransactionList[params.type]), choice));
-  }, [listLoad]);
+  }, [load, isListDue]);
 
   return {
-    sections: isLoading || figuresFailure ? noSections : sections,
+    sections: isLoading || !hasFigures ? noSections : sections,
     /** For the same sections with other ticks. */
     setSections,
     isLoading,
     /** Why there may be nothing to show. */
-    failure: figuresFailure || failureText(listLoad),
-    /** Why there may be no categories to move to. */
-    categoryFailure: absenceText(categoryLoad),
+    failure: (!hasFigures && figuresAbsence) || (list === 'missing' ? listAbsence : ''),
   };
 }
 

@@ -1,13 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { getSnapshot } from 'mobx-state-tree';
-import { type ReactNode, useCallback, useEffect, useState } from 'react';
+import { type ReactNode, useCallback, useEffect } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { onDemand } from '../../../common/onDemand';
 import { mainBridge } from '../../core/hostBridge';
 import { useOpenRoute } from '../../core/navigation/routes';
 import { useStores } from '../../core/stores/StoreContext';
-import { failureText } from '../../core/stores/secureLoad';
+import { useAbsence } from '../../core/stores/useLoad';
 import { translate } from '../../core/texts';
 import { cardLook, SectionHeading, Waiting } from '../../kit';
 import { useReport } from '../useReport';
@@ -34,14 +34,14 @@ export const SpendingAnalysis = observer(function SpendingAnalysis({
   const hasBudget = BudgetStore.budget.isBudgetCreated === true;
   const { report } = useReport(hasBudget ? 'SuggestionCard' : 'Dashboard');
   const openRoute = useOpenRoute();
-  const [failure, setFailure] = useState('');
+  const absence = useAbsence(spendingStore);
 
   const load = useCallback(async () => {
     const outcome = await spendingStore.getSpending();
     if (outcome.ended === 'overtaken') return;
-    setFailure(failureText(outcome));
     const record = spendingStore.spending;
-    if (outcome.ended === 'done') BudgetStore.bugetCreated(record.type === 'budget');
+    // An answer from before a new budget isn't in the store.
+    if (outcome.ended === 'done' && record.type) BudgetStore.bugetCreated(record.type === 'budget');
     const Spending_Value = spendingValue(record.spending);
     mainBridge()?.trackCleverTap('Plentora Spending', JSON.stringify({ Spending_Value }));
   }, [spendingStore, BudgetStore]);
@@ -77,7 +77,7 @@ export const SpendingAnalysis = observer(function SpendingAnalysis({
           type ? { text: 'See details', onPress: () => openCashFlow('See_Details') } : undefined
         }
       />
-      {!type && <Waiting error={failure} style={styles.waiting} />}
+      {!type && <Waiting error={absence} onRetry={load} style={styles.waiting} />}
       {type && !hasBudget && (
         <>
           {children}

@@ -5,8 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Month } from '../../core/months';
 import type { PlentoraScreenProps } from '../../core/navigation/routes';
 import { useStores } from '../../core/stores/StoreContext';
-import { absenceText } from '../../core/stores/secureLoad';
-import { useLoad, useRound } from '../../core/stores/useLoad';
+import { useAbsence, useLoad, useRound } from '../../core/stores/useLoad';
 import { BackNav, palette, Screen, TopBar, Waiting } from '../../kit';
 import { useReport } from '../useReport';
 import { AccountPicker } from './AccountPicker';
@@ -30,10 +29,13 @@ export const PlentoraScreen = observer(function PlentoraScreen({
   const [ringMonth, setRingMonth] = useState<Month>();
   const { hasBudget, report } = useReport('spend_analyzer_landing');
 
+  const absence = useAbsence(AccountWiseSummary);
   const summaries = getSnapshot(AccountWiseSummary.data);
   const total = summaries.find(({ accountNumber }) => accountNumber === allAccounts);
   const rings = total ? monthRings(total) : [];
   const currentMonth = ringMonth ?? rings.at(-1);
+  const isThere = load !== undefined && summaries.length > 0;
+  const { isOld } = AccountWiseSummary;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the screen opens
   useEffect(() => {
@@ -62,29 +64,34 @@ export const PlentoraScreen = observer(function PlentoraScreen({
           onChoose={chooseAccount}
         />
       </TopBar>
-      {hasBudget && rings.length > 0 && (
+      {hasBudget && !isOld && rings.length > 0 && (
         <MonthRingStrip entries={rings} chosen={currentMonth} onChoose={setRingMonth} />
       )}
-      {load && summaries.length > 0 ? (
-        <AccountConetext value={{ accountNumber: account }}>
-          <TabViewBudget
-            {...{ account, currentMonth }}
-            fromWhere={params?.fromWhere}
-            toTab={params?.toTab}
-          />
-        </AccountConetext>
-      ) : (
-        <View style={styles.waiting}>
-          <Waiting error={absenceText(load)} onRetry={loadAgain} />
-        </View>
-      )}
+      <View style={styles.page}>
+        {isThere && (
+          <AccountConetext value={{ accountNumber: account }}>
+            <TabViewBudget
+              {...{ account, currentMonth }}
+              fromWhere={params?.fromWhere}
+              toTab={params?.toTab}
+            />
+          </AccountConetext>
+        )}
+        {/* Over the tabs, which keep what the customer has chosen there. */}
+        {(!isThere || isOld) && (
+          <View style={styles.waiting}>
+            <Waiting error={load ? absence : ''} onRetry={loadAgain} />
+          </View>
+        )}
+      </View>
     </Screen>
   );
 });
 
 const styles = StyleSheet.create({
+  page: { flex: 1 },
   waiting: {
-    flex: 1,
+    ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
     marginTop: 8,

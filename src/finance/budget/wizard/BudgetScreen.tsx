@@ -86,8 +86,8 @@ export const BudgetScreen = observer(function BudgetScreen({
 
   /** What the answer didn't tell, the analysis does. */
   async function lookForBudget() {
-    await AccountWiseSummary.renew();
-    const all = AccountWiseSummary.data.find(one => one.accountNumber === allAccounts);
+    const analysis = await AccountWiseSummary.bank.need();
+    const all = analysis?.data.find(one => one.accountNumber === allAccounts);
     if (all?.budget.txnSummary?.length) BudgetStore.bugetCreated(true);
   }
 
@@ -104,8 +104,6 @@ export const BudgetScreen = observer(function BudgetScreen({
     if (outcome.ended === 'unknown') {
       return tell({ text: moveUnknown, onRead: () => showList(to) });
     }
-    // The budget is saved all the same, and the analysis below this step shows it.
-    AccountWiseSummary.renew();
     if (outcome.ended === 'refused') moveText.current = outcome.text;
     tell({ text: moveText.current });
   }

@@ -7,7 +7,7 @@ import { writeAmount } from '../../core/amounts';
 import { openRoute, type PlentoraScreenProps } from '../../core/navigation/routes';
 import { useStores } from '../../core/stores/StoreContext';
 import { failureText } from '../../core/stores/secureLoad';
-import { useLoad, useRound } from '../../core/stores/useLoad';
+import { useAbsence, useLoad, useRound } from '../../core/stores/useLoad';
 import { cardLook, color, Icon, palette, Text, typography } from '../../kit';
 import { BudgetSlider } from './BudgetSlider';
 import { monthIncome } from './monthIncome';
@@ -30,6 +30,8 @@ export const CreateBudgetScreen = observer(function CreateBudgetScreen({
     return spendingStore.getSpending();
   }, [round]);
 
+  const absence = useAbsence(spendingStore);
+
   const field = useRef<View>(null);
   const isTyping = useKeyboardHeight() > 0;
   // Only Android shows a field above its keyboard by itself.
@@ -37,13 +39,14 @@ export const CreateBudgetScreen = observer(function CreateBudgetScreen({
 
   const { recommendTitle, recommendDesc } = budgetStep1Store.budgetStep1;
   const spending = getSnapshot(spendingStore.spending);
-  const { income = 0, average = 0 } = monthIncome(spending);
+  const { income = 0, average = 0 } = spending.type ? monthIncome(spending) : {};
   const hasBudget = BudgetStore.budget.isBudgetCreated === true;
-  const current = hasBudget ? spending.budget?.expenses?.budgetAmount : undefined;
+  const current = hasBudget && spending.type ? spending.budget?.expenses?.budgetAmount : undefined;
   // What the customer has set stays, whatever the bank still sends.
   const amount = Math.round(chosen?.amount ?? current ?? 0);
   // Without an income there is nothing to split.
-  const hindrance = load && income <= 0 ? failureText(load) || beforePayday : '';
+  const lack = failureText(load) || (spending.type ? beforePayday : absence);
+  const hindrance = load && income <= 0 ? lack : '';
   const origin = params?.redirectToBudget;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the step opens

@@ -2,6 +2,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ScrollArea } from '../../../common/ScrollArea';
 import { openRoute, type PlentoraScreenProps } from '../../core/navigation/routes';
+import type { Category } from '../../core/stores/CategoryList';
 import { BottomSheet, CloseButton, color, Text, typography } from '../../kit';
 import { MoveTarget } from '../MoveTarget';
 import type { MoveTargetParams } from '../routes';
@@ -10,13 +11,14 @@ import { useMove } from '../useMove';
 interface ExistingCategoriesProps {
   navigation: PlentoraScreenProps<'budgetStep2'>['navigation'];
   params: MoveTargetParams;
+  categories: readonly Category[];
   isShown: boolean;
   onClose: () => void;
 }
 
 /** The categories of the budget. A press moves the transactions there at once. */
 export function ExistingCategories(props: ExistingCategoriesProps) {
-  const { navigation, params, isShown, onClose } = props;
+  const { navigation, params, categories, isShown, onClose } = props;
   const window = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   const { move, progress } = useMove();
@@ -48,8 +50,13 @@ export function ExistingCategories(props: ExistingCategoriesProps) {
           <CloseButton style={styles.close} onPress={onClose} />
         </View>
         <ScrollArea contentContainerStyle={[styles.targets, { paddingBottom: bottom }]}>
-          {params.dataExisting.map(({ id, catName, iconUrl }) => (
-            <MoveTarget key={id} name={catName} iconUrl={iconUrl} onPress={() => moveTo(catName)} />
+          {categories.map(({ catName, iconUrl }) => (
+            <MoveTarget
+              key={catName}
+              name={catName}
+              iconUrl={iconUrl}
+              onPress={() => moveTo(catName)}
+            />
           ))}
         </ScrollArea>
       </BottomSheet>

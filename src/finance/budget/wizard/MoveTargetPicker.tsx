@@ -1,13 +1,15 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useLock } from '../../../common/useLock';
 import { trackEvent } from '../../core/analytics';
 import { openRoute, type PlentoraScreenProps } from '../../core/navigation/routes';
 import type { Category } from '../../core/stores/CategoryList';
 import { useStores } from '../../core/stores/StoreContext';
-import { Button, cardLook, palette, Text, typography, Waiting } from '../../kit';
+import { Button, cardLook, palette, Text, typography, useAlert, Waiting } from '../../kit';
 import type { MoveTargetParams } from '../routes';
 import { CategoryGrid } from './CategoryGrid';
+import { currentBudget } from './currentBudget';
 import { ExistingCategories } from './ExistingCategories';
 import { useCategories } from './useCategories';
 import { WizardButton, WizardPage } from './WizardPage';
@@ -20,12 +22,14 @@ interface MoveTargetPickerProps {
 /** The category outside the budget to which transactions are to move; the budget then covers it too. */
 export const MoveTargetPicker = observer(function MoveTargetPicker(props: MoveTargetPickerProps) {
   const { navigation, move } = props;
-  const { curatedStore, spendingStore } = useStores();
-  const { covered, isThere, failure, loadAgain } = useCategories();
+  const stores = useStores();
+  const { categories, covered, isThere, failure, loadAgain } = useCategories();
   const [target, setTarget] = useState<Category>();
   const [isSheetUp, raiseSheet] = useState(false);
+  const { isBusy, run } = useLock();
+  const { tell, alert } = useAlert();
 
-  function goOn() {
+  async function goOn() {
     if (!target) return;
     const event = {
       EventCategory: 'Create_Budget',
@@ -35,14 +39,18 @@ export const MoveTargetPicker = observer(function MoveTargetPicker(props: MoveTa
       category_name: target.catName,
       category_icon: target.budgetIconUrl || '_noIcon',
     };
-    trackEvent('custom_event', event, curatedStore.userData);
+    trackEvent('custom_event', event, stores.curatedStore.userData);
+    // The budget is saved again as it is now, with one category more.
+    const budget = await currentBudget(stores);
+    if (!navigation.isFocused()) return;
+    if (!budget) return tell({ text: noBudget });
     const { accountNo, txnType, selectedTransaction, month, year, monthData } = move;
     openRoute(navigation, 'budgetCategoryDistribution', {
       redirectToStep3: 'allTransaction',
       acntNo: accountNo,
       newSelectedItem: [target],
-      selectedCat: [target, ...covered],
-      amount: spendingStore.spending.budget?.expenses?.budgetAmount,
+      selectedCat: [target, ...budget.categories],
+      amount: budget.amount,
       ...{ txnType, selectedTransaction, month, year, monthData },
       sortBy: 'date',
     });
@@ -54,12 +62,18 @@ export const MoveTargetPicker = observer(function MoveTargetPicker(props: MoveTa
         title="Select a new category"
         texts={['Selected transaction(s) will be moved to the category you will select']}
         onBack={() => navigation.goBack()}
-        footer={<WizardButton text="Next" disabled={!target} onPress={goOn} />}
+        footer={
+          <WizardButton
+            text={isBusy ? 'Loading your budget' : 'Next'}
+            disabled={!target || isBusy}
+            onPress={() => run(goOn)}
+          />
+        }
       >
         {isThere ? (
           <CategoryGrid
             role="radio"
-            categories={move.allTransactionData.map(categoryOf)}
+            categories={categories.filter(({ budgetSelected }) => !budgetSelected)}
             isMarked={({ catName }) => catName === target?.catName}
             onPress={setTarget}
           />
@@ -82,17 +96,16 @@ export const MoveTargetPicker = observer(function MoveTargetPicker(props: MoveTa
       <ExistingCategories
         navigation={navigation}
         params={move}
+        categories={covered}
         isShown={isSheetUp}
         onClose={() => raiseSheet(false)}
       />
+      {alert}
     </>
   );
 });
 
-function categoryOf({ title, icon }: MoveTargetParams['allTransactionData'][number]): Category {
-  const none = { iconUrl: null, color: null, budgetSelectedIconUrl: null };
-  return { ...none, catName: title, budgetIconUrl: icon, budgetSelected: false };
-}
+const noBudget = 'Your budget couldn’t be loaded. Please try again.';
 
 const styles = StyleSheet.create({
   waiting: { minHeight: 280 },

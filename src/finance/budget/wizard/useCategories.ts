@@ -1,7 +1,7 @@
 import { getSnapshot } from 'mobx-state-tree';
 import { useStores } from '../../core/stores/StoreContext';
-import { absenceText } from '../../core/stores/secureLoad';
-import { useLoad, useRound } from '../../core/stores/useLoad';
+import { useAbsence, useLoad, useRound } from '../../core/stores/useLoad';
+import { coveredBy } from './currentBudget';
 
 /** The categories that a budget can cover. The bank is asked as the screen opens. */
 export function useCategories() {
@@ -11,13 +11,12 @@ export function useCategories() {
   const { categories = [], ...texts } = getSnapshot(CategoryList.budgetStep2);
   return {
     categories,
-    /** Those of the customer's budget; without one, those that the bank suggests. */
-    covered: categories.filter(({ budgetSelected }) => budgetSelected),
+    covered: coveredBy(CategoryList),
     texts,
     /** Those of an earlier visit serve as well when the bank can't be reached. */
     isThere: load !== undefined && CategoryList.data.length > 0,
     /** Why there are none; empty while they load. */
-    failure: absenceText(load),
+    failure: useAbsence(CategoryList),
     loadAgain,
   };
 }

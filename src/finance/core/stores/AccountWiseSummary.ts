@@ -2,7 +2,7 @@ import { cast, type SnapshotIn, types } from 'mobx-state-tree';
 import { AccountSummaryStoreModel } from './accountSummary';
 import { withEnvironment } from './environment';
 import { fitting } from './records';
-import { secureLoad } from './secureLoad';
+import { withBank } from './secureLoad';
 import { secureLoads } from './secureLoads';
 
 const SummariesModel = types.array(AccountSummaryStoreModel);
@@ -11,6 +11,8 @@ const SummariesModel = types.array(AccountSummaryStoreModel);
 export const AccountWiseSummaryModel = types
   .model('AccountWiseSummary', {
     data: SummariesModel,
+    /** The customer has changed something since: the figures don't show until they have come again. */
+    isOld: types.optional(types.boolean, false),
     authToken: types.optional(types.string, ''),
     error: types.optional(types.string, ''),
   })
@@ -18,6 +20,7 @@ export const AccountWiseSummaryModel = types
   .actions(self => ({
     saveAccountWiseSummaryData(summaries: SnapshotIn<typeof SummariesModel>) {
       self.data = cast(summaries);
+      self.isOld = false;
     },
     saveError(error: string) {
       self.error = error;
@@ -26,19 +29,17 @@ export const AccountWiseSummaryModel = types
       self.authToken = token;
     },
   }))
+  .extend(self =>
+    withBank(self, secureLoads.accountWiseSummary, {
+      read: ({ accountWiseSummary = [] }) => fitting(SummariesModel, accountWiseSummary),
+      save: self.saveAccountWiseSummaryData,
+      saveError: self.saveError,
+    }),
+  )
   .actions(self => ({
-    getAccountWiseSummary: () =>
-      secureLoad(secureLoads.accountWiseSummary, {
-        session: self.environment.session,
-        read: ({ accountWiseSummary = [] }) => fitting(SummariesModel, accountWiseSummary),
-        save: self.saveAccountWiseSummaryData,
-        saveError: self.saveError,
-      }),
-  }))
-  .actions(self => ({
-    /** For when the bank has changed something: the figures from before don't outlast a load that fails. */
-    async renew() {
-      const { ended } = await self.getAccountWiseSummary();
-      if (ended === 'failed' || ended === 'refused') self.saveAccountWiseSummaryData([]);
+    getAccountWiseSummary: () => self.bank.load(),
+    outdate() {
+      self.isOld = true;
+      self.bank.changed();
     },
   }));

@@ -1,7 +1,7 @@
 import { cast, type SnapshotIn, types } from 'mobx-state-tree';
 import { withEnvironment } from './environment';
 import { fitting, text } from './records';
-import { secureLoad } from './secureLoad';
+import { withBank } from './secureLoad';
 import { secureLoads } from './secureLoads';
 
 export const AccountEntryModel = types.model('AccountEntry', {
@@ -23,11 +23,12 @@ export const AllAccountModel = types
       self.allAccounts = cast(accounts);
     },
   }))
+  .extend(self =>
+    withBank(self, secureLoads.allAccounts, {
+      read: ({ allAccounts }) => fitting(AccountsModel, allAccounts) ?? [],
+      save: accounts => self.GetAllAccount([allAccountsEntry, ...accounts]),
+    }),
+  )
   .actions(self => ({
-    getAllAccounts: () =>
-      secureLoad(secureLoads.allAccounts, {
-        session: self.environment.session,
-        read: ({ allAccounts }) => fitting(AccountsModel, allAccounts) ?? [],
-        save: accounts => self.GetAllAccount([allAccountsEntry, ...accounts]),
-      }),
+    getAllAccounts: () => self.bank.load(),
   }));

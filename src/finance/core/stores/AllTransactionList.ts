@@ -4,7 +4,7 @@ import { DEFAULT_API_CONFIG } from '../gateway/endpoints';
 import { clearLoad } from './clearLoad';
 import { withEnvironment } from './environment';
 import { fitting, flag, number, OfferModel, text } from './records';
-import { secureLoad } from './secureLoad';
+import { withBank } from './secureLoad';
 import { secureLoads } from './secureLoads';
 
 const { API } = DEFAULT_API_CONFIG;
@@ -87,15 +87,20 @@ export const TransactionCategoryListModel = types
       self.GetInvestmentList(investment);
     },
   }))
+  .extend(self =>
+    withBank(self, secureLoads.allTransactions, {
+      read: ({ txnsList = {} }) => fitting(ReplyModel, txnsList),
+      save: self.saveLists,
+      saveError: self.saveTransactionListError,
+    }),
+  )
   .actions(self => ({
     getAllTransactionList: (sortBy: 'date' | 'merchant', order: 'asc' | 'desc') =>
-      secureLoad(secureLoads.allTransactions, {
-        session: self.environment.session,
-        fields: { sortBy, order },
-        read: ({ txnsList = {} }) => fitting(ReplyModel, txnsList),
-        save: self.saveLists,
-        saveError: self.saveTransactionListError,
-      }),
+      self.bank.load({ sortBy, order }),
+    outdate() {
+      self.saveLists({ income: [], expense: [], investment: [] });
+      self.bank.changed();
+    },
     getAllTransactionList_Merchant_atoz: () =>
       clearLoad(self.environment, API.allTransaction_Merchant_atoz, {
         read: readClearLists,

@@ -1,7 +1,7 @@
 import { cast, type SnapshotIn, types } from 'mobx-state-tree';
-import { withEnvironment } from './environment';
+import { withEnvironment, withRootStore } from './environment';
 import { fitting, flag, number, text } from './records';
-import { secureLoad } from './secureLoad';
+import { type StoreOutcome, secureSave, withBank } from './secureLoad';
 import { secureLoads } from './secureLoads';
 
 const DistributionModel = types.array(
@@ -74,24 +74,30 @@ export const BudgetStoreModel = types
       self.saveBudgetError();
     },
   }))
+  .extend(self =>
+    withBank(self, secureLoads.budget, {
+      read: reply => fitting(ProposalModel, reply),
+      save: self.saveProposal,
+      saveError: self.saveBudgetError,
+    }),
+  )
+  .extend(withRootStore)
   .actions(self => ({
     /** Asks the bank how to split the total over the chosen categories. */
     getBudget: (totalBudgetAmt: number | string, categoryDistribution: ChosenCategory[]) =>
-      secureLoad(secureLoads.budget, {
-        session: self.environment.session,
-        fields: { totalBudgetAmt, categoryDistribution },
-        read: reply => fitting(ProposalModel, reply),
-        save: self.saveProposal,
-        saveError: self.saveBudgetError,
-      }),
+      self.bank.load({ totalBudgetAmt, categoryDistribution }),
     /** Saves the budget; only "done" means that the bank has it. */
-    createUpdateBudget: (totalBudgetAmt: number, categoryDistribution: ChosenCategory[]) =>
-      secureLoad(secureLoads.saveBudget, {
-        session: self.environment.session,
+    async createUpdateBudget(
+      totalBudgetAmt: number,
+      categoryDistribution: ChosenCategory[],
+    ): Promise<StoreOutcome> {
+      const answer = await secureSave(self.rootStore, secureLoads.saveBudget, {
         fields: { totalBudgetAmt, categoryDistribution },
         // The bank has the budget, whatever its message looks like.
         read: ({ message }) => (SaveMessageModel.is(message) ? message : {}),
-        save: self.createBudget,
         saveError: self.saveBudgetError,
-      }),
+      });
+      if (answer.ended === 'done') self.createBudget(answer.records);
+      return answer;
+    },
   }));

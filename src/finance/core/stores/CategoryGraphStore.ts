@@ -1,7 +1,7 @@
 import { cast, type SnapshotIn, type SnapshotOut, types } from 'mobx-state-tree';
 import { withEnvironment } from './environment';
 import { fitting, number, text } from './records';
-import { secureLoad } from './secureLoad';
+import { withBank } from './secureLoad';
 import { secureLoads } from './secureLoads';
 
 export const GraphMonthModel = types.model('txnsSummary', {
@@ -49,12 +49,17 @@ export const CategoryGraphStoreModel = types
       self.error = error;
     },
   }))
+  .extend(self =>
+    withBank(self, secureLoads.categoryGraph, {
+      read: ({ catWiseGraphData = [] }) => fitting(AccountGraphsModel, catWiseGraphData),
+      save: self.getAllData,
+      saveError: self.saveCatGraphError,
+    }),
+  )
   .actions(self => ({
-    getCategoryWiseGraphDataFromApi: () =>
-      secureLoad(secureLoads.categoryGraph, {
-        session: self.environment.session,
-        read: ({ catWiseGraphData = [] }) => fitting(AccountGraphsModel, catWiseGraphData),
-        save: self.getAllData,
-        saveError: self.saveCatGraphError,
-      }),
+    getCategoryWiseGraphDataFromApi: () => self.bank.load(),
+    outdate() {
+      self.getAllData([]);
+      self.bank.changed();
+    },
   }));

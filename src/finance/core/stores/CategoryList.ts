@@ -2,7 +2,7 @@ import { cast, getSnapshot, type SnapshotIn, type SnapshotOut, types } from 'mob
 import { pickerTexts } from './BudgetSteps';
 import { withEnvironment } from './environment';
 import { fitting } from './records';
-import { secureLoad } from './secureLoad';
+import { withBank } from './secureLoad';
 import { secureLoads } from './secureLoads';
 
 const textOrNull = types.maybeNull(types.string);
@@ -73,12 +73,17 @@ export const CategoryListModel = types
       if (all) self.saveBudgetStep2(getSnapshot(all.expense));
     },
   }))
+  .extend(self =>
+    withBank(self, secureLoads.categoryList, {
+      read: ({ catList = [] }) => fitting(CatalogueModel, catList),
+      save: self.saveCatalogue,
+      saveError: self.saveCatError,
+    }),
+  )
   .actions(self => ({
-    getDataFromApi: () =>
-      secureLoad(secureLoads.categoryList, {
-        session: self.environment.session,
-        read: ({ catList = [] }) => fitting(CatalogueModel, catList),
-        save: self.saveCatalogue,
-        saveError: self.saveCatError,
-      }),
+    getDataFromApi: () => self.bank.load(),
+    outdate() {
+      self.getAllData([]);
+      self.bank.changed();
+    },
   }));

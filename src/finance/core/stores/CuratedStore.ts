@@ -2,7 +2,7 @@ import { cast, type SnapshotIn, type SnapshotOut, types } from 'mobx-state-tree'
 import { typedUserData, UserDataModel, type UserRecord } from '../userData';
 import { withEnvironment } from './environment';
 import { ButtonModel, fitting, flag, number, text } from './records';
-import { secureLoad } from './secureLoad';
+import { withBank } from './secureLoad';
 import { secureLoads } from './secureLoads';
 
 export const exclusiveOffers = 'AVAIL EXCLUSIVE OFFERS';
@@ -122,19 +122,20 @@ export const CuratedStoreModel = types
       self.tovrix.scrollToY = scrollToY;
     },
   }))
+  .extend(self =>
+    withBank(self, secureLoads.curated, {
+      read: ({ tovrix }) => fitting(ScoreReplyModel, tovrix),
+      save(score) {
+        self.saveCurated(score);
+        self.saveTovrix(score);
+        self.saveFaq(score);
+      },
+      saveError: self.saveTovrixError,
+    }),
+  )
   .actions(self => ({
     getDataFromApi() {
-      const { session } = self.environment;
-      self.saveUserData(session.userRecord);
-      return secureLoad(secureLoads.curated, {
-        session,
-        read: ({ tovrix }) => fitting(ScoreReplyModel, tovrix),
-        save(score) {
-          self.saveCurated(score);
-          self.saveTovrix(score);
-          self.saveFaq(score);
-        },
-        saveError: self.saveTovrixError,
-      });
+      self.saveUserData(self.environment.session.userRecord);
+      return self.bank.load();
     },
   }));

@@ -1,7 +1,7 @@
 import { cast, type SnapshotIn, types } from 'mobx-state-tree';
 import { withEnvironment } from './environment';
 import { fitting, number, text } from './records';
-import { secureLoad } from './secureLoad';
+import { withBank } from './secureLoad';
 import { secureLoads } from './secureLoads';
 
 export const ProfileModel = types.model('Profile', {
@@ -40,12 +40,13 @@ export const ProfileStoreModel = types
       self.authToken = token;
     },
   }))
+  .extend(self =>
+    withBank(self, secureLoads.profile, {
+      read: reply => fitting(ProfileModel, reply),
+      save: self.saveProfile,
+      saveError: self.saveProfileError,
+    }),
+  )
   .actions(self => ({
-    getProfile: () =>
-      secureLoad(secureLoads.profile, {
-        session: self.environment.session,
-        read: reply => fitting(ProfileModel, reply),
-        save: self.saveProfile,
-        saveError: self.saveProfileError,
-      }),
+    getProfile: () => self.bank.load(),
   }));

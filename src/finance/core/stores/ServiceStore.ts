@@ -1,7 +1,7 @@
 import { cast, type SnapshotIn, types } from 'mobx-state-tree';
 import { withEnvironment } from './environment';
 import { ButtonModel, fitting, text } from './records';
-import { secureLoad } from './secureLoad';
+import { withBank } from './secureLoad';
 import { secureLoads } from './secureLoads';
 
 export const ServiceModel = types.model('Service', {
@@ -33,12 +33,13 @@ export const ServiceStoreModel = types
       self.error = error;
     },
   }))
+  .extend(self =>
+    withBank(self, secureLoads.service, {
+      read: reply => fitting(ServiceModel, reply.serviceRecomendation),
+      save: self.saveService,
+      saveError: self.saveServiceError,
+    }),
+  )
   .actions(self => ({
-    getService: () =>
-      secureLoad(secureLoads.service, {
-        session: self.environment.session,
-        read: reply => fitting(ServiceModel, reply.serviceRecomendation),
-        save: self.saveService,
-        saveError: self.saveServiceError,
-      }),
+    getService: () => self.bank.load(),
   }));

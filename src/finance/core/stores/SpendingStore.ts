@@ -3,7 +3,7 @@ import { recordOf } from '../../../common/reading';
 import type { DecryptedResponse } from '../gateway/secureRequest';
 import { withEnvironment } from './environment';
 import { fitting, number, OfferModel, text } from './records';
-import { secureLoad } from './secureLoad';
+import { withBank } from './secureLoad';
 import { secureLoads } from './secureLoads';
 
 const SpendingAnalysisModel = types.model('spendingAnalysis', {
@@ -88,12 +88,18 @@ export const SpendingStoreModel = types
       self.error = error;
     },
   }))
+  .extend(self =>
+    withBank(self, secureLoads.spending, {
+      read: reply => fitting(SpendingModel, withOfferRecord(reply)),
+      save: self.saveSpending,
+      saveError: self.saveSpendingError,
+    }),
+  )
   .actions(self => ({
-    getSpending: () =>
-      secureLoad(secureLoads.spending, {
-        session: self.environment.session,
-        read: reply => fitting(SpendingModel, withOfferRecord(reply)),
-        save: self.saveSpending,
-        saveError: self.saveSpendingError,
-      }),
+    getSpending: () => self.bank.load(),
+    /** A record without its type isn't loaded. The incomes in it still hold, for a budget that is open. */
+    outdate() {
+      self.spending.type = undefined;
+      self.bank.changed();
+    },
   }));

@@ -1,7 +1,7 @@
 import { cast, type SnapshotIn, types } from 'mobx-state-tree';
 import { withEnvironment } from './environment';
 import { ButtonModel, fitting, number, text } from './records';
-import { secureLoad } from './secureLoad';
+import { withBank } from './secureLoad';
 import { secureLoads } from './secureLoads';
 
 export const AccountSummaryModel = types.model('summary', {
@@ -43,15 +43,16 @@ export const UpcomingTransactionModel = types
       self.error = error;
     },
   }))
+  .extend(self =>
+    withBank(self, secureLoads.upcomingTransactions, {
+      read: reply => fitting(ReplyModel, reply),
+      save({ summary, txnList }) {
+        self.GetAcccSummary(summary);
+        self.GetUpcomingTransactionList(txnList);
+      },
+      saveError: self.saveTransactionError,
+    }),
+  )
   .actions(self => ({
-    getUpcomingTransactionList: () =>
-      secureLoad(secureLoads.upcomingTransactions, {
-        session: self.environment.session,
-        read: reply => fitting(ReplyModel, reply),
-        save({ summary, txnList }) {
-          self.GetAcccSummary(summary);
-          self.GetUpcomingTransactionList(txnList);
-        },
-        saveError: self.saveTransactionError,
-      }),
+    getUpcomingTransactionList: () => self.bank.load(),
   }));

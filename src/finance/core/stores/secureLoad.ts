@@ -1,3 +1,4 @@
+import { BankCopy } from '../../../common/bankCopy';
 import { isTurnedAway } from '../gateway/exchange';
 import {
   type DecryptedResponse,
@@ -5,7 +6,8 @@ import {
   secureRequest,
 } from '../gateway/secureRequest';
 import type { Session } from '../session';
-import { loadOrder } from './loadOrder';
+import type { Environment } from './environment';
+import type { RootStore } from './RootStore';
 import {
   generalMessage,
   refusalText,
@@ -23,8 +25,12 @@ export type StoreOutcome =
   | { ended: 'failed' }
   /** Nobody knows whether the bank has changed what it was asked to change. */
   | { ended: 'unknown' }
-  /** A later load or the next start took its place: nothing was written, and there is nothing to show. */
+  /** The customer has left meanwhile: nothing was written, and there is nothing to show. */
   | { ended: 'overtaken' };
+
+/** The same, with what was brought. */
+type Answer<Records> =
+  { ended: 'done'; records: Records } | Exclude<StoreOutcome, { ended: 'done' }>;
 
 /** The sentence for a customer to whom nothing else can be shown; empty when all went well. */
 export function failureText(outcome: StoreOutcome | undefined): string {
@@ -38,39 +44,70 @@ export function absenceText(outcome: StoreOutcome | undefined): string {
 }
 
 interface LoadCall<Records> {
-  session: Session;
   fields?: Record<string, unknown>;
   /** Takes all that the store keeps from a reply, and throws when any of it doesn't fit. */
   read?: (reply: DecryptedResponse) => Records;
-  save?: (records: Records) => void;
   saveError?: (text: string) => void;
 }
 
-/** Runs one secure request and writes its outcome into the store that asked for it. */
-export async function secureLoad<Records>(
+/**
+ * Gives a store the view `bank`: its copy of what the bank has, which alone writes there what was loaded.
+ * `bank.need()` brings the store itself, once it holds that.
+ */
+export function withBank<Store extends { environment: Environment }, Records>(
+  store: Store,
   load: SecureLoad,
-  { session, fields, read, save, saveError }: LoadCall<Records>,
-): Promise<StoreOutcome> {
-  const order = loadOrder(session, load);
+  { save, ...call }: LoadCall<Records> & { save: (records: Records) => void },
+) {
+  const bank = new BankCopy<Store, Answer<Records>, Record<string, unknown>>({
+    // Each start has stores of its own.
+    owner: () => store,
+    ask: fields => secureLoad(store.environment.session, load, { ...call, fields }),
+    keep: ({ records }) => save(records),
+    read: () => store,
+  });
+  return {
+    views: {
+      get bank() {
+        return bank;
+      },
+    },
+  };
+}
+
+/** Changes something at the bank. Unless that is refused, what the stores have of it is old. */
+export async function secureSave<Records>(
+  stores: RootStore,
+  load: SecureLoad,
+  call: LoadCall<Records>,
+): Promise<Answer<Records>> {
+  const answer = await secureLoad(stores.BudgetStore.environment.session, load, call);
+  if (answer.ended === 'done' || answer.ended === 'unknown') {
+    for (const name of load.makesOld ?? []) stores[name].outdate();
+  }
+  return answer;
+}
+
+/** Runs one secure request. Why it brought nothing becomes the error text of the store that asked. */
+async function secureLoad<Records>(
+  session: Session,
+  load: SecureLoad,
+  { fields, read, saveError }: LoadCall<Records>,
+): Promise<Answer<Records>> {
   let isSent = false;
   const outcome = await secureRequest(session, load, fields, () => {
     isSent = true;
     if (load.clearsError) saveError?.('');
   });
+  if (session.ended) return { ended: 'overtaken' };
   const reply = outcome.ended === 'answered' ? outcome.reply : undefined;
-  const isSuccess = reply !== undefined && verdictOf(load, reply) === 'success';
-  const brought = isSuccess ? readWhole(load.url, () => read?.(reply) as Records) : undefined;
-
-  const counts = brought ? order.mayStore() : order.isLatest();
-  if (session.ended || !counts) return { ended: 'overtaken' };
-  if (brought) {
-    save?.(brought.records);
-    order.stored();
-    return { ended: 'done' };
+  if (reply && verdictOf(load, reply) === 'success') {
+    const brought = readWhole(load.url, () => read?.(reply) as Records);
+    if (brought) return { ended: 'done', ...brought };
   }
   const text = errorText(load, outcome);
   if (text !== undefined) saveError?.(text);
-  if (load.isSave && isSent && !isClear(outcome)) return { ended: 'unknown' };
+  if (load.makesOld && isSent && !isClear(outcome)) return { ended: 'unknown' };
   return text && outcome.ended === 'answered' ? { ended: 'refused', text } : { ended: 'failed' };
 }
 

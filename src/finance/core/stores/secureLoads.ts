@@ -9,6 +9,13 @@ export const generalMessage = 'Something went wrong, please try again.';
 /** "other" is a reply that neither brings what was asked for nor refuses it. */
 export type Verdict = 'success' | 'refusal' | 'other';
 
+type OutdatedStore =
+  | 'AccountWiseSummary'
+  | 'AllTransactionList'
+  | 'CategoryList'
+  | 'CategoryWiseGraphSummary'
+  | 'spendingStore';
+
 /** A secure request together with what its outcomes do to the error text of its store. */
 export interface SecureLoad extends SecureOperation {
   /** The error text is cleared as the request goes out. */
@@ -18,8 +25,8 @@ export interface SecureLoad extends SecureOperation {
   judge?: (reply: DecryptedResponse) => Verdict;
   /** The error text after an "other" or an empty reply; left out, the text stays as it is. */
   otherText?: (reply: DecryptedResponse | undefined) => string | undefined;
-  /** It changes something at the bank. */
-  isSave?: true;
+  /** It changes something at the bank: the stores whose records of it are old then. */
+  makesOld?: readonly OutdatedStore[];
 }
 
 const { API } = DEFAULT_API_CONFIG;
@@ -82,7 +89,7 @@ export const secureLoads = {
     url: API.budget.saveUrl,
     tag: 'profile',
     otherText: () => generalMessage,
-    isSave: true,
+    makesOld: ['spendingStore', 'AccountWiseSummary', 'CategoryList'],
   },
   categoryGraph: {
     requestKey: generalRequestKey,
@@ -115,7 +122,7 @@ export const secureLoads = {
     url: API.categoryList.saveUrl,
     tag: 'move transaction info ',
     otherText: wordsOf,
-    isSave: true,
+    makesOld: ['AllTransactionList', 'CategoryWiseGraphSummary', 'AccountWiseSummary'],
   },
 } satisfies Record<string, SecureLoad>;
 

@@ -1,5 +1,7 @@
 import { useEffect, useReducer, useState } from 'react';
+import { useKnown } from '../../../common/bankCopy';
 import type { StoreOutcome } from './secureLoad';
+import { generalMessage } from './secureLoads';
 
 /**
  * Runs a load as the screen opens and whenever one of the causes changes. Gives back how the latest one
@@ -25,6 +27,13 @@ export function useLoad(
 
   return outcome;
 }
+
+/** Why a store has nothing of the bank's to show; empty while that is on its way. */
+export function useAbsence({ bank, error }: { bank: Followed; error: string }): string {
+  return useKnown(bank).is === 'awaited' ? '' : error || generalMessage;
+}
+
+type Followed = Parameters<typeof useKnown>[0];
 
 /** A cause for one more load: `const [round, loadAgain] = useRound();` */
 export function useRound() {

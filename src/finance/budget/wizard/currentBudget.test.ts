@@ -1,0 +1,54 @@
+import { expect, test } from 'vitest';
+import { openTestStore } from '../../core/testBank';
+import { currentBudget } from './currentBudget';
+
+/** What the bank tells of a budget: its total, and its categories. */
+function repliesOf(budgetAmount: number, ...names: string[]) {
+  const categories = names.map(catName => ({ catName, budgetSelected: true }));
+  return {
+    getAnalysis: { statusCode: 200, type: 'budget', budget: { expenses: { budgetAmount } } },
+    getCatList: { catList: [{ accountNumber: 'allAccounts', expense: { categories } }] },
+  };
+}
+
+const before = repliesOf(48_000, 'Cash');
+const after = repliesOf(30_000, 'Cash', 'Medical');
+
+/** The budget is changed while a load is on its way, whose answer comes once the changed one was asked for. */
+async function budgetAfterChange(path: keyof typeof before, ...answers: (object | 'lost')[]) {
+  const { store, requests, answers: bank } = openTestStore(before);
+  const load = () =>
+    Promise.all([store.spendingStore.getSpending(), store.CategoryList.getDataFromApi()]);
+  await load();
+  let answerLate = () => {};
+  const late = new Promise<object>(resolve => {
+    answerLate = () => resolve(before[path]);
+  });
+  bank[path] = () => late;
+  const loads = load();
+  await expect.poll(() => requests.length).toBe(4);
+
+  Object.assign(bank, after, { createUpdateBudget: { statusCode: 200 } });
+  bank[path] = () => {
+    const answer = answers.shift() ?? 'lost';
+    return answer === 'lost' ? new Response('', { status: 503 }) : (answer as object);
+  };
+  await store.BudgetStore.createUpdateBudget(30_000, []);
+  const budget = currentBudget(store);
+  answerLate();
+  await loads;
+  const { amount, categories = [] } = (await budget) ?? {};
+  return [amount, ...categories.map(({ catName }) => catName)];
+}
+
+test.each(['getAnalysis', 'getCatList'] as const)(
+  'a budget that was changed is the changed one, or none, however %s is answered',
+  async path => {
+    const changed = [30_000, 'Cash', 'Medical'];
+    const refusal = { statusCode: 200, errorCode: 'PF-7' };
+    expect(await budgetAfterChange(path, after[path])).toEqual(changed);
+    expect(await budgetAfterChange(path, 'lost', after[path])).toEqual(changed);
+    expect(await budgetAfterChange(path, 'lost', 'lost')).toEqual([undefined]);
+    expect(await budgetAfterChange(path, refusal, refusal)).toEqual([undefined]);
+  },
+);
