@@ -1,5 +1,5 @@
 import { expect, test } from '@playwright/test';
-import { answerNext } from './phone';
+import { answerNext, pressBack } from './phone';
 import {
   answerError,
   bodiesTo,
@@ -241,4 +241,39 @@ test('the tax address follows its own pincode', async ({ page }) => {
   await pincode.blur();
   await answerError(page, 'Error While fecthing data, please try again');
   await expect(pincode).toHaveValue('560001');
+});
+
+test('a saved child keeps its berth, learns what it costs, and is not booked twice', async ({
+  page,
+}) => {
+  await startRail(page);
+  await searchTrains(page, 'NDLS', 'MMCT');
+  await bookClass(page, 'PASCHIM EXPRESS', 'SL');
+  await enterTraveller(page, 'Tara Verma', '8');
+  await field(page, 'Name').click();
+  await answerError(page, 'Full fare will be charged if seat/berth is opted for child.');
+  await priceTravellers(page);
+  for (const heading of ['Rail Ticketing', 'Rail Ticketing']) {
+    await pressBack(page);
+    await expect(page.getByRole('heading', { name: heading })).toBeVisible();
+  }
+  await bookClass(page, 'PASCHIM EXPRESS', 'SL');
+
+  const saved = page.getByRole('dialog', { name: 'SAVED LIST' });
+  for (const name of ['Tara Verma', 'Rohan Verma', 'Tara Verma']) {
+    await button(page, 'Saved List').click();
+    await saved.getByRole('checkbox', { name }).click();
+    await expect(saved).toHaveCount(0);
+  }
+  await expect(page.getByText(/^Rohan Verma/)).toBeVisible();
+  await expect(field(page, 'Name')).toHaveValue('Tara Verma');
+  await expect(page.getByRole('checkbox', { name: 'Berth required' })).toBeChecked();
+  await button(page, 'Proceed to Book').click();
+  await answerError(page, 'Full fare will be charged if seat/berth is opted for child.');
+  await priceTravellers(page);
+  const { enquiryRequestDTO } = (await bodiesTo(page, 'avlFareenquiry')).at(-1);
+  expect(enquiryRequestDTO.passengerList).toMatchObject([
+    { passengerName: 'Rohan Verma', saveFlag: false },
+    { passengerName: 'Tara Verma', childBerthFlag: true, saveFlag: false },
+  ]);
 });

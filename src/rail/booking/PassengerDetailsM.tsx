@@ -43,8 +43,8 @@ export function PassengerDetailsM({ navigation, route }: RailScreenProps<'Passen
   const form = useBookingDetails();
   const { details, contact, change, check } = form;
   const checkMobile = () => contact.checkAbove('emailId');
-  const [party, setParty] = useState(
-    () => partyOf(RailData.quickBookPsgnDtlList, foodChoiceEnabled).party,
+  const [party, setParty] = useState(() =>
+    partyOf(RailData.quickBookPsgnDtlList, foodChoiceEnabled),
   );
   const [openDialog, setOpenDialog] = useState<'edit' | 'proceed' | 'berths'>();
   const [irctcUserId, setIrctcUserId] = useState(RailData.userDtl.irctcUserId);

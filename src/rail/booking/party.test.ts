@@ -11,7 +11,7 @@ import {
   partyOf,
   removeAdult,
 } from './party';
-import { freshForm } from './travellerForm';
+import { endAge, freshForm, toggleChildBerth } from './travellerForm';
 
 const person = (passengerName: string, passengerAge = 34) =>
   readPassenger({
@@ -33,7 +33,7 @@ const typed = (party: Party, passengerName: string, passengerAge: string): Party
 const six = partyOf(
   ['Ann', 'Bea', 'Cat', 'Dee', 'Eve', 'Fay'].map(name => person(name)),
   false,
-).party;
+);
 const names = ({ adults, children }: Party) =>
   [...adults, ...children].map(one => one.passengerName);
 const tooMany = 'Only 6 passangers are allowed for a booking.';
@@ -68,6 +68,32 @@ test('where meals are served a saved traveller enters a fresh form as a copy', (
   expect(saved).toEqual(person('Asha'));
 });
 
+test('a child without a preference stays in the form until it has its berth, whoever else is added', () => {
+  const child = { ...person('Tara', 8), passengerBerthChoice: 'null' };
+  const past = partyOf(
+    [person('Asha'), child, person('Rohan'), { ...child, passengerAge: '6' }],
+    false,
+  );
+  const again = addPassenger(addPassenger(past, child, false).party, person('Kamla'), false).party;
+  expect(names(again)).toEqual(['Asha', 'Rohan', 'Kamla']);
+  expect(again.form).toMatchObject({ childBerthFlag: true, passenger: { passengerAge: '8' } });
+  const explained = commitForm(again, false);
+  expect(explained.text).toContain('Full fare');
+  const { party } = commitForm(explained.party, false);
+  expect(party.adults.at(-1)).toMatchObject({ passengerName: 'Tara', childBerthFlag: true });
+  expect(party.form).toMatchObject({ passenger: { passengerAge: '6' } });
+});
+
+test('a child typed in without a berth is booked once, as typed', () => {
+  const { form } = toggleChildBerth(
+    endAge(typed(emptyParty, 'Tara', '8').form ?? freshForm()).form,
+  );
+  const { party } = commitForm({ ...emptyParty, form }, false);
+  const saved = { ...person('TARA', 8), passengerGender: 'M', passengerBerthChoice: 'NC' } as const;
+  expect(addPassenger(party, saved, false)).toEqual({ party });
+  expect(party.adults).toMatchObject([{ passengerName: 'Tara', childBerthFlag: false }]);
+});
+
 test('the form stays with its message until it is complete', () => {
   expect(openForm(emptyParty, 'KID', false)).toMatchObject({
     party: { form: { type: 'ADULT' } },
@@ -83,7 +109,7 @@ test('the form stays with its message until it is complete', () => {
 });
 
 test('a traveller of a past booking who stays at home makes room for the next one', () => {
-  const past = partyOf([person('Asha'), person('Rohan')], true).party;
+  const past = partyOf([person('Asha'), person('Rohan')], true);
   const { party, text } = closeForm(past, true);
   expect(text).toBeUndefined();
   expect(party).toMatchObject({ adults: [], form: { passenger: { passengerName: 'Rohan' } } });

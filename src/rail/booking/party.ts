@@ -6,6 +6,7 @@ import {
   freshForm,
   hasBerthChoice,
   isInfant,
+  isSchoolChild,
   type TravellerForm,
 } from './travellerForm';
 
@@ -17,7 +18,7 @@ export interface Party {
   children: PassengerEntry[];
   /** Open while there is one. */
   form?: TravellerForm;
-  /** Travellers of a past booking who enter the form one after another, each for his meal. */
+  /** Remembered travellers who enter the form one after another, once it is free. */
   waiting: PassengerEntry[];
 }
 
@@ -69,32 +70,32 @@ export function closeForm(party: Party, asksMeal: boolean): PartyChange {
   return withNext({ party: { ...party, form: undefined } });
 }
 
-/** Adds somebody whom the back end remembers. Where meals are served, the form asks for his first. */
+/**
+ * Adds somebody whom the back end remembers. Where meals are served, and for a child without a preference, the
+ * form has something to ask first. Only who was typed in incompletely makes room there.
+ */
 export function addPassenger(party: Party, known: KnownPassenger, asksMeal: boolean): PartyChange {
   const passenger = entryOf(known);
   if (party.adults.length >= mostAdults) return { party, text: tooMany };
   if (isInfant(passenger)) return { party: withInfant(party, passenger) };
-  if (isListed(party.adults, passenger)) return { party };
-  const committed = party.form && checkForm(party.form, asksMeal);
-  const before = committed?.ok ? listed(party, committed).party : party;
-  if (before.adults.length >= mostAdults) return { party: before, text: tooMany };
-  if (isListed(before.adults, passenger)) return { party: before };
-  if (asksMeal) return { party: { ...before, form: { ...freshForm(), passenger } } };
-  return { party: { ...before, adults: [...before.adults, passenger], form: undefined } };
+  const committed = commitForm(party, asksMeal);
+  const before = committed.done ? committed.party : party;
+  const form = before.form?.passenger.saveFlag ? undefined : before.form;
+  const travellers = [...before.adults, ...(form ? [form.passenger] : []), ...before.waiting];
+  if (isListed(travellers, passenger)) return { party };
+  if (travellers.length >= mostAdults) return { party, text: tooMany };
+  if (asksMeal || (isSchoolChild(passenger) && !passenger.childBerthFlag)) {
+    return withNext({ party: { ...before, form, waiting: [...before.waiting, passenger] } });
+  }
+  return { party: { ...before, form, adults: [...before.adults, passenger] } };
 }
 
 /** The travellers of a past booking that is booked again. */
-export function partyOf(travellers: KnownPassenger[], asksMeal: boolean): PartyChange {
-  if (!asksMeal) {
-    let change: PartyChange = { party: emptyParty };
-    for (const known of travellers) change = addPassenger(change.party, known, asksMeal);
-    return change;
-  }
-  const entries = travellers.map(entryOf);
-  const party = entries.filter(isInfant).reduce(withInfant, { ...emptyParty, form: undefined });
-  const waiting = entries.filter(entry => !isInfant(entry)).slice(0, mostAdults);
-  const { party: begun } = withNext({ party: { ...party, waiting } });
-  return { party: { ...begun, form: begun.form ?? freshForm() } };
+export function partyOf(travellers: KnownPassenger[], asksMeal: boolean): Party {
+  return travellers.reduce(
+    (party, known) => addPassenger(party, known, asksMeal).party,
+    emptyParty,
+  );
 }
 
 /** Takes an adult away; without any, the form opens for the next. */
@@ -140,7 +141,7 @@ function listed(party: Party, { passenger }: Extract<CheckedForm, { ok: true }>)
 
 function withNext(change: PartyChange): PartyChange {
   const [next, ...waiting] = change.party.waiting;
-  if (!next) return change;
+  if (!next || change.party.form) return change;
   return {
     ...change,
     party: { ...change.party, waiting, form: { ...freshForm(), passenger: next } },
@@ -156,14 +157,11 @@ function isListed(adults: PassengerEntry[], passenger: PassengerEntry): boolean 
   return adults.some(one => adultKey(one) === adultKey(passenger));
 }
 
-function childKey({ passengerName, passengerAge, passengerGender }: PassengerEntry): string {
-  return [passengerName.toUpperCase(), passengerAge, passengerGender].join();
+/** Who is described alike is the same, however his name is written. */
+function adultKey(passenger: PassengerEntry): string {
+  return describeAdult(passenger).toUpperCase();
 }
 
-function adultKey(passenger: PassengerEntry): string {
-  return [
-    childKey(passenger),
-    passenger.passengerBerthChoice,
-    passenger.passengerNationality,
-  ].join();
+function childKey(child: PassengerEntry): string {
+  return describeChild(child).toUpperCase();
 }

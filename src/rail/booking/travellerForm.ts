@@ -78,7 +78,7 @@ function faultOf(form: TravellerForm, asksMeal: boolean): Fault | undefined {
   }
   if (!(age >= 5 && age <= 125))
     return missing('passengerAge', 'Please enter age between 5 and 125');
-  if (isSchoolChild(age) && !form.isChild) return { text: childFare };
+  if (isSchoolChild(passenger) && !form.isChild) return { text: childFare };
   if (needsBerth(form) && !passenger.passengerBerthChoice)
     return missing('berth', 'Please select berth');
   if (!passenger.country) return missing('country', 'Please select country');
@@ -107,7 +107,7 @@ export function checkForm(form: TravellerForm, asksMeal: boolean): CheckedForm {
 
 /** The customer has finished typing the age: a child's fare has to be explained. */
 export function endAge(form: TravellerForm): { form: TravellerForm; notice?: string } {
-  const isChild = form.type === 'ADULT' && isSchoolChild(ageOf(form.passenger));
+  const isChild = form.type === 'ADULT' && isSchoolChild(form.passenger);
   return { form: { ...form, isChild }, notice: isChild ? childFare : undefined };
 }
 
@@ -125,11 +125,11 @@ export function needsBerth(form: TravellerForm): boolean {
 
 /** The age may have been corrected since the notice. */
 function paysAsChild({ isChild, passenger }: TravellerForm): boolean {
-  return isChild && isSchoolChild(ageOf(passenger));
+  return isChild && isSchoolChild(passenger);
 }
 
 export function offersChildBerth({ type, passenger }: TravellerForm): boolean {
-  return type === 'ADULT' && isSchoolChild(ageOf(passenger));
+  return type === 'ADULT' && isSchoolChild(passenger);
 }
 
 const seniorDiscounts = {
@@ -154,6 +154,8 @@ export function isInfant(passenger: PassengerEntry): boolean {
   return ageOf(passenger) < 5;
 }
 
-function isSchoolChild(age: number): boolean {
+/** Pays in full with a berth, and half without one. */
+export function isSchoolChild(passenger: PassengerEntry): boolean {
+  const age = ageOf(passenger);
   return age >= 5 && age < 12;
 }
