@@ -76,6 +76,22 @@ test('a cancellation without an answer may have gone through, and the list tells
   await expect(ticket(page, 'HOWRAH RAJDHANI')).toContainText('CAN');
 });
 
+test('who has cancelled for some travellers and got no answer is shown who still travels', async ({
+  page,
+}) => {
+  await openTicket(page, 'Cancel Ticket GOLDEN TEMPLE MAIL');
+  await box(page, /^Asha Verma/).click();
+  await button(page, 'Cancel Ticket').click();
+  await consent(page);
+  await answerNext(page, 'doCancellation', { connection: 'lost' });
+  await button(page, 'Cancel Ticket').last().click();
+  await answerError(page, 'We do not know whether your ticket was cancelled');
+  await expect(box(page, 'Asha Verma, 34, CAN')).not.toBeChecked();
+  await expect(box(page, 'Kamla Verma, 63, CNF')).toBeVisible();
+  await pressBack(page);
+  await expect(ticket(page, 'GOLDEN TEMPLE MAIL')).toBeVisible();
+});
+
 test('the list knows of a cancellation also when it loads slowly and the first try was refused', async ({
   page,
 }) => {

@@ -31,7 +31,11 @@ export function CancelTicketDetails({
       agentCanTxnId: booking.clientTxnId,
       psgnToken: passengers,
     };
-    const cancelResp = await changeTicket(() => RailApi.doCancel(request), cancelRules);
+    const cancelResp = await changeTicket(
+      () => RailApi.doCancel(request),
+      cancelRules,
+      booking.clientTxnId,
+    );
     if (!cancelResp) return;
     // The way back leads to the list, not to what has been cancelled.
     navigation.popToTop();

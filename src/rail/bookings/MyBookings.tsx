@@ -68,9 +68,20 @@ export function MyBookings({ navigation }: BookingsScreenProps<'MyBookings'>) {
     const found = await dialogs.ask(getBookingHistory, historyRules);
     // A former list goes also when no new one came: a ticket in it may be cancelled by now.
     setHistory(found);
+    const tickets = Array.isArray(found) ? found : [];
     if (typeof found === 'string') dialogs.showError(found);
-    else for (const { clientTxnId } of found ?? []) closeDebit(clientTxnId);
+    for (const { clientTxnId } of tickets) closeDebit(clientTxnId);
     setWithoutTicket(found && openTransaction());
+    const toOpen = tickets.find(({ clientTxnId }) => clientTxnId === list.toOpen);
+    if (!toOpen) return;
+    list.toOpen = undefined;
+    if (toOpen.ticketStatus !== 'CAN') openTicket(toOpen, 'CancelTicketEntry');
+  }
+
+  async function openTicket(booking: Ticket, route: ChangeRoute) {
+    const details = () => RailApi.getBookingDetails(booking.clientTxnId);
+    const psgnDtlList = await dialogs.ask(details, detailsRules);
+    if (psgnDtlList) navigation.navigate(route, { booking, psgnDtlList });
   }
 
   function signIn() {
@@ -78,13 +89,11 @@ export function MyBookings({ navigation }: BookingsScreenProps<'MyBookings'>) {
     if (withoutTicket) rail?.navigate('WaitPage', { transactionId: withoutTicket });
   }
 
-  const goToCancelRTdr = useSteady(async (booking: Ticket, route: ChangeRoute) => {
+  const goToCancelRTdr = useSteady((booking: Ticket, route: ChangeRoute) => {
     const refusal = route === 'TDREntry' && tdrRefusal(booking);
     if (refusal) return dialogs.showError(refusal);
     gaTrackEvent(route === 'TDREntry' ? 'MYBOOKINGS_FILETDR_BUTTON' : 'MYBOOKINGS_CANCEL_BUTTON');
-    const details = () => RailApi.getBookingDetails(booking.clientTxnId);
-    const psgnDtlList = await dialogs.ask(details, detailsRules);
-    if (psgnDtlList) navigation.navigate(route, { booking, psgnDtlList });
+    openTicket(booking, route);
   });
 
   const getESR = useSteady(({ clientTxnId, pnrNo, frmStation, toStation }: Ticket) => {

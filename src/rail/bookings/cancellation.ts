@@ -12,7 +12,7 @@ export interface CancelResp {
 
 export const cancelRules: ReplyRules<CancelResp> = {
   failed:
-    'We do not know whether your ticket was cancelled. Please check its status in My Bookings.',
+    'We do not know whether your ticket was cancelled. Please check in My Bookings who still travels.',
   read(data) {
     const record = recordOf(data);
     if (!record?.success) return undefined;

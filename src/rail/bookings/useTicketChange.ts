@@ -4,20 +4,29 @@ import { returnTo } from '../../common/navigation';
 import type { RailEnvelope, ReplyRules } from '../core/replies';
 import { useRailDialogs } from '../kit/useRailDialogs';
 
-/** The list of bookings is loaded when it is seen for the first time, and after a ticket may have changed. */
-export const TicketList = createContext({ isStale: true });
+interface TicketListState {
+  /** The list is loaded when it is seen for the first time, and after a ticket may have changed. */
+  isStale: boolean;
+  /** The transaction of a ticket of which a part may have changed: only its own page tells that. */
+  toOpen?: string;
+}
+
+export const TicketList = createContext<TicketListState>({ isStale: true });
 
 /**
  * Gives a function that asks for a cancellation or files a TDR, once a press. After a refusal the customer can
- * try again; when nobody knows how it has ended, the list tells him.
+ * try again; when nobody knows how it has ended, the list tells him, or opens the named ticket.
  */
 export function useTicketChange() {
   const { submit } = useRailDialogs();
   const navigation = useNavigation();
   const list = use(TicketList);
 
-  return <Data>(send: () => Promise<RailEnvelope>, rules: ReplyRules<Data>) => {
+  return <Data>(send: () => Promise<RailEnvelope>, rules: ReplyRules<Data>, toOpen?: string) => {
     list.isStale = true;
-    return submit(send, rules, () => returnTo(navigation, 'MyBookings'));
+    return submit(send, rules, () => {
+      list.toOpen = toOpen;
+      returnTo(navigation, 'MyBookings');
+    });
   };
 }
