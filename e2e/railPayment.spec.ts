@@ -167,7 +167,11 @@ test('a customer whose debit got no answer is warned until he has the ticket, al
   await expect(operatorPage(page).getByText('Sign in to book your ticket')).toBeVisible();
 
   await page.evaluate(() => window.simulator.restart());
+  const withoutPnr = { clientTxnId: 'QRV129260004', trainName: 'PASCHIM EXPRESS', pnrNo: null };
+  const history = { status: { code: '000' }, data: [withoutPnr] };
+  await answerNext(page, 'getBookingHistory', { body: history });
   await page.getByRole('tab', { name: 'My Bookings' }).click();
+  await expect(page.getByRole('listitem', { name: 'PASCHIM EXPRESS' })).toBeVisible();
   await button(page, 'Sign in').click();
   await expect(operatorPage(page).getByText('Sign in to book your ticket')).toBeVisible();
   await pressBack(page);

@@ -70,7 +70,8 @@ export function MyBookings({ navigation }: BookingsScreenProps<'MyBookings'>) {
     setHistory(found);
     const tickets = Array.isArray(found) ? found : [];
     if (typeof found === 'string') dialogs.showError(found);
-    for (const { clientTxnId } of tickets) closeDebit(clientTxnId);
+    // What has been paid is listed also before it is a ticket.
+    for (const { clientTxnId, pnrNo } of tickets) if (pnrNo) closeDebit(clientTxnId);
     setWithoutTicket(found && openTransaction());
     const toOpen = tickets.find(({ clientTxnId }) => clientTxnId === list.toOpen);
     if (!toOpen) return;
