@@ -1,4 +1,6 @@
+import { FlatList } from 'react-native';
 import { Button } from '../../shell/kit/Button';
+import { pageLook } from '../../shell/kit/look';
 import { Page } from '../../shell/kit/Page';
 import { RailApi } from '../core/api';
 import { bookingDetailsRules } from '../core/pastBookings';
@@ -22,17 +24,22 @@ export function QuickBook({ navigation, route }: RailScreenProps<'QuickBook'>) {
   }
 
   return (
-    <Page title="Quick Booking" onBack={navigation.goBack}>
-      {route.params.bookings.map(booking => (
-        <BookingCard key={booking.clientTxnId} booking={booking}>
-          <Button
-            look="plain"
-            title="Select"
-            name={`Select ${booking.trainName}`}
-            onPress={() => select(booking)}
-          />
-        </BookingCard>
-      ))}
+    <Page ownScroll title="Quick Booking" onBack={navigation.goBack}>
+      <FlatList
+        contentContainerStyle={pageLook.content}
+        data={route.params.bookings}
+        keyExtractor={booking => booking.clientTxnId}
+        renderItem={({ item: booking }) => (
+          <BookingCard booking={booking}>
+            <Button
+              look="plain"
+              title="Select"
+              name={`Select ${booking.trainName}`}
+              onPress={() => select(booking)}
+            />
+          </BookingCard>
+        )}
+      />
     </Page>
   );
 }

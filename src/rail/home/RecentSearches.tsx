@@ -1,6 +1,6 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
 import { DashedLine, TextDivider } from '../../shell/kit/Lines';
-import { colors, text } from '../../shell/kit/look';
+import { colors, pageLook, text } from '../../shell/kit/look';
 import { Page } from '../../shell/kit/Page';
 import { formatDateStr } from '../core/journeyTimes';
 import type { PastBooking } from '../core/records';
@@ -17,36 +17,41 @@ export function RecentSearches({ navigation, route }: RailScreenProps<'RecentSea
   }
 
   return (
-    <Page title="Recent Search" onBack={navigation.goBack}>
-      {route.params.bookings.map(booking => (
-        <View key={booking.clientTxnId} style={styles.row}>
-          <View style={styles.time}>
-            <View style={styles.line}>
-              <DashedLine upright />
+    <Page ownScroll title="Recent Search" onBack={navigation.goBack}>
+      <FlatList
+        contentContainerStyle={pageLook.content}
+        data={route.params.bookings}
+        keyExtractor={booking => booking.clientTxnId}
+        renderItem={({ item: booking }) => (
+          <View style={styles.row}>
+            <View style={styles.time}>
+              <View style={styles.line}>
+                <DashedLine upright />
+              </View>
+              <View style={styles.day}>
+                <Text style={styles.dayText}>{formatDateStr(booking.journeyDate, 'DD MMM')}</Text>
+              </View>
             </View>
-            <View style={styles.day}>
-              <Text style={styles.dayText}>{formatDateStr(booking.journeyDate, 'DD MMM')}</Text>
-            </View>
+            <Pressable
+              accessibilityRole="button"
+              style={styles.journey}
+              onPress={() => goToTrainSearch(booking)}
+            >
+              <Route
+                from={booking.frmStationName}
+                fromCode={booking.frmStation}
+                to={booking.toStationName}
+                toCode={booking.toStation}
+                style={text.strong}
+              />
+              <TextDivider />
+              <Text style={text.label}>
+                {`${formatDateStr(booking.journeyDate, 'ddd')}, ${booking.clazz}, ${booking.noOfPassengers} Adult`}
+              </Text>
+            </Pressable>
           </View>
-          <Pressable
-            accessibilityRole="button"
-            style={styles.journey}
-            onPress={() => goToTrainSearch(booking)}
-          >
-            <Route
-              from={booking.frmStationName}
-              fromCode={booking.frmStation}
-              to={booking.toStationName}
-              toCode={booking.toStation}
-              style={text.strong}
-            />
-            <TextDivider />
-            <Text style={text.label}>
-              {`${formatDateStr(booking.journeyDate, 'ddd')}, ${booking.clazz}, ${booking.noOfPassengers} Adult`}
-            </Text>
-          </Pressable>
-        </View>
-      ))}
+        )}
+      />
     </Page>
   );
 }
