@@ -58,6 +58,7 @@ test('from the search to the e-ticket the account is debited once', async ({ pag
   await button(page, 'Submit').click();
   await signInAtOperator(page);
   await expect(result(page, 'Booking Successful')).toBeVisible();
+  await expect(page.getByText('New Delhi - Bandra Terminus')).toBeVisible();
   const [debit, ...others] = await debits(page);
   expect(others).toEqual([]);
   expect(debit?.told).toEqual(['₹ 653.6 debited from 50100012345678 for QRV129260004']);

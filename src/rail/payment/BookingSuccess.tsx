@@ -79,9 +79,7 @@ export function BookingSuccess({ navigation, route }: RailScreenProps<'BookingSu
         <Text style={text.title}>Enjoy your trip</Text>
         {journey && (
           <>
-            <Text
-              style={text.body}
-            >{`${booking.searchForm.frmStName} - ${booking.searchForm.toStName}`}</Text>
+            <Text style={text.body}>{`${journey.from} - ${journey.to}`}</Text>
             <Text style={text.strong}>{journey.train}</Text>
           </>
         )}
