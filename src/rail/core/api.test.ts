@@ -100,6 +100,26 @@ test('what is no readable reply counts as lost, an error status with a reply doe
   expect((await RailApi.makePayment({})).status.code).toBe('204');
 });
 
+test('an answer that can’t be read renews the token too, but not that of the next customer', async () => {
+  const renewing = (token: string) =>
+    new Response('<html>', { headers: { 'X-Rail-Token': token } });
+  let reply = (_: Response) => {};
+  answer({
+    '/auth': () => Response.json(accepted),
+    '/v2/getUserDetails': () => renewing('second'),
+    '/v2/makePayment': () => new Promise(resolve => (reply = resolve)),
+  });
+  await RailApi.getUserDetails({});
+  expect(RailData.tokenInfo.token).toBe('second');
+  const late = RailApi.makePayment({});
+  await vi.waitFor(() => expect(sent).toHaveLength(3));
+  restartRailData();
+  RailData.tokenInfo = { ...accepted.tokenInfo };
+  reply(renewing('third'));
+  await late;
+  expect(RailData.tokenInfo.token).toBe('first');
+});
+
 test('nothing of a former customer reaches the next one', async () => {
   let reply = (_: Response) => {};
   answer({ '/auth': () => new Promise(resolve => (reply = resolve)) });

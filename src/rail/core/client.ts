@@ -30,9 +30,9 @@ export async function fetchRecord(request: RailRequest): Promise<JsonRecord | un
     body,
     timeout: Constants.responseTimeout,
   });
-  if (!outcome.ok || customer !== RailData.userDtl) return undefined;
+  if (customer !== RailData.userDtl) return undefined;
   renewToken(outcome.headers);
-  return recordOf(outcome.body);
+  return outcome.ok ? recordOf(outcome.body) : undefined;
 }
 
 /** The header that the rail back end asks for; none before it has named one. */
@@ -41,9 +41,10 @@ export function tokenHeader(): Record<string, string> {
   return tokenName ? { [tokenName]: prefix + token } : {};
 }
 
-function renewToken(headers: Headers) {
+/** Also an answer that can't be read may carry a new token: the old one is worth nothing then. */
+function renewToken(headers?: Headers) {
   const { tokenInfo } = RailData;
-  const renewed = tokenInfo.tokenName && headers.get(tokenInfo.tokenName);
+  const renewed = tokenInfo.tokenName && headers?.get(tokenInfo.tokenName);
   if (renewed) tokenInfo.token = renewed;
 }
 
