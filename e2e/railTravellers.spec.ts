@@ -196,7 +196,11 @@ test('a changed pincode takes the address with it that it had brought', async ({
   await enterTraveller(page, 'Asha Verma', '34');
   await field(page, 'Address').fill('12 Lake Road');
   const pincode = field(page, 'Pincode').last();
+  // The answer to the second question, for the post offices of the city, gets lost.
+  await answerNext(page, '/getPinDtls', {});
+  await answerNext(page, '/getPinDtls', { connection: 'lost' });
   await pincode.fill('462001');
+  await answerError(page, 'Error While fecthing data, please try again');
   await expect(field(page, 'City').last()).toHaveValue('Bhopal');
   await choose(page, /^Post Office/, 'Jahangirabad S.O');
   await pincode.fill('46200');

@@ -50,7 +50,8 @@ export function DestinationAddress(props: DestinationAddressProps) {
     if (state) onChange(current => ({ ...current, stateName: state }));
     if (!city) return;
     const inCity = await getPinDetails(dialogs, next, city);
-    const names = inCity && inCity !== 'refused' ? inCity.postOffices : [];
+    // Those of all its cities will do when the city's own didn't come.
+    const names = inCity && inCity !== 'refused' ? inCity.postOffices : place.postOffices;
     const only = names.length === 1 ? { postOffice: names[0] } : {};
     setPostOffices(names);
     onChange(current => ({ ...current, pinCode: next, city, ...only }));
