@@ -4,6 +4,9 @@ import type { Dialogs } from '../../shell/kit/dialogs';
 import { tokenHeader } from '../core/client';
 import { FETCH_FAILED } from '../core/replies';
 
+const NOT_ALLOWED =
+  'The ticket was not saved, because the app may not store files on your phone. Please allow it and try again.';
+
 export interface ETicket {
   transactionId: string;
   pnr: string;
@@ -31,7 +34,9 @@ export async function offerETicket(dialogs: Dialogs, ticket: ETicket, way: keyof
     }),
   );
   if (!outcome) return;
-  if (!outcome.ok) return dialogs.showError(FETCH_FAILED);
+  if (!outcome.ok) {
+    return dialogs.showError(outcome.reason === 'permission' ? NOT_ALLOWED : FETCH_FAILED);
+  }
   // The phone shows no share sheet while the loader is still leaving.
   await new Promise(resolve => setTimeout(resolve, 500));
   await shareFile(outcome.file, {
