@@ -83,12 +83,12 @@ function Details({ journey, travellers, brief }: JourneyCardProps & { journey: J
           <View style={styles.spread}>
             <Fact
               stacked
-              name={journey.departure}
-              value={journey.fromCode}
+              name={journey.fromCode}
+              value={journey.departure}
               style={styles.centred}
             />
             <Fact stacked name="Class" value={journey.clazz} style={styles.centred} />
-            <Fact stacked name={journey.arrival} value={journey.toCode} style={styles.centred} />
+            <Fact stacked name={journey.toCode} value={journey.arrival} style={styles.centred} />
           </View>
         </>
       )}

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { Icon } from '../../common/Icon';
 import { DashedLine } from '../../shell/kit/Lines';
 import { colors, text, useKitColors } from '../../shell/kit/look';
@@ -43,13 +43,21 @@ export function TrainSummary({ train, journeyDate, from, to }: TrainSummaryProps
         </View>
       </View>
       <View style={styles.row}>
-        <Text style={[text.label, styles.end]}>{formatDepature(journeyDate, departureTime)}</Text>
+        <Moment at={formatDepature(journeyDate, departureTime)} />
         <Text style={[text.label, styles.duration]}>{formatDuration(duration)}</Text>
-        <Text style={[text.label, styles.end, styles.right]}>
-          {formatArrival(journeyDate, departureTime, duration)}
-        </Text>
+        <Moment at={formatArrival(journeyDate, departureTime, duration)} style={styles.right} />
       </View>
     </View>
+  );
+}
+
+/** "16:55, Wed, 03-Jul": customers choose by the time. */
+function Moment({ at, style }: { at: string; style?: TextStyle }) {
+  return (
+    <Text style={[text.label, styles.end, style]}>
+      <Text style={text.strong}>{at.slice(0, 5)}</Text>
+      {at.slice(5)}
+    </Text>
   );
 }
 
