@@ -133,13 +133,12 @@ test('the list sorts, filters, and changes its route only when the new one has t
   await sheet.getByRole('button', { name: 'Close' }).click();
   await expect(page.getByText('New Delhi(NDLS) - Mumbai Central(MMCT)')).toBeVisible();
 
-  await button(page, 'FILTER').click();
-  await button(page, 'Reset').click();
-  await button(page, 'Apply').click();
   await button(page, 'Modify search').click();
   await chooseStation(page, 'To', 'JP');
   await sheet.getByRole('button', { name: 'Tomorrow' }).click();
   await sheet.getByRole('button', { name: 'Modify' }).click();
+  await expect(page.getByText('Your filter hides all trains of this search.')).toBeVisible();
+  await button(page, 'Clear Filter').click();
   await expect(trains.first()).toHaveAccessibleName('AJMER SHATABDI');
   await expect(page.getByText('New Delhi(NDLS) - Jaipur Jn(JP)')).toBeVisible();
   await expect(page.getByText('04 Jul, 24')).toBeVisible();

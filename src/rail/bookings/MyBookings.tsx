@@ -15,10 +15,10 @@ import type { ReplyRules } from '../core/replies';
 import type { RailNavigation } from '../core/routes';
 import { BookingCard } from '../kit/BookingCard';
 import { CateringBanner } from '../kit/CateringBanner';
+import { EmptyPlace } from '../kit/EmptyPlace';
 import { useRailDialogs } from '../kit/useRailDialogs';
 import { closeDebit, openTransaction } from '../payment/debits';
 import { offerETicket } from '../payment/eTicket';
-import { NoTickets } from './NoTickets';
 import type { BookingsScreenProps } from './routes';
 import { TicketActions } from './TicketActions';
 import { readTicket, readTicketPassenger, type Ticket, tdrRefusal } from './tickets';
@@ -119,15 +119,17 @@ export function MyBookings({ navigation }: BookingsScreenProps<'MyBookings'>) {
         <View style={styles.head}>
           <Text style={text.label}>{`Note - ${Constants.MY_BOOKINGS_NOTES4}`}</Text>
           <CateringBanner />
-          {typeof history === 'string' && <NoTickets reason="No bookings found." />}
+          {typeof history === 'string' && <EmptyPlace icon="ticket" reason="No bookings found." />}
           {history === undefined && (
-            <NoTickets
+            <EmptyPlace
+              icon="ticket"
               reason="Your bookings could not be loaded."
               action={{ title: 'Try Again', onPress: getMyBookings }}
             />
           )}
           {withoutTicket && (
-            <NoTickets
+            <EmptyPlace
+              icon="ticket"
               reason="Money for a booking without a ticket may have left your account. If it has, sign in to IRCTC to get your ticket."
               action={{ title: 'Sign in', onPress: signIn }}
             />

@@ -9,6 +9,7 @@ import { formatDateStr } from '../core/journeyTimes';
 import type { TrainEntry } from '../core/records';
 import type { RailScreenProps } from '../core/routes';
 import { RailData } from '../core/session';
+import { EmptyPlace } from '../kit/EmptyPlace';
 import { BerthStatusHelp } from './BerthStatusHelp';
 import { FilterTrainsModal } from './FilterTrainsModal';
 import { ModifySearch } from './ModifySearch';
@@ -33,6 +34,7 @@ export function TrainList({ navigation, route }: RailScreenProps<'TrainList'>) {
   const [sheet, setSheet] = useState<Sheet>();
   const closeSheet = () => setSheet(undefined);
   const { trainBtwnStnsList: trains, stationNames } = found;
+  const shownTrains = trains.filter(train => isTrainDisplay(train, criteria));
   const { searchForm } = RailData;
 
   useEffect(() => {
@@ -81,11 +83,16 @@ export function TrainList({ navigation, route }: RailScreenProps<'TrainList'>) {
         />
       }
     >
-      {trains
-        .filter(train => isTrainDisplay(train, criteria))
-        .map(train => (
-          <TrainCard key={keyOf(train, searches)} navigation={navigation} train={train} />
-        ))}
+      {shownTrains.map(train => (
+        <TrainCard key={keyOf(train, searches)} navigation={navigation} train={train} />
+      ))}
+      {shownTrains.length === 0 && criteria !== noFilter && (
+        <EmptyPlace
+          icon="filter"
+          reason="Your filter hides all trains of this search."
+          action={{ title: 'Clear Filter', onPress: () => setCriteria(noFilter) }}
+        />
+      )}
       <SortTrainsModal visible={sheet === 'sort'} onDone={closeSheet} onSortSelection={sortBy} />
       <FilterTrainsModal
         visible={sheet === 'filter'}

@@ -1,20 +1,21 @@
 import { StyleSheet, Text } from 'react-native';
-import { Icon } from '../../common/Icon';
+import { Icon, type IconName } from '../../common/Icon';
 import { Button } from '../../shell/kit/Button';
 import { Card } from '../../shell/kit/Card';
 import { colors, text } from '../../shell/kit/look';
 
-interface NoTicketsProps {
+interface EmptyPlaceProps {
+  icon: IconName;
   reason: string;
   /** What the customer can do about it. */
   action?: { title: string; onPress: () => void };
 }
 
-/** Stands where tickets would be: there are none, they couldn't be loaded, or one has still to be fetched. */
-export function NoTickets({ reason, action }: NoTicketsProps) {
+/** Stands where a list would be that has nothing to show, or couldn't be loaded. */
+export function EmptyPlace({ icon, reason, action }: EmptyPlaceProps) {
   return (
     <Card style={styles.card}>
-      <Icon name="ticket" size={44} color={colors.faint} />
+      <Icon name={icon} size={44} color={colors.faint} />
       <Text style={[text.strong, styles.reason]}>{reason}</Text>
       {action && <Button look="plain" style={styles.button} {...action} />}
     </Card>
