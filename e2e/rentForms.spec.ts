@@ -141,11 +141,19 @@ test('a home that could not be loaded invites nobody to add what may be there', 
   await enterProperty(page);
   await answerNext(page, 'addProperty', { connection: 'lost' });
   for (const _ of ['after that', 'at home']) {
-    await answerNext(page, 'getDashBoardData1', { connection: 'unsent' });
+    await answerNext(page, 'getDashBoardData1', { status: 504, delay: 30_000 });
   }
+  const failure = page.getByText('Your properties could not be loaded.');
   await press(page, 'Add Rental Details');
   await press(page, 'Back to Home');
-  await expect(page.getByText('Your properties could not be loaded.')).toBeVisible();
+  await expect(page.getByText('Welcome Back!').last()).toBeInViewport();
+  for (const loads of [1, 2]) {
+    await expect.poll(() => requestsTo(page, 'getDashBoardData1')).toHaveLength(loads);
+    await expect(failure).toHaveCount(0);
+    await page.clock.fastForward(30_000);
+  }
+  await expect(failure.last()).toBeInViewport();
+  await expect(page.getByText('Get started by adding your property now!')).toHaveCount(0);
   await expect.poll(() => requestsTo(page, 'getDashBoardData1')).toHaveLength(2);
   await press(page, 'Retry');
   await expect(button(page, 'Add Landlord, ABC Heights')).toBeVisible();

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { RentApi } from '../../../src/rent/core/api';
 import { signIn } from '../../../src/rent/core/authentication';
-import { reloadDashboard } from '../../../src/rent/core/dashboard';
+import { dashboard } from '../../../src/rent/core/dashboard';
 import { businessSession, rentServiceCodes, retailIds } from '../../../src/rent/core/hostApp';
 import type { LandlordTenant, PartyEntry } from '../../../src/rent/core/party';
 import {
@@ -12,6 +12,7 @@ import {
   vortaAccountVO,
 } from '../../../src/rent/core/payee';
 import type { RentPayment } from '../../../src/rent/core/payment';
+import { saveRole } from '../../../src/rent/core/role';
 import { rentSession } from '../../../src/rent/core/session';
 import { rentStore } from '../../../src/rent/core/store';
 import {
@@ -85,6 +86,7 @@ test.each(['Harlune', 'KALVO'])('the %s host finds every operation of the client
 
 test('a new customer adds a property and a landlord, pays him, and sees it', async () => {
   expect(await start('Harlune', 'newcomer')).toBe('Home');
+  await saveRole({ tagging: 'TNT' });
   const added = await RentApi.addProperty({
     name: 'Hill View',
     rentAmount: '18500.50',
@@ -122,7 +124,7 @@ test('a new customer adds a property and a landlord, pays him, and sees it', asy
     fromAccNo: '50100012345678',
   });
 
-  await reloadDashboard();
+  await dashboard.changed();
   const { properties, landLords, dashboardData } = rentStore.read();
   expect(properties).toMatchObject([
     { rentAmount: 18_500.5, dueDt: '2027-01-31', lastPaymentDt: '2027-01-12', userRole: 'TNT' },

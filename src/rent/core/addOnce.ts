@@ -1,4 +1,5 @@
-import { reloadDashboard } from './dashboard';
+import type { Known } from '../../common/bankCopy';
+import { dashboard } from './dashboard';
 import { isUnknown, type RentAnswer } from './reply';
 import { type Addition, rentSession } from './session';
 
@@ -10,8 +11,8 @@ interface Adding<Body> {
   send: () => Promise<RentAnswer<Body>>;
   /** What the reply has to hold: without it, nobody knows. */
   needed?: keyof Body;
-  /** Brings the store in step with what the bank has. */
-  load?: () => Promise<RentAnswer>;
+  /** Where the record is found once the bank has it. */
+  copy?: { changed: () => Promise<unknown>; now: () => Known<unknown> };
   /** What the bank would have answered, if the store has it now. */
   stored: () => Partial<Body> | undefined;
   /** The store has one that may be the same, since entered a little otherwise: then the customer looks first. */
@@ -25,12 +26,12 @@ interface Adding<Body> {
  */
 export async function addOnce<Body>(
   kind: Addition,
-  { send, needed, load = reloadDashboard, stored, resembles }: Adding<Body>,
+  { send, needed, copy = dashboard, stored, resembles }: Adding<Body>,
 ): Promise<RentAnswer<Body>> {
   const { mayHaveAdded } = rentSession;
   if (mayHaveAdded.has(kind)) {
-    const records = await load();
-    if (records.ended !== 'done') return { ended: 'unanswered' };
+    await copy.changed();
+    if (copy.now().is !== 'here') return { ended: 'unanswered' };
     mayHaveAdded.delete(kind);
     const body = stored();
     if (body) return { ended: 'done', body };
@@ -44,6 +45,6 @@ export async function addOnce<Body>(
     return answer;
   }
   // Wherever the customer looks for it, he finds it if it is there.
-  load();
+  copy.changed();
   return { ended: 'unanswered' };
 }

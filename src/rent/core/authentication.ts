@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 import { RentApi } from './api';
-import { reloadDashboard } from './dashboard';
+import { dashboard } from './dashboard';
 import { isHarlune } from './hostApp';
 import { recordPayments } from './paid';
 import { beginsAsTenant } from './role';
@@ -54,9 +54,9 @@ export async function signIn(): Promise<FirstScreen | undefined> {
   rentSession.user.authorization = authToken;
   rentStore.dispatch({ type: 'USER_TAGGING', payload: tagging });
   rentStore.dispatch({ type: 'USER_TYPE', payload: beginsAsTenant(tagging) });
-  if (tagging === 'NON') return 'Home';
 
   await recordPayments();
-  const dashboard = await reloadDashboard();
-  return dashboard.ended === 'done' ? 'userDashboard' : undefined;
+  const { ended } = await dashboard.load();
+  if (ended !== 'done') return undefined;
+  return tagging === 'NON' ? 'Home' : 'userDashboard';
 }

@@ -4,7 +4,7 @@ interface BankStub {
   /** The operations that were asked for, in order, and what each was sent. */
   sent: string[];
   bodies: Record<string, unknown>[];
-  /** What an operation answers: a reply, or something that nobody can read. Left out, it says "200". */
+  /** What an operation answers: a reply, at once or later, or something that nobody can read. Left out, it says "200". */
   answers: Record<string, unknown>;
 }
 
@@ -15,7 +15,7 @@ export function stubBank(): BankStub {
     const operation = url.split('/').at(-1) ?? '';
     bank.sent.push(operation);
     bank.bodies.push(JSON.parse(body));
-    return new Response(JSON.stringify(bank.answers[operation] ?? bankReply()));
+    return new Response(JSON.stringify((await bank.answers[operation]) ?? bankReply()));
   });
   return bank;
 }

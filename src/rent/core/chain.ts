@@ -1,3 +1,4 @@
+import { dashboard } from './dashboard';
 import { type Doubt, deeds, noteDoubt, questionBefore, settleDoubt } from './doubts';
 import { type Ending, tell } from './endings';
 import { goHome } from './navigation';
@@ -137,6 +138,7 @@ function followed(request: AnyRequest, answer: RentAnswer | MoneyAnswer): Next {
 function lost(request: AnyRequest): Ending {
   if ('unanswered' in request) return request.unanswered();
   request.unconfirmed?.();
+  dashboard.changed();
   const { title, unclear } = deeds[request.reaches.deed];
   return tell(title, unclear, goHome);
 }

@@ -1,3 +1,4 @@
+import { BankCopy } from '../../common/bankCopy';
 import { RentApi } from './api';
 import type { DashboardReply } from './dashboardReply';
 import { getLandlords, getTenants } from './party';
@@ -16,23 +17,17 @@ export function dashboardFields(dashboardData: Partial<DashboardReply>) {
   };
 }
 
-/** How many loads have begun, and the last of them that the store shows. */
-const loads = { begun: 0, shown: 0 };
+/** The customer's properties, landlords, tenants, payments and enrolment, as the store has them. */
+export const dashboard = new BankCopy({
+  owner: () => rentSession.user,
+  ask: load,
+  keep: ({ body }) =>
+    rentStore.dispatch({ type: 'USER_DASHBOARD_DATA', payload: dashboardFields(body) }),
+  read: rentStore.read,
+});
 
-/**
- * Loads the dashboard into the store, at the start and after whatever changed it. When it doesn't come,
- * the store stays as it is, and the answer says so. So it does when a later load has come first: that one knows what
- * the customer has paid since.
- */
-export async function reloadDashboard(): Promise<RentAnswer<DashboardReply>> {
-  loads.begun += 1;
-  const load = loads.begun;
-  const answer = await RentApi.getModDashBoardData();
-  if (load < loads.shown) return answer;
-  rentSession.isDashboardOld = answer.ended !== 'done' || load < loads.begun;
-  if (answer.ended === 'done') {
-    loads.shown = load;
-    rentStore.dispatch({ type: 'USER_DASHBOARD_DATA', payload: dashboardFields(answer.body) });
-  }
-  return answer;
+/** Of a customer who hasn't told it his role, the bank has no records. */
+async function load(): Promise<RentAnswer<DashboardReply>> {
+  const isNew = rentStore.read().tagging === 'NON';
+  return isNew ? { ended: 'done', body: {} } : RentApi.getModDashBoardData();
 }

@@ -3,7 +3,7 @@ import { addOnce } from './addOnce';
 import { gaRentTrackEvent } from './analytics';
 import { RentApi } from './api';
 import { type AnyRequest, next } from './chain';
-import { dashboardFields } from './dashboard';
+import { dashboard } from './dashboard';
 import type { Ending } from './endings';
 import type { MerchantEnrolment } from './records';
 import type { Refusal } from './reply';
@@ -38,13 +38,11 @@ export function enrolment(
   }
 
   const reload = next({
-    send: RentApi.getModDashBoardData,
-    done(dashboard) {
-      const isShown = dashboard.merchantDetails !== undefined;
-      gaRentTrackEvent(isShown ? ENROLL_SUCCESS : ENROLL_FAILED);
-      if (!isShown) return notShown();
+    send: () => dashboard.changed(),
+    done({ merchantDetails }) {
+      gaRentTrackEvent(merchantDetails ? ENROLL_SUCCESS : ENROLL_FAILED);
+      if (!merchantDetails) return notShown();
       rentSession.awaitedEnrolment = '';
-      rentStore.dispatch({ type: 'USER_DASHBOARD_DATA', payload: dashboardFields(dashboard) });
       return enrolled();
     },
     unanswered: notLoaded,

@@ -4,7 +4,7 @@ import type { AnalyticsEvent } from '../../shell/analyticsEvent';
 import { gaRentTrackEvent } from './analytics';
 import { RentApi } from './api';
 import { type AnyRequest, next } from './chain';
-import { reloadDashboard } from './dashboard';
+import { dashboard } from './dashboard';
 import { type Ending, tell } from './endings';
 import { goHome } from './navigation';
 import type { PaymentUpdate } from './payment';
@@ -46,8 +46,13 @@ export function completion(update: PaymentUpdate, ends: PaidEnds): AnyRequest {
   const late = (text: string) => tell('Success', `Payment Processed successfully. ${text}`, goHome);
   const inTime = patiently();
 
+  function unrecorded(text: string) {
+    if (reloads) dashboard.changed();
+    return late(text);
+  }
+
   const reload = next({
-    send: () => inTime(reloadDashboard()),
+    send: () => inTime(dashboard.changed()),
     done: () => result(update.paymentId),
     refused: () =>
       ends.resultWithoutDashboard
@@ -66,8 +71,8 @@ export function completion(update: PaymentUpdate, ends: PaidEnds): AnyRequest {
       if (recorded) gaRentTrackEvent(recorded);
       return reloads ? reload : result(update.paymentId);
     },
-    refused: () => late(ends.refusal ?? 'It may take sometime to reflect.'),
-    unanswered: () => late('It may take some time to reflect dont worry.'),
+    refused: () => unrecorded(ends.refusal ?? 'It may take sometime to reflect.'),
+    unanswered: () => unrecorded('It may take some time to reflect dont worry.'),
   });
 }
 
@@ -83,8 +88,8 @@ export async function recordPayments(): Promise<void> {
 export function useCatchingUp(): void {
   useFocusEffect(
     useCallback(() => {
-      const { unrecorded, isDashboardOld } = rentSession;
-      if (unrecorded.length > 0 || isDashboardOld) recordPayments().then(reloadDashboard);
+      if (rentSession.unrecorded.length === 0) dashboard.need();
+      else recordPayments().then(() => dashboard.changed());
     }, []),
   );
 }

@@ -1,7 +1,7 @@
 import { addOnce } from './addOnce';
 import { RentApi } from './api';
 import { type AnyRequest, type Next, next } from './chain';
-import { reloadDashboard } from './dashboard';
+import { dashboard } from './dashboard';
 import { dayIn } from './dates';
 import { type Ending, tell } from './endings';
 import { sumInRupees } from './money';
@@ -70,7 +70,7 @@ export function propertyChange({
   }
   /** The bank may have changed it all the same: then the screens show it. */
   function lost() {
-    reloadDashboard();
+    dashboard.changed();
     return failure(unanswered());
   }
   return next({

@@ -1,3 +1,4 @@
+import { BankCopy } from '../../common/bankCopy';
 import { addDays, type Day, dayOf } from '../../common/kolkata';
 import { addOnce, mayBeSaved } from './addOnce';
 import { RentApi } from './api';
@@ -5,19 +6,17 @@ import { type AnyRequest, next } from './chain';
 import { dateValidator, dayIn } from './dates';
 import { type Ending, tell } from './endings';
 import type { ReminderEntry, RentReminder } from './records';
-import type { Refusal, RentAnswer } from './reply';
+import type { Refusal } from './reply';
+import { rentSession } from './session';
 import { type SideEventName, trackSideEvent } from './sideEvents';
 import { rentStore } from './store';
 
-/** Loads the customer's reminders when the store has none. After a failure it stays as it was. */
-export async function loadReminders(): Promise<RentAnswer> {
-  if (rentStore.read().reminders.length > 0) return { ended: 'done', body: {} };
-  const answer = await RentApi.getReminders();
-  const reminders = answer.ended === 'done' ? (answer.body.reminders ?? []) : [];
-  const isFirst = rentStore.read().reminders.length === 0;
-  if (reminders.length > 0 && isFirst) keep(reminders);
-  return answer;
-}
+export const knownReminders = new BankCopy({
+  owner: () => rentSession.user,
+  ask: RentApi.getReminders,
+  keep: ({ body }) => keep(body.reminders ?? []),
+  read: () => rentStore.read().reminders,
+});
 
 function keep(payload: RentReminder[]) {
   rentStore.dispatch({ type: 'USER_REMAINDERS', payload });
@@ -45,11 +44,12 @@ export function reminderSaving(
     send: () =>
       addOnce('reminder', {
         send: () => RentApi.addReminder(reminder),
-        load: readBack,
+        copy: knownReminders,
         stored: () => storedLike(reminder),
       }),
     done({ reminderList }) {
-      if (reminderList) keep(reminderList);
+      if (reminderList) knownReminders.changed(() => keep(reminderList));
+      else knownReminders.changed();
       return reported('RENTED_PROPERTIES_MANAGE_SAVE_REMINDER_SUCCESS', ends.saved());
     },
     refused: refusal => failed(ends.refused(refusal)),
@@ -59,26 +59,20 @@ export function reminderSaving(
 
 /** Deletes a reminder. What the answer didn't tell, the list does: the bank may have deleted it all the same. */
 export function reminderRemoval(reminderId: string): AnyRequest {
-  const failed = () =>
-    tell('Failure', 'Failed to delete Reminder. Please check your list before you try again.');
+  function failed() {
+    knownReminders.changed();
+    const text = 'Failed to delete Reminder. Please check your list before you try again.';
+    return tell('Failure', text);
+  }
   return next({
     send: () => RentApi.deleteReminder({ reminderId }),
     done({ reminderList }) {
       if (!reminderList) return failed();
-      keep(reminderList);
+      knownReminders.changed(() => keep(reminderList));
       return undefined;
     },
-    unanswered() {
-      readBack();
-      return failed();
-    },
+    unanswered: failed,
   });
-}
-
-async function readBack() {
-  const answer = await RentApi.getReminders();
-  if (answer.ended === 'done') keep(answer.body.reminders ?? []);
-  return answer;
 }
 
 /** What the bank would have answered, if it has set the reminder already. */

@@ -2,6 +2,7 @@ import { Alert } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { bankReply, stubBank } from './bankStub';
 import { endingOf, next } from './chain';
+import { dashboard } from './dashboard';
 import { go, quiet } from './endings';
 import { type LandlordTenant, readParty } from './party';
 import { landlordRemoval, propertyRemoval } from './removal';
@@ -23,10 +24,12 @@ const isDeleted = {
 
 let bank: ReturnType<typeof stubBank>;
 
-beforeEach(() => {
+beforeEach(async () => {
   alert.mockClear();
   restartRentSession();
   rentStore.restart();
+  stubBank();
+  await dashboard.load();
   bank = stubBank();
 });
 

@@ -2,7 +2,7 @@ import { rentEventNames } from '../../shell/rentAnalytics';
 import { gaRentTrackEvent } from './analytics';
 import { RentApi } from './api';
 import { type AnyRequest, type Next, next } from './chain';
-import { reloadDashboard } from './dashboard';
+import { dashboard } from './dashboard';
 import { type Ending, tell } from './endings';
 import { isHarlune } from './hostApp';
 import type { LandlordTenant } from './party';
@@ -25,6 +25,7 @@ export function propertyRemoval(
   { removed, leave }: { removed: () => Next; leave: () => void },
 ): AnyRequest {
   function failed() {
+    dashboard.changed();
     trackSideEvent('RENTED_PROPERTIES_MANAGE_DELETE_PROPERTY_FAILURE');
     const text = 'Failed to delete property Details. Please check your list before you try again.';
     return tell('Failure', text, leave);
@@ -38,10 +39,7 @@ export function propertyRemoval(
       trackSideEvent('RENTED_PROPERTIES_MANAGE_DELETE_PROPERTY_SUCCESS');
       return removed();
     },
-    unanswered() {
-      reloadDashboard();
-      return failed();
-    },
+    unanswered: failed,
   });
 }
 
@@ -93,6 +91,7 @@ export function landlordRemoval(
 /** Removes a tenant. The dashboard tells what the answer didn't. */
 export function tenantRemoval({ landlordTenantId }: LandlordTenant): AnyRequest {
   function failed() {
+    dashboard.changed();
     gaRentTrackEvent(rentEventNames.DELETE_TENANT_FAILURE);
     return tell('Failure', 'Failed to delete Tenant. Please check your list before you try again.');
   }
@@ -105,10 +104,7 @@ export function tenantRemoval({ landlordTenantId }: LandlordTenant): AnyRequest 
       refreshLandlordTenantLists(landLoradTenatList, 'TNT');
       return undefined;
     },
-    unanswered() {
-      reloadDashboard();
-      return failed();
-    },
+    unanswered: failed,
   });
 }
 
@@ -154,19 +150,20 @@ function deletion(
     gaRentTrackEvent(DELETE_LANDLORD_FAILURE);
     return tell(title, text);
   }
+  function unclear() {
+    dashboard.changed();
+    return failed();
+  }
 
   return next({
     send,
     done({ landLoradTenatList }) {
       gaRentTrackEvent(DELETE_LANDLORD_SUCCESS);
-      if (!landLoradTenatList) return failed();
+      if (!landLoradTenatList) return unclear();
       refreshLandlordTenantLists(landLoradTenatList, 'LRD');
       return removed();
     },
     codes: refusalTitle ? { 145: ({ text }) => failed(refusalTitle, text) } : undefined,
-    unanswered() {
-      reloadDashboard();
-      return failed();
-    },
+    unanswered: unclear,
   });
 }

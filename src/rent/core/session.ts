@@ -63,8 +63,6 @@ export interface RentSession {
   mayHaveAdded: Set<Addition>;
   /** What the bank hasn't clearly answered. */
   doubts: Doubt[];
-  /** What the customer has done since the dashboard was loaded isn't in it. */
-  isDashboardOld: boolean;
   /** Payments that have been made, while the bank hasn't confirmed that their records are complete. */
   unrecorded: PaymentUpdate[];
   /** What the customer is to know of money that has gone out, until he has read how that ended. */
@@ -83,7 +81,6 @@ export const { record: rentSession, restart: restartRentSession } = sessionRecor
     awaitedEnrolment: '',
     mayHaveAdded: new Set(),
     doubts: [],
-    isDashboardOld: false,
     unrecorded: [],
     awaitsOutcome: '',
     isOver: false,

@@ -84,8 +84,8 @@ export interface Chain {
    * what comes back tells whether it counted.
    */
   start: <Body>(first: RentRequest<Body> | MoneyRequest<Body> | Ending) => boolean;
-  /** What a screen loads by itself when it opens. The customer can turn away from it, one screen back. */
-  load: <Body>(request: RentRequest<Body>) => void;
+  /** What a screen loads by itself when it opens. The customer can turn away from it: one screen back, or as is said. */
+  load: <Body>(request: RentRequest<Body>, turnedAway?: () => void) => void;
   /**
    * What a field asks while the customer goes on, without the loader, which would swallow his next press.
    * Only the last question of a field counts. `start` waits for the answers that a press looks at: when one of them
@@ -160,6 +160,7 @@ export function useChain(): Chain {
       return 'show' in first ? first : endingOf(first, screen);
     }
 
+    const back = () => void (navigation.canGoBack() && navigation.goBack());
     const chain: Chain = {
       start(first: AnyRequest | Ending) {
         if (running.current > 0 || !navigation.isFocused()) return false;
@@ -167,12 +168,12 @@ export function useChain(): Chain {
         cover(() => afterQuestions(first));
         return true;
       },
-      load(request: RentRequest<object>) {
+      load(request: RentRequest<object>, turnedAway = back) {
         let turnAway: (() => void) | undefined;
         const stopped = new Promise<undefined>(resolve => {
           turnAway = () => {
             resolve(undefined);
-            if (navigation.canGoBack()) navigation.goBack();
+            turnedAway();
           };
         });
         cover(() => Promise.race([endingOf(request, screen), stopped]), turnAway);

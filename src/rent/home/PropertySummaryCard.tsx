@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useRentNavigation } from '../core/navigation';
 import type { RentProperty } from '../core/property';
-import { loadReminders, reminderDateOf } from '../core/reminders';
+import { knownReminders, reminderDateOf } from '../core/reminders';
 import { sideEvent, trackSideEvent } from '../core/sideEvents';
 import { useRentState } from '../core/store';
 import type { Chain } from '../core/useChain';
@@ -49,7 +49,7 @@ export function PropertySummaryCard({
  */
 export function useDashboardReminder(chain: Chain) {
   useEffect(() => {
-    loadReminders();
+    knownReminders.need();
   }, []);
   return useReminder(chain, {
     pressed: sideEvent('DASHBOARD_RENTED_PROPERTIES_SET_REMINDER_BUTTON'),

@@ -1,12 +1,12 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useKnown } from '../../common/bankCopy';
 import { Gradient } from '../../common/Gradient';
 import { useScreenBackKey } from '../../common/navigation';
 import { Button } from '../../shell/kit/Button';
 import { text } from '../../shell/kit/look';
 import { rentEventNames } from '../../shell/rentAnalytics';
 import { gaRentTrackEvent } from '../core/analytics';
-import { reloadDashboard } from '../core/dashboard';
-import { quiet } from '../core/endings';
+import { dashboard } from '../core/dashboard';
 import { isHarlune } from '../core/hostApp';
 import { leaveToHost, restartSessionExpiry } from '../core/keeper';
 import { useRentNavigation } from '../core/navigation';
@@ -19,7 +19,7 @@ import { useChain } from '../core/useChain';
 import { Banner } from '../kit/Banner';
 import { BannerCarousel } from '../kit/BannerCarousel';
 import { Drawing } from '../kit/drawings';
-import { EmptyList } from '../kit/EmptyList';
+import { AwaitedProperties, useKnownPress } from '../kit/known';
 import { RentPage } from '../kit/pages';
 import { bannersOf } from './banners';
 import { tellComingSoon } from './comingSoon';
@@ -36,26 +36,13 @@ export function UserDashboardScreen() {
   const properties = useRentState(state => state.properties);
   const landLords = useRentState(state => state.landLords);
   const tenants = useRentState(state => state.tenants);
+  const isKnown = useKnown(dashboard).is === 'here';
   useRoleSaving();
   useCatchingUp();
 
   const dues = propertyDues({ isTenant, properties, landLords, tenants });
-  if (dues.length > 0) return <Dashboard isTenant={isTenant} dues={dues} />;
-  return rentSession.isDashboardOld ? <UnknownHome /> : <WelcomeScreen />;
-}
-
-/** Invites nobody to add a property that the bank may have. */
-function UnknownHome() {
-  const chain = useChain();
-  useScreenBackKey(leaveToHost);
-  const load = () =>
-    chain.start({ send: reloadDashboard, done: () => undefined, unanswered: quiet });
-  return (
-    <RentPage header={<RoleHeader />}>
-      <RoleSwitch rented="Rented Property" />
-      <EmptyList picture="homes" line="Your properties could not be loaded." onRetry={load} />
-    </RentPage>
-  );
+  const hasNone = dues.length === 0 && isKnown;
+  return hasNone ? <WelcomeScreen /> : <Dashboard isTenant={isTenant} dues={dues} />;
 }
 
 /**
@@ -64,7 +51,8 @@ function UnknownHome() {
  */
 export function NewcomerHomeScreen() {
   const hasProperty = useRentState(state => state.properties.length > 0);
-  return hasProperty ? <UserDashboardScreen /> : <WelcomeScreen />;
+  const isKnown = useKnown(dashboard).is === 'here';
+  return isKnown && !hasProperty ? <WelcomeScreen /> : <UserDashboardScreen />;
 }
 
 function Dashboard({ isTenant, dues }: { isTenant: boolean; dues: PropertyDue[] }) {
@@ -82,8 +70,13 @@ function Dashboard({ isTenant, dues }: { isTenant: boolean; dues: PropertyDue[] 
     open(isTenant ? 'PropertyTnt' : 'allProperty');
   }
 
+  const press = useKnownPress((seen: PropertyDue) => {
+    const due = dues.find(({ property }) => property.propertyId === seen.property.propertyId);
+    if (due?.action === seen.action) goOn(due);
+  });
+
   function goOn({ property, action }: PropertyDue) {
-    if (action === 'Set Reminder') return reminder.askFor(property);
+    if (action === 'Set Reminder') return reminder.askUnlessSet(property);
     if (action === 'Add Tenant' || action === 'Add Landlord') {
       trackSideEvent('DASHBOARD_RENTED_PROPERTIES_ADD_TENANT_BUTTON');
       return open('AddTenantRevamp', { property });
@@ -99,16 +92,17 @@ function Dashboard({ isTenant, dues }: { isTenant: boolean; dues: PropertyDue[] 
   return (
     <RentPage
       header={<RoleHeader />}
-      footer={<Button icon="plus" title="Add Property" onPress={addProperty} />}
+      footer={dues.length > 0 && <Button icon="plus" title="Add Property" onPress={addProperty} />}
     >
       <Greeting />
+      {dues.length === 0 && <AwaitedProperties />}
       {dues.slice(0, 2).map(due => (
         <PropertySummaryCard
           key={due.property.propertyId}
           property={due.property}
           rentStatus={due.rentStatus}
           buttonName={due.action}
-          onSelected={() => goOn(due)}
+          onSelected={() => press(due)}
         />
       ))}
       {dues.length > 2 && (

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { Day } from '../../common/kolkata';
 import type { AnalyticsEvent } from '../../shell/analyticsEvent';
@@ -8,10 +8,18 @@ import { gaRentTrackEvent } from '../core/analytics';
 import { dateValidator, dayIn, sentDay } from '../core/dates';
 import { type Ending, go, tell } from '../core/endings';
 import type { RentProperty } from '../core/property';
-import { reminderDay, reminderDays, reminderSaving } from '../core/reminders';
+import {
+  knownReminders,
+  reminderDateOf,
+  reminderDay,
+  reminderDays,
+  reminderSaving,
+} from '../core/reminders';
 import type { Refusal } from '../core/reply';
+import { rentStore } from '../core/store';
 import type { Chain } from '../core/useChain';
 import { DaySheet } from './DaySheet';
+import { useKnownPress } from './known';
 import { OverlayModal } from './OverlayModal';
 
 type Reminded = Pick<RentProperty, 'propertyId' | 'name' | 'dueDt' | 'aggrementEndDt'>;
@@ -35,7 +43,7 @@ interface ReminderProps {
 
 /**
  * Reminds the customer of a property's rent. The picked day stays for the next property on the same screen,
- * as long as that offers it.
+ * as long as that offers it. `askUnlessSet` is for a button that a reminder takes the place of.
  */
 export function useReminder(
   chain: Chain,
@@ -48,7 +56,7 @@ export function useReminder(
     purpose = 'payment.',
     onDone,
   }: ReminderProps,
-): { askFor: (property: Reminded) => void; sheet: ReactNode } {
+) {
   const [property, setProperty] = useState<Reminded>();
   const [picked, setPicked] = useState<Day>();
   const [isSet, setSet] = useState(false);
@@ -73,6 +81,10 @@ export function useReminder(
     if (pressed) gaRentTrackEvent(pressed);
     setProperty(undefined);
   }
+
+  const askUnlessSet = useKnownPress((asked: Reminded) => {
+    if (!reminderDateOf(asked.propertyId, rentStore.read().reminders)) setProperty(asked);
+  }, knownReminders);
 
   function finish() {
     setSet(false);
@@ -108,7 +120,7 @@ export function useReminder(
       />
     </>
   );
-  return { askFor: setProperty, sheet };
+  return { askFor: setProperty, askUnlessSet, sheet };
 }
 
 const styles = StyleSheet.create({

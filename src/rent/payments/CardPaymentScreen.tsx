@@ -5,7 +5,7 @@ import { WebPage } from '../../common/WebPage';
 import { WebPageFrame } from '../../shell/kit/WebPageFrame';
 import { rentScreenNames } from '../../shell/rentAnalytics';
 import { gaRentTrackEvent } from '../core/analytics';
-import { reloadDashboard } from '../core/dashboard';
+import { dashboard } from '../core/dashboard';
 import { deeds, noteDoubt, settleDoubt } from '../core/doubts';
 import { tell } from '../core/endings';
 import { restartSessionExpiry } from '../core/keeper';
@@ -40,8 +40,8 @@ export function CardPaymentScreen({
   async function leave() {
     clearTimeout(leaving.current);
     goHome();
-    const dashboard = await reloadDashboard();
-    if (hasEnded.current && dashboard.ended === 'done') settleDoubt(reaches);
+    const { ended } = await dashboard.changed();
+    if (hasEnded.current && ended === 'done') settleDoubt(reaches);
   }
 
   /** The program sends nothing while the customer pays here: his way through the page keeps the session alive. */

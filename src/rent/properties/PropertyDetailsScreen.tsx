@@ -18,7 +18,7 @@ import {
   rentDueText,
 } from '../core/property';
 import { maintenanceOf } from '../core/propertyEntry';
-import { loadReminders } from '../core/reminders';
+import { knownReminders } from '../core/reminders';
 import { landlordRemoval } from '../core/removal';
 import type { RentScreenProps } from '../core/routes';
 import { trackSideEvent } from '../core/sideEvents';
@@ -27,6 +27,7 @@ import { rentColors } from '../core/theme';
 import { useChain } from '../core/useChain';
 import { labelAmong } from '../kit/dropdownRules';
 import { RevampHeader } from '../kit/headers';
+import { useKnownPress } from '../kit/known';
 import { RentPage } from '../kit/pages';
 import { RevampDropdown } from '../kit/RevampDropdown';
 import { usePassword } from '../kit/usePassword';
@@ -86,7 +87,7 @@ export function PropertyDetailsScreen({ route }: RentScreenProps<'PropertyDetail
   const rent = payer ? (payer.lastPaidFlag ? 'paid' : 'due') : 'nobody';
   const choices = parties.map(partyItem);
   useScreenView(side.view);
-  useWhenOpened(loadReminders);
+  useWhenOpened(knownReminders.need);
 
   /** A landlord goes first: without his property nobody could remove him here any more. */
   const removal = usePropertyRemoval(property, removeProperty => {
@@ -103,18 +104,24 @@ export function PropertyDetailsScreen({ route }: RentScreenProps<'PropertyDetail
     return counts;
   });
 
-  function editProperty() {
-    trackSideEvent('RENTED_PROPERTY_DETAILS_EDIT_PROPERTY_BUTTON');
+  const askRemoval = useKnownPress(removal.ask);
+  const openForm = useKnownPress(() =>
     open('AddProperty', {
       rProperties: property,
       propertyCharge: maintenanceOf(property),
       landlordTenant: party?.landlordTenantId ?? '',
-    });
+    }),
+  );
+  const openPartyForm = useKnownPress(() => party || open('AddTenantRevamp', { property }));
+
+  function editProperty() {
+    trackSideEvent('RENTED_PROPERTY_DETAILS_EDIT_PROPERTY_BUTTON');
+    openForm();
   }
 
   function addLandlordTenant() {
     gaRentTrackEvent(side.adds);
-    open('AddTenantRevamp', { property });
+    openPartyForm();
   }
 
   return (
@@ -128,7 +135,7 @@ export function PropertyDetailsScreen({ route }: RentScreenProps<'PropertyDetail
       }
       footer={footer()}
     >
-      <PropertyTitle name={property.name} onEdit={editProperty} onDelete={removal.ask} />
+      <PropertyTitle name={property.name} onEdit={editProperty} onDelete={askRemoval} />
       {parties.length > 1 && (
         <RevampDropdown
           options={choices}

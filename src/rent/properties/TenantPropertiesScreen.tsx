@@ -5,11 +5,12 @@ import { gaRentTrackEvent } from '../core/analytics';
 import { useRentNavigation } from '../core/navigation';
 import { useScreenView } from '../core/opening';
 import { collectionDateOf, getPropertiesByRole, type RentProperty } from '../core/property';
-import { loadPropertyList } from '../core/propertyLists';
-import { loadReminders, reminderDateOf } from '../core/reminders';
+import { loadPropertyList, storedProperty } from '../core/propertyLists';
+import { knownReminders, reminderDateOf } from '../core/reminders';
 import { useRentState } from '../core/store';
 import { useChain } from '../core/useChain';
 import { RevampHeader } from '../kit/headers';
+import { useKnownPress } from '../kit/known';
 import { RentPage } from '../kit/pages';
 import { RentedPropertyCard } from '../kit/RentedPropertyCard';
 import { useReminder } from '../kit/useReminder';
@@ -27,7 +28,7 @@ export function TenantPropertiesScreen() {
   useScreenView(rentScreenNames.RENTED_PROPERTIES_PAGE);
   useWhenOpened(() => {
     loadPropertyList(pickerItem);
-    loadReminders();
+    knownReminders.need();
   });
 
   function openProperty(property: RentProperty) {
@@ -49,8 +50,13 @@ export function TenantPropertiesScreen() {
       gaRentTrackEvent(rentEventNames.RENTED_PROPERTIES_ADD_LANDLORD_BUTTON);
       open('AddTenantRevamp', { property });
     },
-    'Set Reminder': reminder.askFor,
+    'Set Reminder': reminder.askUnlessSet,
   };
+
+  const press = useKnownPress((property: RentProperty, action: keyof typeof actions) => {
+    const isStillSo = rentStatus(property, landLords).action === action;
+    if (isStillSo) actions[action](storedProperty(property));
+  });
 
   return (
     <RentPage
@@ -74,7 +80,7 @@ export function TenantPropertiesScreen() {
             action={action}
             reminderDate={reminderDateOf(property.propertyId, reminders)}
             onCardClicked={() => openProperty(property)}
-            onButtonPressed={() => actions[action](property)}
+            onButtonPressed={() => press(property, action)}
           />
         );
       })}

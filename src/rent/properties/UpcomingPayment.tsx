@@ -9,6 +9,7 @@ import { reminderDateOf } from '../core/reminders';
 import { sideEvent } from '../core/sideEvents';
 import { useRentState } from '../core/store';
 import type { Chain } from '../core/useChain';
+import { useKnownPress } from '../kit/known';
 import { useReminder } from '../kit/useReminder';
 import { Notice } from './Notice';
 import { UpcomingPaymentRow } from './PaymentRows';
@@ -52,9 +53,14 @@ export function UpcomingPayment({
       tell('Failure', bodyText || 'Set reminder failed. Please try after sometime.'),
   });
 
+  const openRent = useKnownPress(() => {
+    if (rent !== 'due') return;
+    open('RentCollect', { properties: property, collectionDate: collectionDateOf(property) });
+  });
+
   function pay() {
     gaRentTrackEvent(side.pressed);
-    open('RentCollect', { properties: property, collectionDate: collectionDateOf(property) });
+    openRent();
   }
 
   return (
@@ -68,7 +74,7 @@ export function UpcomingPayment({
         <UpcomingPaymentRow
           property={property}
           reminderDate={reminderDateOf(property.propertyId, reminders)}
-          reminderClick={() => reminder.askFor(property)}
+          reminderClick={() => reminder.askUnlessSet(property)}
           payButton={side.button}
           payClick={pay}
         />

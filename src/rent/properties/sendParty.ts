@@ -1,13 +1,13 @@
 import { rentEventNames as events } from '../../shell/rentAnalytics';
 import { addOnce } from '../core/addOnce';
 import { RentApi } from '../core/api';
-import { reloadDashboard } from '../core/dashboard';
+import { dashboard } from '../core/dashboard';
 import { isKalvo } from '../core/hostApp';
 import type { LandlordTenant, PartyEntry } from '../core/party';
+import { partiesOf } from '../core/partyLists';
 import type { VortaAccountVO } from '../core/payee';
 import type { RentSide } from '../core/property';
 import { isUnknown } from '../core/reply';
-import { rentStore } from '../core/store';
 import { isNamesake, isStored } from './partyRules';
 
 const operations = {
@@ -44,24 +44,19 @@ export async function sendParty(
       send: () => add({ ...entry, ...landlord() }),
       needed: 'landlordTenant',
       stored: () => storedLike(side, entry),
-      resembles: () => partiesNow(side).some(one => isNamesake(entry, one)),
+      resembles: () => partiesOf(side).some(one => isNamesake(entry, one)),
     });
   }
   const { landlordTenantId: landLordTenantId } = party;
   const answer = await change({ ...entry, landLordTenantId, ...landlord() });
   // The bank may have changed him all the same: then the screens show it.
-  if (isUnknown(answer, 'landlordTenant')) reloadDashboard();
+  if (isUnknown(answer, 'landlordTenant')) dashboard.changed();
   return answer;
-}
-
-function partiesNow(side: RentSide) {
-  const { landLords, tenants } = rentStore.read();
-  return side === 'LRD' ? landLords : tenants;
 }
 
 /** What the bank would have answered, if it has stored him already. */
 function storedLike(side: RentSide, entry: PartyEntry) {
-  const landlordTenant = partiesNow(side);
+  const landlordTenant = partiesOf(side);
   const stored = landlordTenant.find(one => isStored(entry, one));
   return stored && { landlordTenant, landlordTenantId: stored.landlordTenantId };
 }

@@ -3,7 +3,7 @@ import { rentEventNames as events } from '../../shell/rentAnalytics';
 import { gaRentTrackEvent, reported } from '../core/analytics';
 import { RentApi } from '../core/api';
 import { type AnyRequest, type Next, next } from '../core/chain';
-import { reloadDashboard } from '../core/dashboard';
+import { dashboard } from '../core/dashboard';
 import { go, tell } from '../core/endings';
 import { isHarlune } from '../core/hostApp';
 import { useRentNavigation } from '../core/navigation';
@@ -121,7 +121,7 @@ export function usePartySaving(
         // The party is stored, also when the bank lists nobody.
         if (landlordTenant.length === 0) {
           return next({
-            send: reloadDashboard,
+            send: () => dashboard.changed(),
             done: proceed,
             unanswered: () => goOn(landlordTenantId),
           });

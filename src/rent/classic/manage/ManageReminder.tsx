@@ -5,7 +5,7 @@ import { colors, text } from '../../../shell/kit/look';
 import { dateValidator, daysUntil } from '../../core/dates';
 import { ask } from '../../core/endings';
 import type { RentReminder } from '../../core/records';
-import { loadReminders, reminderRemoval } from '../../core/reminders';
+import { knownReminders, reminderRemoval } from '../../core/reminders';
 import { useRentState } from '../../core/store';
 import { rentColors } from '../../core/theme';
 import { useChain } from '../../core/useChain';
@@ -27,7 +27,7 @@ export function ManageReminder() {
   return (
     <ManageList
       name={isTenant ? 'TENANT_MANAGE_REMAINDER' : 'OWNER_MANAGE_REMAINDER'}
-      load={loadReminders}
+      load={() => knownReminders.load()}
       rows={reminders}
       none={reminders.length === 0 && { picture: 'calendar', line: 'No Reminders Found....' }}
     >

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { LinkButton } from '../../../shell/kit/Button';
 import { Card } from '../../../shell/kit/Card';
 import { next } from '../../core/chain';
-import { reloadDashboard } from '../../core/dashboard';
+import { dashboard } from '../../core/dashboard';
 import { go, invalid, tell } from '../../core/endings';
 import { leaveToHost, restartSessionExpiry } from '../../core/keeper';
 import { useRentNavigation } from '../../core/navigation';
@@ -47,7 +47,7 @@ export function RegistrationScreen() {
 
   function loading() {
     return next({
-      send: reloadDashboard,
+      send: () => dashboard.changed(),
       done: () => go(() => open('NewDashboard')),
       unanswered: () => tell('Failure', 'Please try after sometime.', leaveToHost, 'Ok'),
     });
