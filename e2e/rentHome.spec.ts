@@ -42,6 +42,7 @@ test('an owner enrols his account once, also when the new dashboard gets lost', 
 
   await openRoute(page, 'merchantEnrollment');
   await opened(page, 'Rent Collection Enrollment');
+  await answerAlert(page, 'You are already enrolled', 'Cancel');
   await chooseAccount();
   await expect(page.getByText('Successfully Enrolled!')).toBeVisible();
   const [request, ...others] = await bodiesOf(page, 'sorvexMerchantRegistration');

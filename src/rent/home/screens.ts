@@ -1,5 +1,6 @@
 import { onDemand } from '../../common/onDemand';
 import type { Screens } from '../core/routes';
+import { onceKnown } from '../kit/known';
 import type { HomeRoutes } from './routes';
 
 const help = () => import('./HelpScreen').then(file => file.HelpScreen);
@@ -11,7 +12,7 @@ export const homeScreens: Screens<HomeRoutes> = {
   userDashboard: onDemand(() => dashboard().then(file => file.UserDashboardScreen)),
   WelcomeScreen: onDemand(() => dashboard().then(file => file.NewcomerHomeScreen)),
   userProfile: onDemand(() => import('./ProfileScreen').then(file => file.ProfileScreen)),
-  merchantEnrollment: onDemand(() =>
+  merchantEnrollment: onceKnown(() =>
     import('./MerchantEnrolmentScreen').then(file => file.MerchantEnrolmentScreen),
   ),
   DigitalLocker: onDemand(() =>

@@ -1,9 +1,10 @@
 import { onDemand } from '../../common/onDemand';
 import type { Screens } from '../core/routes';
+import { onceKnown } from '../kit/known';
 import type { PaymentRoutes } from './routes';
 
 export const paymentScreens: Screens<PaymentRoutes> = {
-  RentCollect: onDemand(() =>
+  RentCollect: onceKnown(() =>
     import('./collect/RentCollectScreen').then(file => file.RentCollectScreen),
   ),
   PayRentAccountPreConfirm: onDemand(() =>
@@ -15,8 +16,8 @@ export const paymentScreens: Screens<PaymentRoutes> = {
   WebViewLauncherRevamp: onDemand(() =>
     import('./CardPaymentScreen').then(file => file.CardPaymentScreen),
   ),
-  PayRent: onDemand(() => import('./classic/PayRentScreen').then(file => file.PayRentScreen)),
-  SchedulePayRent: onDemand(() =>
+  PayRent: onceKnown(() => import('./classic/PayRentScreen').then(file => file.PayRentScreen)),
+  SchedulePayRent: onceKnown(() =>
     import('./classic/SchedulePayRentScreen').then(file => file.SchedulePayRentScreen),
   ),
   FundTransferPage: onDemand(() =>
@@ -28,10 +29,10 @@ export const paymentScreens: Screens<PaymentRoutes> = {
   UpiTransferPage: onDemand(() =>
     import('./classic/UpiTransferScreen').then(file => file.UpiTransferScreen),
   ),
-  CollectRent: onDemand(() =>
+  CollectRent: onceKnown(() =>
     import('./classic/UpiCollectionScreen').then(file => file.UpiCollectionScreen),
   ),
-  CollectRentCC: onDemand(() =>
+  CollectRentCC: onceKnown(() =>
     import('./classic/CardCollectionScreen').then(file => file.CardCollectionScreen),
   ),
   MerchantRegistration: onDemand(() =>

@@ -1,5 +1,6 @@
 import { onDemand } from '../../common/onDemand';
 import type { Screens } from '../core/routes';
+import { onceKnown } from '../kit/known';
 import type { PropertyRoutes } from './routes';
 
 export const propertyScreens: Screens<PropertyRoutes> = {
@@ -16,7 +17,10 @@ export const propertyScreens: Screens<PropertyRoutes> = {
     import('./VacantPropertyScreen').then(file => file.VacantPropertyScreen),
   ),
   AddProperty: onDemand(() => import('./PropertyFormScreen').then(file => file.PropertyFormScreen)),
-  AddTenantRevamp: onDemand(() => import('./PartyFormScreen').then(file => file.PartyFormScreen)),
+  AddTenantRevamp: onceKnown(
+    () => import('./PartyFormScreen').then(file => file.PartyFormScreen),
+    ({ route }) => Boolean(route.params.landlordTenant),
+  ),
   AddTenant: onDemand(() =>
     import('./previews/AddTenantPreview').then(file => file.AddTenantPreview),
   ),

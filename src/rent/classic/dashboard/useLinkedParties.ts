@@ -1,6 +1,7 @@
 import { noneLinked } from '../../core/endings';
 import { useRentNavigation } from '../../core/navigation';
 import { rentStore } from '../../core/store';
+import { useKnownPress } from '../../kit/known';
 
 /**
  * What this gives goes on when there is a landlord to pay, or on the owner's side a tenant to ask for rent.
@@ -8,7 +9,7 @@ import { rentStore } from '../../core/store';
  */
 export function useLinkedParties(): (step: () => void) => void {
   const { open } = useRentNavigation();
-  return step => {
+  return useKnownPress(step => {
     const { isTenant, landLords, tenants } = rentStore.read();
     // Either list may hold the parties of both sides.
     const isLinked = isTenant
@@ -16,5 +17,5 @@ export function useLinkedParties(): (step: () => void) => void {
       : tenants.some(({ type }) => type === 'TNT');
     if (isLinked) step();
     else noneLinked(isTenant ? 'Landlords' : 'Tenants', () => open('Manage')).show();
-  };
+  });
 }

@@ -18,6 +18,7 @@ import { payeeRemoval, tenantRemoval } from '../../core/removal';
 import { useRentState } from '../../core/store';
 import { useChain } from '../../core/useChain';
 import { labelAmong } from '../../kit/dropdownRules';
+import { useKnownPress } from '../../kit/known';
 import { ClassicOtpSheet } from '../../kit/otpSheets';
 import { useCreditScore } from '../../kit/useCreditScore';
 import { usePassword } from '../../kit/usePassword';
@@ -149,10 +150,15 @@ function PartyList({ side, itemOf, edit, remove, children }: PartyListProps) {
       .map(property => ({ party, property })),
   );
 
+  const openForm = useKnownPress(({ landlordTenantId: id }: LandlordTenant) => {
+    const party = parties.find(one => one.landlordTenantId === id);
+    if (party) edit(party);
+  });
+
   function change(party: LandlordTenant) {
     restartSessionExpiry();
     gaRentTrackEvent(edited);
-    edit(party);
+    openForm(party);
   }
 
   function askFirst(party: LandlordTenant) {

@@ -1,9 +1,10 @@
 import { restartSessionExpiry } from '../../core/keeper';
 import { useRentNavigation } from '../../core/navigation';
-import { getPropertiesByRole } from '../../core/property';
-import { loadPropertyList } from '../../core/propertyLists';
+import { getPropertiesByRole, type RentProperty } from '../../core/property';
+import { loadPropertyList, storedProperty } from '../../core/propertyLists';
 import { trackSideEvent } from '../../core/sideEvents';
 import { useRentState } from '../../core/store';
+import { useKnownPress } from '../../kit/known';
 import { ArrowListItem } from '../ArrowListItem';
 import { ManageList } from './ManageList';
 
@@ -12,6 +13,9 @@ export function ManageProperty() {
   const { open } = useRentNavigation();
   const { properties, isTenant } = useRentState(state => state);
   const shown = getPropertiesByRole(properties, isTenant);
+  const edit = useKnownPress((property: RentProperty) =>
+    open('UpdateProperty', { rProperties: storedProperty(property) }),
+  );
 
   return (
     <ManageList
@@ -34,7 +38,7 @@ export function ManageProperty() {
           onSelected={() => {
             restartSessionExpiry();
             trackSideEvent('RENTED_PROPERTIES_MANAGE_EDIT_PROPERTY_BUTTON');
-            open('UpdateProperty', { rProperties: property });
+            edit(property);
           }}
         />
       )}

@@ -10,6 +10,7 @@ import { getPropertiesByRole } from '../../core/property';
 import { sideEvent, trackSideEvent } from '../../core/sideEvents';
 import { rentStore, useRentState } from '../../core/store';
 import { GradientButton } from '../../kit/GradientButton';
+import { useKnownPress } from '../../kit/known';
 import { ClassicPage } from '../../kit/pages';
 import { RentTabView } from '../../kit/RentTabView';
 import { ManageOwner, ManageTenent } from './ManageParties';
@@ -78,12 +79,16 @@ function ManagePage({ isTenant }: { isTenant: boolean }) {
   function add() {
     restartSessionExpiry();
     gaRentTrackEvent(shown.pressed());
-    const isForParty = shown === tenants || shown === landlords;
+    if (shown === properties) open(shown.form);
+    else addToProperty();
+  }
+
+  const addToProperty = useKnownPress(() => {
     const hasProperty = getPropertiesByRole(rentStore.read().properties, isTenant).length > 0;
-    if (!isForParty || hasProperty) return open(shown.form);
+    if (shown === reminders || hasProperty) return open(shown.form);
     const text = "You don't have any properties added. Please add properties to proceed";
     tell('No Properties Added', text).show();
-  }
+  });
 
   return (
     <ClassicPage

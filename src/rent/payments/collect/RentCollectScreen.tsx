@@ -8,6 +8,7 @@ import { tell } from '../../core/endings';
 import { restartSessionExpiry } from '../../core/keeper';
 import { useRentNavigation } from '../../core/navigation';
 import { type LandlordTenant, partiesOn, partyItem } from '../../core/party';
+import { storedProperty } from '../../core/propertyLists';
 import type { RentScreenProps } from '../../core/routes';
 import { rentStore } from '../../core/store';
 import { Scene } from '../../kit/drawings';
@@ -76,7 +77,8 @@ export function RentCollectScreen({ route: { params } }: RentScreenProps<'RentCo
       <ScheduleChange isTenant={isTenant} rent={{ property: params.properties, party, chooser }} />
     );
   }
-  const { properties: property, collectionDate, screen } = params;
+  const { collectionDate, screen } = params;
+  const property = storedProperty(params.properties);
   const rent = { property, party, chooser, collectionDate, isNew: screen === 'AddTenantRevamp' };
   return isTenant ? <PayRent rent={rent} /> : <CollectRent rent={rent} />;
 }

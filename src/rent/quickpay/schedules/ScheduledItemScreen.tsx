@@ -1,9 +1,11 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { useSteady } from '../../../common/useSteady';
 import { useWhenOpened } from '../../../common/useWhenOpened';
 import { Button } from '../../../shell/kit/Button';
 import { text } from '../../../shell/kit/look';
 import { RentApi } from '../../core/api';
+import { dashboard } from '../../core/dashboard';
 import { dateValidator } from '../../core/dates';
 import { go, tell } from '../../core/endings';
 import { restartSessionExpiry } from '../../core/keeper';
@@ -58,8 +60,9 @@ export function ScheduledItemScreen({ route }: RentScreenProps<'CollectionSchedu
   );
 
   useEffect(restartSessionExpiry, []);
-  useWhenOpened(() => {
-    if (!party) chain.start(tell('Info', side.unlinked));
+  const tellUnlinked = useSteady(() => party || chain.start(tell('Info', side.unlinked)));
+  useWhenOpened(async () => {
+    if (await dashboard.need()) tellUnlinked();
   });
 
   function modify() {
