@@ -70,14 +70,35 @@ test('the month’s money reads as the bank counts it, and leads to the analysis
   await expect(page.getByRole('button', { name: 'Create budget' })).toBeDisabled();
 });
 
-test('what can’t be had on a first start is told in a sentence', async ({ page }) => {
-  await page.route(/get(Analysis|AccountWiseSummary)$/, route => route.abort());
+test('a home without a network says so, and can be tried again, at the start and after a new budget', async ({
+  page,
+}) => {
+  await page.route(/plentora2/, route => route.abort());
   await startProgram(page, { program: 'Plentora' });
   const sentence = page.getByRole('alert').getByText('Something went wrong, please try again.');
   await expect(sentence).toBeVisible();
-  await openRoute(page, 'plentora');
-  await expect(page.getByRole('button', { name: 'Account: ALL ACCOUNTS' })).toBeVisible();
+  await press(page, 'See details');
+  await expect(page.getByRole('button', { name: 'See details' })).toBeHidden();
   await expect(sentence).toBeVisible();
+  await press(page, 'Back');
+  await expect(sentence).toBeVisible();
+  await page.unrouteAll();
+  await press(page, 'Try Again');
+  await expect(page.getByText('Your total Inflows')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Your Tovrix is 72 out of 100' })).toBeVisible();
+  await expect(page.getByText('Set up automatic payments')).toBeVisible();
+
+  await openRoute(page, 'budgetCategoryDistribution', { amount: '30000', selectedCat: [] });
+  await expect(page.getByRole('button', { name: 'SAVE BUDGET' })).toBeEnabled();
+  await page.route(/plentora2.*\/get/, route => route.abort());
+  await press(page, 'SAVE BUDGET');
+  await expect(sentence).toBeVisible();
+  await press(page, 'Back');
+  await expect(page.getByRole('heading', { name: 'Budget Analysis' })).toBeVisible();
+  await expect(sentence).toBeVisible();
+  await page.unrouteAll();
+  await press(page, 'Try Again');
+  await expect(page.getByText('/ 30,000')).toBeVisible();
 });
 
 test('a budget that was just set stays when the bank can’t be reached', async ({ page }) => {

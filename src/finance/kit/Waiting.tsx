@@ -8,15 +8,14 @@ import { palette } from './theme';
 interface WaitingProps {
   /** The error text of the store; empty while all is well. */
   error: string;
-  /** Asks the bank once more. A page has it; a card on one doesn't. */
-  onRetry?: () => void;
+  /** Asks the bank once more. */
+  onRetry: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Stands in until there is something to show, or says why there is nothing. */
 export function Waiting({ error, onRetry, style }: WaitingProps) {
   if (!error) return <Loader style={style} />;
-  if (!onRetry) return <ErrorBlock message={error} style={style} />;
   return (
     <View style={[styles.page, style]}>
       <PictureDisc icon="warning" />

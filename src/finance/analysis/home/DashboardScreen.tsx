@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { onDemand } from '../../../common/onDemand';
 import { mainBridge } from '../../core/hostBridge';
@@ -34,9 +34,8 @@ const BudgetSetDialog = onDemand(() =>
 export const DashboardScreen = observer(function DashboardScreen({
   route: { params },
 }: PlentoraScreenProps<'dashboard'>) {
-  const { BudgetStore, curatedStore } = useStores();
+  const { BudgetStore, curatedStore, serviceStore } = useStores();
   const { hasBudget, report } = useReport('Dashboard');
-  const [isLoading, setLoading] = useState(true);
   const [curatedExpanded, setCuratedExpanded] = useState(false);
   const [goal, setGoal] = useState<ScrollGoal>();
   const { height } = useWindowDimensions();
@@ -47,8 +46,15 @@ export const DashboardScreen = observer(function DashboardScreen({
   // biome-ignore lint/correctness/useExhaustiveDependencies: also when the home is opened anew
   useEffect(() => {
     // It notes the customer first, whom the reports below name.
-    curatedStore.getDataFromApi().then(() => setLoading(false));
+    curatedStore.getDataFromApi();
   }, [params, isBudgetNew, curatedStore]);
+
+  /** What got lost with the network comes with the card that is loaded again. */
+  const loadMissing = useCallback(() => {
+    for (const { bank } of [curatedStore, serviceStore]) {
+      if (bank.now().is === 'missing') bank.load();
+    }
+  }, [curatedStore, serviceStore]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the program opens
   useEffect(() => {
@@ -98,14 +104,14 @@ export const DashboardScreen = observer(function DashboardScreen({
           <OpenOffers {...list} />
         ) : (
           <>
-            <ScorePlace isLoading={isLoading} />
+            <ScorePlace />
             <BackNav url="Harlune" fromWhere="dashboard" style={styles.back} />
           </>
         )}
         {/* With few cards it still reaches down to the buttons. */}
         <View style={[styles.cards, { minHeight: height - 200 }]}>
           <View ref={spendingCard} collapsable={false}>
-            <SpendingAnalysis>
+            <SpendingAnalysis onLoad={loadMissing}>
               <View style={styles.caption}>
                 <Text text="Total cash flow of 30 days" style={styles.captionText} />
                 <InfoButton name="What is cash flow?">

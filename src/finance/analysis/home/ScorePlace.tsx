@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useKnown } from '../../../common/bankCopy';
 import { onDemand } from '../../../common/onDemand';
 import { useStores } from '../../core/stores/StoreContext';
 import { palette, Text, typography } from '../../kit';
@@ -7,8 +8,9 @@ import { palette, Text, typography } from '../../kit';
 const Tovrix = onDemand(() => import('../score/Tovrix').then(file => file.Tovrix));
 
 /** The score; until the bank has sent one, that it is on its way, or why it isn't. */
-export const ScorePlace = observer(function ScorePlace({ isLoading }: { isLoading: boolean }) {
-  const { tovrix, error } = useStores().curatedStore;
+export const ScorePlace = observer(function ScorePlace() {
+  const { bank, tovrix, error } = useStores().curatedStore;
+  const isLoading = useKnown(bank).is === 'awaited';
   if (tovrix.displayFlag) {
     return (
       <View style={styles.score}>

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { getSnapshot } from 'mobx-state-tree';
 import { useEffect } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useKnown } from '../../../common/bankCopy';
 import { useStores } from '../../core/stores/StoreContext';
 import { translate } from '../../core/texts';
 import { ErrorBlock, palette, SectionHeading, Text, typography } from '../../kit';
@@ -18,16 +19,20 @@ export const ServiceRecommendation = observer(function ServiceRecommendation({
   const { report } = useReport('ServiceRecommendation');
   const { numOfRecomendations, services } = getSnapshot(serviceStore.service);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: loaded once, when the card is first shown
+  const isLoading = useKnown(serviceStore.bank).is === 'awaited';
+
   useEffect(() => {
-    serviceStore.getService().then(({ ended }) => {
-      if (ended === 'overtaken') return;
-      for (const { actionText } of serviceStore.service.services ?? []) {
-        const event = ['Service_Recommendation', 'Recommendation_View', actionText] as const;
-        report(event, { withSegment: false });
-      }
-    });
-  }, []);
+    serviceStore.getService();
+  }, [serviceStore]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once a load has ended
+  useEffect(() => {
+    if (isLoading) return;
+    for (const { actionText } of services ?? []) {
+      const event = ['Service_Recommendation', 'Recommendation_View', actionText] as const;
+      report(event, { withSegment: false });
+    }
+  }, [isLoading]);
 
   if (!services || !numOfRecomendations) {
     return serviceStore.error ? <ErrorBlock message={serviceStore.error} style={style} /> : null;

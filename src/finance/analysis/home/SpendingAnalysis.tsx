@@ -19,6 +19,8 @@ const MonthSpending = onDemand(() => import('./MonthSpending').then(file => file
 const BudgetActivity = onDemand(() => import('./BudgetActivity').then(file => file.BudgetActivity));
 
 interface SpendingAnalysisProps {
+  /** Told at each load: as the home opens, comes back to the front, or is tried again. */
+  onLoad: () => void;
   style?: StyleProp<ViewStyle>;
   /** Stands above the chart while there is no budget. */
   children?: ReactNode;
@@ -26,6 +28,7 @@ interface SpendingAnalysisProps {
 
 /** The customer's month: what came in and went out, or how it keeps to the budget. */
 export const SpendingAnalysis = observer(function SpendingAnalysis({
+  onLoad,
   style,
   children,
 }: SpendingAnalysisProps) {
@@ -37,6 +40,7 @@ export const SpendingAnalysis = observer(function SpendingAnalysis({
   const absence = useAbsence(spendingStore);
 
   const load = useCallback(async () => {
+    onLoad();
     const outcome = await spendingStore.getSpending();
     if (outcome.ended === 'overtaken') return;
     const record = spendingStore.spending;
@@ -44,7 +48,7 @@ export const SpendingAnalysis = observer(function SpendingAnalysis({
     if (outcome.ended === 'done' && record.type) BudgetStore.bugetCreated(record.type === 'budget');
     const Spending_Value = spendingValue(record.spending);
     mainBridge()?.trackCleverTap('Plentora Spending', JSON.stringify({ Spending_Value }));
-  }, [spendingStore, BudgetStore]);
+  }, [onLoad, spendingStore, BudgetStore]);
 
   useEffect(() => {
     load();
@@ -73,9 +77,7 @@ export const SpendingAnalysis = observer(function SpendingAnalysis({
       <SectionHeading
         title={hasBudget ? 'Budget Analysis' : 'Spend Analysis'}
         subtitle={translate(`plentora.${hasBudget ? 'budget' : 'spending'}Analysis.text`)}
-        action={
-          type ? { text: 'See details', onPress: () => openCashFlow('See_Details') } : undefined
-        }
+        action={{ text: 'See details', onPress: () => openCashFlow('See_Details') }}
       />
       {!type && <Waiting error={absence} onRetry={load} style={styles.waiting} />}
       {type && !hasBudget && (

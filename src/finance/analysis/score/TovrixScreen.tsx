@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { mainBridge } from '../../core/hostBridge';
 import type { PlentoraScreenProps } from '../../core/navigation/routes';
 import { useStores } from '../../core/stores/StoreContext';
+import { useAbsence } from '../../core/stores/useLoad';
 import {
   BackNav,
   ErrorBlock,
@@ -119,10 +120,11 @@ function Change({ impact }: { impact?: string }) {
 }
 
 const Improvements = observer(function Improvements() {
-  const { tovrix, error } = useStores().curatedStore;
+  const { curatedStore } = useStores();
+  const absence = useAbsence(curatedStore);
   const { report } = useReport('TovrixExpanded');
-  const offers = getSnapshot(tovrix).pushYourTovrix?.subItems;
-  if (!offers) return <Waiting error={error} />;
+  const offers = getSnapshot(curatedStore.tovrix).pushYourTovrix?.subItems;
+  if (!offers) return <Waiting error={absence} onRetry={curatedStore.getDataFromApi} />;
   if (offers.length === 0) return <ErrorBlock message="No data found" />;
   return offers.map(({ backgroundImageUrl, ...offer }, index) => (
     <OfferCard
