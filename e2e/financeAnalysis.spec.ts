@@ -1,4 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
+import { open, seal } from '../simulator/servers/hostCipher';
 import { startFinance } from './financeRoad';
 import {
   answerNext,
@@ -188,4 +189,41 @@ test('an overspent budget says by how much, and in which categories', async ({ p
   await expect(page.getByText('Shopping • Overspent')).toBeVisible();
   await press(page, 'button', 'Shopping ₹');
   await expect(page.getByRole('heading', { name: 'All transactions' })).toBeVisible();
+});
+
+/** By these the program finds what belongs together; every other text may be left out. */
+const keys = /^(type|accountNumber|txnId|catName|categoryName|percentage)$/;
+
+/** A reply with its numbers alone. */
+function withoutTexts(reply: unknown): unknown {
+  if (Array.isArray(reply)) return reply.map(withoutTexts);
+  if (typeof reply !== 'object' || !reply) return reply;
+  const fields = Object.entries(reply).filter(
+    ([name, value]) => typeof value !== 'string' || keys.test(name),
+  );
+  return Object.fromEntries(fields.map(([name, value]) => [name, withoutTexts(value)]));
+}
+
+test('texts that the bank leaves out leave no trace, and amounts show all the same', async ({
+  page,
+}) => {
+  await page.route(/\/get(Analysis|AccountWiseSummary|AllTransactions)$/, async route => {
+    const sealed = await (await route.fetch()).json();
+    const reply = withoutTexts(JSON.parse(await open(sealed)));
+    await route.fulfill({ json: await seal(JSON.stringify(reply)) });
+  });
+  await startFinance(page, { customer: 'overBudget', at: '2026-04-17T10:00:00+05:30' });
+  const list = { type: 'expense', month: 4, year: 2026, monthData: [] };
+  const screens = [
+    ['dashboard', {}, '₹ 24,119 / 3,000'],
+    ['plentora', { fromWhere: 'balance' }, 'Overspent amount  ₹21,119'],
+    ['plentora', { fromWhere: 'balance', toTab: 'categories' }, '₹4,386'],
+    ['allTransaction', { ...list, sortBy: 'date' }, 'Commuting₹1,408'],
+    ['allTransaction', { ...list, sortBy: 'merchant_atoz' }, '₹1,408'],
+  ] as const;
+  for (const [route, params, text] of screens) {
+    await openRoute(page, route, params);
+    await expect(page.locator('#screen')).toContainText(text);
+    await expect(page.locator('#screen')).not.toContainText(/undefined|null|NaN|₹ ?0|[•|]/);
+  }
 });

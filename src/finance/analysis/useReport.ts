@@ -17,7 +17,8 @@ export function useReport(screen_name: string) {
     [EventCategory, EventAction, EventLabel]: Report,
     { name = 'custom_event', withSegment = true }: ReportOptions = {},
   ) {
-    const event = { EventCategory, EventAction, screen_name, EventLabel };
+    // An empty label, as of an offer without a name, is none.
+    const event = { EventCategory, EventAction, screen_name, EventLabel: EventLabel || undefined };
     trackEvent(name, event, curatedStore.userData, { withSegment });
   }
 

@@ -68,6 +68,15 @@ export function currencyFormat(amount?: number | string | null): string {
   );
 }
 
+/**
+ * The same with the rupee sign. The bank sends most amounts as a text and as a number: the first that is there
+ * shows, and nothing where it leaves out both.
+ */
+export function listRupees(...amounts: readonly (number | string | undefined)[]): string {
+  const amount = amounts.find(one => one !== undefined && one !== '');
+  return amount === undefined ? '' : `₹${currencyFormat(amount)}`;
+}
+
 /** The number that a text such as "₹ 12,345.00" or "23.5%" shows, without its sign; 0 when it has none. */
 export function amountOf(text: string): number {
   return Number(/^\d*\.?\d*/.exec(text.replace(/[^\d.]/g, ''))?.[0]) || 0;

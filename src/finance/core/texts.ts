@@ -35,6 +35,11 @@ const tables: Record<string, Record<string, string>> = {
 
 const locale = Intl.DateTimeFormat().resolvedOptions().locale || 'en';
 
+/** Facts of the bank beside each other, as in "08:30PM • Food". One that it leaves out leaves no mark. */
+export function sideBySide(facts: readonly (string | undefined)[], mark = ' • '): string {
+  return facts.filter(Boolean).join(mark);
+}
+
 export type TextOptions = Record<string, string | number>;
 
 /** The text of a key in the phone's language, else in English, with "{{name}}" filled from the options. */

@@ -8,9 +8,10 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { EmptyNote } from '../analysis/months/EmptyNote';
-import { currencyFormat, writeRupees } from '../core/amounts';
+import { listRupees, writeRupees } from '../core/amounts';
 import { monthName } from '../core/months';
 import type { TransactionRecord } from '../core/stores/AllTransactionList';
+import { sideBySide } from '../core/texts';
 import { Checkbox, color, palette, RemotePicture, Text, Tile, typography } from '../kit';
 import { type TransactionSection, tickedOf, withTick } from './sections';
 
@@ -94,7 +95,10 @@ function SectionHeader({ section }: { section: TransactionSection }) {
   const { sortBy, filterBy, filterType, total } = section;
   return (
     <View style={styles.heading}>
-      <Text text={`${sortBy} | ${filterBy} `} style={[styles.headingText, styles.what]} />
+      <Text
+        text={sideBySide([sortBy, filterBy], ' | ')}
+        style={[styles.headingText, styles.what]}
+      />
       {filterType !== 'date' && (
         <Text text={writeRupees('callout', total)} style={styles.headingText} />
       )}
@@ -111,11 +115,9 @@ interface RowProps {
 }
 
 const Row = memo(function Row({ transaction, isOfDay, isFirst, onTick }: RowProps) {
-  const { txnId, merchantName, date, time, categoryName, amountText, categorySelect } = transaction;
+  const { txnId, merchantName, date, time, categoryName, categorySelect } = transaction;
   const isTicked = categorySelect === true;
-  const about = isOfDay
-    ? `${time} ${categoryName ? `• ${categoryName}` : ''}`
-    : `${date} • ${time}`;
+  const about = sideBySide(isOfDay ? [time, categoryName] : [date, time]);
   return (
     <Pressable
       accessibilityRole={onTick ? 'checkbox' : undefined}
@@ -130,7 +132,7 @@ const Row = memo(function Row({ transaction, isOfDay, isFirst, onTick }: RowProp
         <Text text={merchantName} style={styles.name} />
         <Text text={about} style={styles.about} />
       </View>
-      <Text text={`₹${currencyFormat(amountText)}`} style={styles.amount} />
+      <Text text={listRupees(transaction.amountText, transaction.amount)} style={styles.amount} />
     </Pressable>
   );
 });

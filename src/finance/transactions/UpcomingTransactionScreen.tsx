@@ -5,7 +5,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { groupIndian } from '../../common/amounts';
 import { allAccounts } from '../analysis/months/analysisTabs';
 import { EmptyNote } from '../analysis/months/EmptyNote';
-import { currencyFormat } from '../core/amounts';
+import { listRupees } from '../core/amounts';
 import { mainBridge } from '../core/hostBridge';
 import type { PlentoraScreenProps } from '../core/navigation/routes';
 import { useStores } from '../core/stores/StoreContext';
@@ -100,7 +100,7 @@ function PaymentCard({ payment }: { payment: SnapshotOut<typeof TransactionModel
         ) : null}
       </View>
       <View style={styles.facts}>
-        <Fact name="Amount" value={`~₹${currencyFormat(aproxAmount)}`}>
+        <Fact name="Amount" value={aproxAmount && `~${listRupees(aproxAmount)}`}>
           <Text text=" (approx)" style={styles.approx} />
         </Fact>
         <Fact name="Due date" value={dueDate} />
@@ -116,6 +116,7 @@ interface FactProps {
 }
 
 function Fact({ name, value, children }: FactProps) {
+  if (!value) return null;
   return (
     <View style={styles.fact}>
       <Text style={styles.factName}>

@@ -7,7 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { chartAmountUnit, currencyFormat } from '../../core/amounts';
+import { chartAmountUnit, currencyFormat, listRupees } from '../../core/amounts';
 import type { BudgetCategorySummaryModel } from '../../core/stores/accountSummary';
 import { Callout, palette, RemotePicture, Text, typography } from '../../kit';
 import { BarChart } from '../../kit/charts/BarChart';
@@ -91,6 +91,7 @@ export function GroupedBarChart({ dataOfGraph, style }: GroupedBarChartProps) {
 /** How a category's spending compares with its budget. */
 function Standing(category: BudgetCategory) {
   const { catName, categoryIconUrl, budgetAmt = 0, expensesAmt = 0 } = category;
+  const { budgetAmtText = budgetAmt, budgetDeviationAmountText } = category;
   const isOverspent = expensesAmt > budgetAmt;
   const ink = { color: isOverspent ? '#c6252e' : '#037c44' };
   return (
@@ -98,19 +99,19 @@ function Standing(category: BudgetCategory) {
       <View style={styles.title}>
         <RemotePicture url={categoryIconUrl} style={styles.small} />
         <Text style={styles.text}>
-          {`${catName} • `}
+          {catName && `${catName} • `}
           <Text text={isOverspent ? 'Overspent' : 'On track'} style={[styles.text, ink]} />
         </Text>
       </View>
       <Text style={styles.text}>
         {'Spent: '}
-        <Text text={`₹${currencyFormat(category.expensesAmtText)}`} style={styles.amount} />
-        {` / ${currencyFormat(category.budgetAmtText)} `}
+        <Text text={listRupees(category.expensesAmtText, expensesAmt)} style={styles.amount} />
+        {` / ${currencyFormat(budgetAmtText)} `}
       </Text>
       <Text style={styles.text}>
         {isOverspent ? 'Overspent: ' : 'Saved: '}
         <Text
-          text={`₹${currencyFormat(category.budgetDeviationAmountText)}`}
+          text={listRupees(budgetDeviationAmountText, expensesAmt - budgetAmt)}
           style={[styles.amount, ink]}
         />
       </Text>

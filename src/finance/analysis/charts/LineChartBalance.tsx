@@ -89,7 +89,8 @@ const othersName = 'Cash Flow of People like you';
 const decimals = { K: 0, L: 2, CR: 1 };
 
 function PeopleLikeYou({
-  avgBalance,
+  peopleLikeYouBalance = 0,
+  avgBalance = String(peopleLikeYouBalance),
   peopleLikeYouMessage,
   accountHolderBalance = 0,
 }: BalanceMonth) {
@@ -105,7 +106,8 @@ function PeopleLikeYou({
   );
 }
 
-function OwnCashFlow({ accountHolderBalanceText = '', accountHolderBalance = 0 }: BalanceMonth) {
+function OwnCashFlow({ accountHolderBalance = 0, ...month }: BalanceMonth) {
+  const { accountHolderBalanceText = accountHolderBalance } = month;
   const ink = accountHolderBalance < 0 ? palette.error : palette.black;
   return (
     <Text style={styles.text}>

@@ -6,7 +6,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { currencyFormat, writeAmount } from '../../core/amounts';
+import { listRupees, writeRupees } from '../../core/amounts';
 import { Callout, Icon, palette, Text, typography } from '../../kit';
 import { LineChart } from '../../kit/charts/LineChart';
 import { tickText } from '../../kit/charts/scales';
@@ -96,9 +96,9 @@ function Callouts({ dots, months, chosen, width, hasOutflows }: CalloutsProps) {
     { height: 12 + 20 * fontScale, taken },
   );
   const tags = [
-    `Inflows: ₹${currencyFormat(chosen.incomeAmountText)}`,
-    `Budget: ₹ ${currencyFormat(chosen.budgetAmountText)}`,
-  ];
+    ['Inflows:', listRupees(chosen.incomeAmountText, chosen.incomeAmount)],
+    ['Budget:', listRupees(chosen.budgetAmountText, chosen.budgetAmount).replace('₹', '₹ ')],
+  ].map(([name, amount]) => amount && `${name} ${amount}`);
   return (
     <>
       {hasOutflows && (
@@ -106,32 +106,37 @@ function Callouts({ dots, months, chosen, width, hasOutflows }: CalloutsProps) {
           {isOverspent(chosen) ? <Overspent {...chosen} /> : <WithinBudget {...chosen} />}
         </Callout>
       )}
-      {others.map(({ x, y }, index) => (
-        <Callout
-          key={tags[index]}
-          at={{ x, y: places[index] ?? y }}
-          room={width}
-          place="left"
-          tone="orange"
-          style={styles.tag}
-        >
-          <Text text={tags[index]} style={styles.text} />
-        </Callout>
-      ))}
+      {others.map(
+        ({ x, y }, index) =>
+          tags[index] && (
+            <Callout
+              key={tags[index]}
+              at={{ x, y: places[index] ?? y }}
+              room={width}
+              place="left"
+              tone="orange"
+              style={styles.tag}
+            >
+              <Text text={tags[index]} style={styles.text} />
+            </Callout>
+          ),
+      )}
     </>
   );
 }
 
-function Overspent({ budgetDeviationAmountText }: BudgetMonth) {
-  const amount =
-    budgetDeviationAmountText && writeAmount('whole', budgetDeviationAmountText.replace('-', ''));
+function Overspent({ expenseAmount = 0, budgetAmount = 0, ...month }: BudgetMonth) {
+  const { budgetDeviationAmountText: amount = expenseAmount - budgetAmount } = month;
   return (
     <View style={styles.outflows}>
       <Icon icon="warning" style={styles.icon} />
       <View>
         <Text style={styles.text}>
           {'Overspent amount  '}
-          <Text text={`₹${amount}`} style={[styles.amount, styles.bad]} />
+          <Text
+            text={writeRupees('whole', amount).replace('-', '')}
+            style={[styles.amount, styles.bad]}
+          />
         </Text>
         <Text text="You overshot your budget" style={styles.text} />
       </View>
@@ -139,7 +144,7 @@ function Overspent({ budgetDeviationAmountText }: BudgetMonth) {
   );
 }
 
-function WithinBudget({ expenseAmountText }: BudgetMonth) {
+function WithinBudget({ expenseAmountText, expenseAmount = 0 }: BudgetMonth) {
   return (
     <View style={styles.outflows}>
       <Icon icon="thumb" style={[styles.icon, styles.thumb]} />
@@ -147,7 +152,7 @@ function WithinBudget({ expenseAmountText }: BudgetMonth) {
         <Text style={styles.text}>
           {'Total expenses: '}
           <Text
-            text={`₹${currencyFormat(expenseAmountText)}`}
+            text={listRupees(expenseAmountText, expenseAmount)}
             style={[styles.amount, styles.good]}
           />
         </Text>

@@ -26,15 +26,15 @@ export function BudgetAnalysisBars({ budget, onPressV }: BudgetAnalysisBarsProps
       <Figure
         name="Inflows"
         color={palette.graph.income}
-        actual={income?.incomeAmountText}
-        expected={income?.avgIncomeAmountText}
+        actual={income?.incomeAmountText ?? income?.incomeAmount}
+        expected={income?.avgIncomeAmountText ?? income?.avgIncomeAmount}
         explained={['Actual inflows: ', 'Average inflows based on last 6 months: ']}
       />
       <Figure
         name="Outflows"
         color={palette.graph.expense}
-        actual={expenses?.expenseAmountText}
-        expected={expenses?.budgetAmountText}
+        actual={expenses?.expenseAmountText ?? expenses?.expenseAmount}
+        expected={expenses?.budgetAmountText ?? expenses?.budgetAmount}
         explained={['Actual outflows: ', 'Your budget: ']}
       />
       {expenseAmount > budgetAmount && (
@@ -53,8 +53,8 @@ export function BudgetAnalysisBars({ budget, onPressV }: BudgetAnalysisBarsProps
       <Figure
         name="Savings"
         color={palette.graph.savings}
-        actual={savings?.savingsAmountText}
-        expected={savings?.avgSavingsAmountText}
+        actual={savings?.savingsAmountText ?? savings?.savingsAmount}
+        expected={savings?.avgSavingsAmountText ?? savings?.avgSavingsAmount}
         explained={[
           'Actual savings:\n(inflows less outflows)',
           'Projected savings:\n(Avg. inflows of last 6 months less your budget)',
@@ -103,14 +103,16 @@ export function BudgetAnalysisBars({ budget, onPressV }: BudgetAnalysisBarsProps
 interface FigureProps {
   name: string;
   color: string;
-  actual?: string;
-  expected?: string;
+  actual?: string | number;
+  expected?: string | number;
   /** What the two amounts are. */
   explained: [actual: string, expected: string];
 }
 
 function Figure({ name, color, actual, expected, explained }: FigureProps) {
+  if (actual === undefined) return null;
   const whole = writeCardRupees('whole', actual);
+  const other = expected === undefined ? undefined : writeCardRupees('whole', expected);
   return (
     <View style={[styles.figure, { borderLeftColor: color }]}>
       <View style={styles.label}>
@@ -120,13 +122,13 @@ function Figure({ name, color, actual, expected, explained }: FigureProps) {
             left={explained[0]}
             leftValue={whole}
             right={explained[1]}
-            rightValue={writeCardRupees('whole', expected)}
+            rightValue={other}
           />
         </InfoButton>
       </View>
       <Text style={[styles.expected, { color }]}>
         <Text text={whole} style={[styles.actual, { color }]} />
-        {` / ${writeAmount('whole', expected)}`}
+        {other && ` / ${writeAmount('whole', expected)}`}
       </Text>
     </View>
   );
@@ -145,12 +147,15 @@ function BudgetTooltip({ left, leftValue, right, rightValue }: BudgetTooltipProp
       {[
         [left, leftValue],
         [right, rightValue],
-      ].map(([text, value]) => (
-        <View key={text} style={styles.tooltipLine}>
-          <Text text={text} style={styles.tooltipText} />
-          <Text text={` ${value}`} style={styles.tooltipValue} />
-        </View>
-      ))}
+      ].map(
+        ([text, value]) =>
+          value && (
+            <View key={text} style={styles.tooltipLine}>
+              <Text text={text} style={styles.tooltipText} />
+              <Text text={` ${value}`} style={styles.tooltipValue} />
+            </View>
+          ),
+      )}
     </View>
   );
 }

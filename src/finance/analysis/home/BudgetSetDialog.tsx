@@ -38,10 +38,12 @@ export const BudgetSetDialog = observer(function BudgetSetDialog({
         <Text accessibilityRole="header" text="Congratulations" style={styles.title} />
         <Icon icon="celebration" />
       </View>
-      <Text
-        text={`₹${writeAmount('whole', income)} set successfully as your income`}
-        style={styles.income}
-      />
+      {income !== undefined && (
+        <Text
+          text={`₹${writeAmount('whole', income)} set successfully as your income`}
+          style={styles.income}
+        />
+      )}
       <Text text="You have some extra savings, this month!" style={styles.text} />
       <View style={styles.buttons}>
         <Button preset="accent" text="Manage Budget" style={styles.button} onPress={manageBudget} />

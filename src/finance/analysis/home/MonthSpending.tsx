@@ -17,6 +17,7 @@ interface MonthSpendingProps {
 export function MonthSpending(props: MonthSpendingProps) {
   const { spending, onPressChart, onPressInflows, onCreateBudget } = props;
   const { incomeAmount = 0, expenseAmount = 0, investmentAmount = 0 } = spending ?? {};
+  const { incomeAmountText = incomeAmount, peopleLikeYouAvgExpense: others } = spending ?? {};
   const overspent = expenseAmount + investmentAmount - incomeAmount;
   const ink = overspent > 0 && { color: palette.white };
 
@@ -49,19 +50,13 @@ export function MonthSpending(props: MonthSpendingProps) {
       </DonutChartCustom>
       <View style={styles.inflows}>
         <ActionLink text="Your total Inflows" ink={palette.success} onPress={onPressInflows} />
-        <Text
-          text={`₹ ${writeAmount('whole', spending?.incomeAmountText)}`}
-          style={styles.inflowAmount}
-        />
+        <Text text={`₹ ${writeAmount('whole', incomeAmountText)}`} style={styles.inflowAmount} />
       </View>
-      {overspent <= 0 && (
+      {overspent <= 0 && others !== undefined && (
         <View style={styles.others}>
           <Text style={styles.othersText}>
             {'People like you have average expense of '}
-            <Text
-              text={`₹${writeAmount('whole', spending?.peopleLikeYouAvgExpense)}`}
-              style={styles.othersAmount}
-            />
+            <Text text={`₹${writeAmount('whole', others)}`} style={styles.othersAmount} />
           </Text>
         </View>
       )}

@@ -6,6 +6,7 @@ import { Gradient } from '../../../common/Gradient';
 import { mainBridge } from '../../core/hostBridge';
 import type { ProfileModel } from '../../core/stores/ProfileStore';
 import { useStores } from '../../core/stores/StoreContext';
+import { useAbsence } from '../../core/stores/useLoad';
 import {
   ActionLink,
   Button,
@@ -34,6 +35,7 @@ export const Profile = observer(function Profile({ style, profileShow }: Profile
   const { profileStore } = useStores();
   const { report } = useReport('Profile');
   const [isOpen, setOpen] = useState(false);
+  const absence = useAbsence(profileStore);
   const profile = getSnapshot(profileStore.profile);
   const { description, profileIconUrl, profileCompletion } = profile;
 
@@ -62,7 +64,7 @@ export const Profile = observer(function Profile({ style, profileShow }: Profile
         {description && <RemotePicture url={profileIconUrl} style={styles.picture} />}
       </View>
       {profileCompletion ? <Progress dataValue={profileCompletion} /> : null}
-      {!description && <Waiting error={profileStore.error} />}
+      {!description && <Waiting error={absence} onRetry={profileStore.getProfile} />}
       {description && profileCompletion === 100 && (
         <Button
           tx="plentora.profile.buttonComplete"
@@ -105,7 +107,7 @@ export function ProfileSuggestion({ dataValue }: { dataValue: SnapshotOut<typeof
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each time the suggestions open
   useEffect(() => {
-    for (const { actionText } of items) {
+    for (const { actionText = '' } of items) {
       const event = ['Personal_Profile', 'Complete_Your_Profile', `${actionText}_View`] as const;
       report(event, { withSegment: false });
     }

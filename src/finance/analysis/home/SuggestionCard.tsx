@@ -43,7 +43,7 @@ export function SuggestionStrip({
 
 export function SuggestionCard({ dataValue, size, actionType }: SuggestionCardProps) {
   const { report } = useReport('SuggestionCard');
-  const { actionText, benefitText, imageUrl, iconURL, button, linkURL } = dataValue;
+  const { actionText = '', benefitText, imageUrl, iconURL, button, linkURL } = dataValue;
   const label = actionLabel(dataValue);
   const isSmall = size === 'small';
 

@@ -1,6 +1,6 @@
 import type { SnapshotOut } from 'mobx-state-tree';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { currencyFormat } from '../../core/amounts';
+import { listRupees } from '../../core/amounts';
 import type { MonthOption } from '../../core/months';
 import { useOpenRoute } from '../../core/navigation/routes';
 import type { BudgetMonthModel } from '../../core/stores/accountSummary';
@@ -56,7 +56,10 @@ export function BudgetCategories({
               >
                 <RemotePicture url={category.categoryIconUrl} style={styles.picture} />
                 <Text text={category.catName} style={styles.name} />
-                <Text text={`₹${currencyFormat(category.expensesAmtText)}`} style={styles.amount} />
+                <Text
+                  text={listRupees(category.expensesAmtText, category.expensesAmt)}
+                  style={styles.amount}
+                />
               </Pressable>
             ))}
           </ScrollView>

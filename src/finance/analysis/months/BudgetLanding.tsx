@@ -3,7 +3,7 @@ import type { SnapshotOut } from 'mobx-state-tree';
 import { use, useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ScrollArea } from '../../../common/ScrollArea';
-import { currencyFormat } from '../../core/amounts';
+import { listRupees } from '../../core/amounts';
 import { eventLabelCase } from '../../core/analytics';
 import type { MonthOption } from '../../core/months';
 import { useOpenRoute } from '../../core/navigation/routes';
@@ -11,7 +11,7 @@ import type { AccountBudgetModel, BudgetMonthModel } from '../../core/stores/acc
 import { useStores } from '../../core/stores/StoreContext';
 import { Button, cardLook, Icon, palette, Segments, Text, typography } from '../../kit';
 import { LineChartBudget } from '../charts/LineChartBudget';
-import { isOverspent } from '../charts/monthLines';
+import { type BudgetMonth, isOverspent } from '../charts/monthLines';
 import { DetailsCard } from '../offers/OfferCard';
 import { useReport } from '../useReport';
 import { BudgetBand } from './BudgetBand';
@@ -94,7 +94,7 @@ export const BudgetLanding = observer(function BudgetLanding(props: BudgetLandin
       </BudgetBand>
       {view === 'budget' ? (
         <>
-          {!isOverspent(data) && <BudgetLeft amount={data.budgetDeviationAmountText} />}
+          {!isOverspent(data) && <BudgetLeft {...data} />}
           <LineChartBudget budgetData={{ txnSummary, chosen: data }} style={styles.chart} />
         </>
       ) : (
@@ -128,12 +128,13 @@ function Congratulations() {
   );
 }
 
-function BudgetLeft({ amount }: { amount?: string }) {
+function BudgetLeft({ budgetDeviationAmountText, budgetDeviationAmount }: BudgetMonth) {
+  const amount = listRupees(budgetDeviationAmountText, budgetDeviationAmount);
   return (
     <View>
       <Text style={styles.title}>
-        {'Monthly budget left '}
-        <Text text={`₹ ${currencyFormat(amount)}`} style={styles.left} />
+        {amount && 'Monthly budget left '}
+        <Text text={amount.replace('₹', '₹ ')} style={styles.left} />
       </Text>
       <View style={styles.praise}>
         <Icon icon="thumb" style={styles.thumb} />

@@ -1,6 +1,7 @@
 import type { SnapshotOut } from 'mobx-state-tree';
-import { amountOf, currencyFormat } from '../../core/amounts';
+import { amountOf, listRupees } from '../../core/amounts';
 import type { MerchantSummaryModel, SummaryCategoryModel } from '../../core/stores/accountSummary';
+import { sideBySide } from '../../core/texts';
 
 /** A part of a month's money, as the lists show it. */
 export interface CategoryRow {
@@ -19,9 +20,9 @@ export interface CategoryRow {
 
 export function categoryRow(category: SnapshotOut<typeof SummaryCategoryModel>): CategoryRow {
   const { id, catName: name = '', iconUrl, graphColor, percentage = '', offer } = category;
-  const share = Math.floor(amountOf(percentage));
+  const share = percentage && `${Math.floor(amountOf(percentage))}%`;
   const color = graphColor || '#ff7e45';
-  return { ...figures(category, `${share}%`), id, name, iconUrl, color, tnxCategory: name, offer };
+  return { ...figures(category, share), id, name, iconUrl, color, tnxCategory: name, offer };
 }
 
 export function merchantRow(merchant: SnapshotOut<typeof MerchantSummaryModel>): CategoryRow {
@@ -29,7 +30,13 @@ export function merchantRow(merchant: SnapshotOut<typeof MerchantSummaryModel>):
   return { ...figures(merchant, category), id, name, iconUrl, tnxCategory: category };
 }
 
-function figures({ numOfTxn = 0, amountText = '' }, place: string) {
-  const count = `${numOfTxn} transaction${numOfTxn > 1 ? 's' : ''}`;
-  return { about: `${place} • ${count}`, amount: `₹${currencyFormat(amountText)}` };
+interface Figures {
+  numOfTxn?: number;
+  amountText?: string;
+  amount?: number;
+}
+
+function figures({ numOfTxn, amountText, amount }: Figures, place: string) {
+  const count = numOfTxn === undefined ? '' : `${numOfTxn} transaction${numOfTxn > 1 ? 's' : ''}`;
+  return { about: sideBySide([place, count]), amount: listRupees(amountText, amount) };
 }

@@ -66,9 +66,7 @@ export function CuratedCard({ style, itemIndex, length, dataValue }: CuratedCard
   const others = (subItems?.length ?? 0) - 1;
 
   function reportTap(label?: string) {
-    report(['Plentora', 'Curated_For_You', eventLabelCase(label) || undefined], {
-      withSegment: false,
-    });
+    report(['Plentora', 'Curated_For_You', eventLabelCase(label)], { withSegment: false });
   }
 
   function openGroup() {
