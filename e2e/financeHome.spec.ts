@@ -150,6 +150,23 @@ test('an overspent budget and extra savings are both said', async ({ page }) => 
   );
 });
 
+test('an explanation stays at its figure while the page above still comes in', async ({ page }) => {
+  const held = new Promise<Route>(hold => page.route(/getTovrix$/, hold));
+  await startProgram(page, { program: 'Plentora', customer: 'ravi', fontScale: '1.3' });
+  const button = page.getByRole('button', { name: 'About Savings' });
+  await button.click();
+  const explanation = page.getByText('Projected savings:');
+  const distance = async () => {
+    const [one, other] = [await button.boundingBox(), await explanation.boundingBox()];
+    return Math.round((one?.y ?? 0) - (other?.y ?? 0));
+  };
+  await expect(explanation).toBeVisible();
+  const before = await distance();
+  await (await held).continue();
+  await expect(page.getByRole('button', { name: 'Your Tovrix is 90 out of 100' })).toBeVisible();
+  await expect.poll(distance).toBe(before);
+});
+
 test('the score explains itself, and shows what would raise it', async ({ page }) => {
   await startProgram(page, { program: 'Plentora', customer: 'meera' });
   await press(page, 'FAQs for Tovrix');

@@ -8,6 +8,7 @@ import { palette, typography } from './theme';
 interface Bubble {
   /** The button that it belongs to. */
   owner: string;
+  button: View | null;
   at: { x: number; y: number };
   place: BubblePlace;
   content: ReactNode;
@@ -18,7 +19,7 @@ type BubblePlace = 'above' | 'below';
 
 interface Bubbles {
   shown?: Bubble;
-  toggle: (button: View | null, bubble: Omit<Bubble, 'at'>) => void;
+  toggle: (bubble: Omit<Bubble, 'at'>) => void;
 }
 
 const BubblesContext = createContext<Bubbles>({ toggle() {} });
@@ -38,12 +39,17 @@ export function BubbleArea({
   const [width, setWidth] = useState(0);
   const [shown, show] = useState<Bubble>();
 
-  function toggle(button: View | null, bubble: Omit<Bubble, 'at'>) {
-    if (!button || !area.current || shown?.owner === bubble.owner) return show(undefined);
-    button.measureLayout(area.current, (x, y, itsWidth, itsHeight) => {
+  function open(bubble: Omit<Bubble, 'at'>) {
+    if (!area.current) return;
+    bubble.button?.measureLayout(area.current, (x, y, itsWidth, itsHeight) => {
       const edgeOfButton = bubble.place === 'above' ? y : y + itsHeight;
       show({ ...bubble, at: { x: x + itsWidth / 2, y: edgeOfButton } });
     });
+  }
+
+  function toggle(bubble: Omit<Bubble, 'at'>) {
+    if (shown?.owner === bubble.owner) show(undefined);
+    else open(bubble);
   }
 
   return (
@@ -51,7 +57,11 @@ export function BubbleArea({
       ref={area}
       collapsable={false}
       style={style}
-      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      onLayout={({ nativeEvent }) => {
+        setWidth(nativeEvent.layout.width);
+        // What has come in above it moves the button.
+        if (shown) open(shown);
+      }}
       onStartShouldSetResponder={() => shown !== undefined}
       onResponderGrant={() => show(undefined)}
     >
@@ -95,7 +105,7 @@ export function InfoButton(props: InfoButtonProps) {
 
   function press() {
     if (!isOpen) onOpen?.();
-    toggle(button.current, { owner: id, place, content });
+    toggle({ owner: id, button: button.current, place, content });
   }
 
   return (
