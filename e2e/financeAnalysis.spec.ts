@@ -60,7 +60,7 @@ test('a month of the rings keeps the tab, whose budget gives way to cash flow in
   await openAnalysis(
     page,
     { budgetCreatedNow: true, fromWhere: 'balance' },
-    { customer: 'ravi', os: 'ios' },
+    { customer: 'recentBudget', os: 'ios' },
   );
   await expect(shownTab(page)).toContainText('Budget');
   await press(page, 'radio', 'NOV 2025');

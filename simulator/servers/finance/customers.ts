@@ -37,7 +37,7 @@ export const customers = {
   ravi: {
     record: recordOf('RAVI02', '9820054321'),
     accounts: [{ ...savings, accountNumber: '50100077700042' }, card],
-    budget: { total: 48000, monthsAgo: 3 },
+    budget: { total: 48000, monthsAgo: 11 },
     score: 90,
   },
   meera: {
@@ -59,6 +59,13 @@ export const customers = {
     budget: { total: 3000, monthsAgo: 2 },
     score: 66,
     share: { expense: 0.6 },
+  },
+  /** Has months from before the budget, too. */
+  recentBudget: {
+    record: recordOf('TARA08', '9820055555'),
+    accounts: [{ ...savings, accountNumber: '50100022200048' }, card],
+    budget: { total: 48000, monthsAgo: 3 },
+    score: 81,
   },
   withoutIncome: {
     record: recordOf('LEELA05', '9820022222'),

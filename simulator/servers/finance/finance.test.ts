@@ -1,6 +1,7 @@
 import { getSnapshot, type SnapshotOut } from 'mobx-state-tree';
 import { expect, test, vi } from 'vitest';
 import { moveTransactions } from '../../../src/finance/budget/moveTransactions';
+import type { Month } from '../../../src/finance/core/months';
 import { startSession } from '../../../src/finance/core/session';
 import type { BudgetMonthModel } from '../../../src/finance/core/stores/accountSummary';
 import { createEnvironment } from '../../../src/finance/core/stores/environment';
@@ -36,7 +37,8 @@ const sumOf = (amounts: (number | undefined)[]) =>
 
 test.each([
   ['asha', 0],
-  ['ravi', 4],
+  ['ravi', 12],
+  ['recentBudget', 4],
   ['meera', 0],
   ['overspender', 0],
   ['overBudget', 3],
@@ -72,8 +74,9 @@ test.each([
     }
     expect(all?.budget.txnSummary ?? []).toHaveLength(budgetMonths);
     expect(all?.balance.txnSummary).toHaveLength(12 - budgetMonths);
-    const { month, year } = all?.income.txnSummary?.[budgetMonths] ?? {};
-    expect(all?.balance.txnSummary?.[0]).toMatchObject({ month, year });
+    const months = [...(all?.budget.txnSummary ?? []), ...(all?.balance.txnSummary ?? [])];
+    const places = (list: Partial<Month>[] = []) => list.map(({ month, year }) => [month, year]);
+    expect(places(months)).toEqual(places(all?.income.txnSummary));
   },
 );
 
@@ -107,14 +110,19 @@ test('a customer may break the budget and save more than usual, on every day of 
 });
 
 test('when the month turns during a start, the budget goes on, and each month stands once', async () => {
-  const now = new Date('2026-04-30T23:50:00+05:30');
-  const { AccountWiseSummary } = openAccounts('ravi', now);
-  now.setMinutes(now.getMinutes() + 20);
-  await AccountWiseSummary.getAccountWiseSummary();
-  const { budget, balance } = getSnapshot(AccountWiseSummary.data)[0] ?? {};
-  const months = [...(budget?.txnSummary ?? []), ...(balance?.txnSummary ?? [])];
-  expect(months.map(({ month }) => month)).toEqual([5, 4, 3, 2, 1, 12, 11, 10, 9, 8, 7, 6]);
-  expect(budget?.txnSummary).toHaveLength(5);
+  for (const [customer, budgetMonths] of [
+    ['ravi', 12],
+    ['recentBudget', 5],
+  ] as const) {
+    const now = new Date('2026-04-30T23:50:00+05:30');
+    const { AccountWiseSummary } = openAccounts(customer, now);
+    now.setMinutes(now.getMinutes() + 20);
+    await AccountWiseSummary.getAccountWiseSummary();
+    const { budget, balance } = getSnapshot(AccountWiseSummary.data)[0] ?? {};
+    const months = [...(budget?.txnSummary ?? []), ...(balance?.txnSummary ?? [])];
+    expect(months.map(({ month }) => month)).toEqual([5, 4, 3, 2, 1, 12, 11, 10, 9, 8, 7, 6]);
+    expect(budget?.txnSummary).toHaveLength(budgetMonths);
+  }
 });
 
 test('a saved budget and a moved transaction change all that depends on them', async () => {

@@ -33,7 +33,10 @@ export function createState(start: StartChoice, now: Date): FinanceState {
 /** The months that the budget covers, newest first: also those that have begun since the start. */
 export function budgetMonths({ budget }: FinanceState, now: Date): Month[] {
   const months = shownMonths(now);
-  return budget ? months.slice(0, placeOfMonth(months, budget.since) + 1) : [];
+  if (!budget) return [];
+  const first = placeOfMonth(months, budget.since);
+  // An older budget covers them all.
+  return first < 0 ? months : months.slice(0, first + 1);
 }
 
 /** What a budget covers when the customer chooses nothing. */
