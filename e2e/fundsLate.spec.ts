@@ -87,10 +87,8 @@ test('nominees, the tax declaration and the lists of its form are asked for agai
   await button(page, 'Nominee Details').click();
   const retry = button(page, 'Retry');
   await expect(page.getByText('Your registered nominees could not be loaded.')).toBeVisible();
-  await expect(button(page, 'Save')).toBeDisabled();
   await retry.first().click();
   await expect(page.getByText('100 %')).toBeVisible();
-  await expect(button(page, 'Save')).toBeEnabled();
 
   await retry.click();
   await button(page, 'Edit 1st Account Holder').click();

@@ -1,5 +1,5 @@
 import { expect, type Locator, type Page, test } from '@playwright/test';
-import { button, heading, passwordField, sentPassword, startFunds } from './fundsRoad';
+import { button, heading, inDialog, passwordField, sentPassword, startFunds } from './fundsRoad';
 import { answerNext, deedsOf, openRoute, pressBack, requestsTo } from './phone';
 
 /** Something that mutual funds do at the bank, from their home to the button of the last press. */
@@ -13,8 +13,6 @@ const OTHER_FOLIO = '91003402/11';
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
 const tick = (page: Page, name: string) =>
   page.getByRole('checkbox', { name, exact: true }).click();
-const inDialog = (page: Page, name: string, press: string) =>
-  page.getByRole('dialog', { name, exact: true }).getByRole('button', { name: press, exact: true });
 
 async function choose(page: Page, list: string, option: string) {
   await page.getByRole('combobox', { name: list }).click();
@@ -160,6 +158,8 @@ for (const { orders, customer, deeds } of [
     await startFunds(page, customer, { at: '2026-03-10T10:00:00+05:30' });
     for (const [index, deed] of Object.values(deeds).entries()) {
       const lastPress = await deed(page);
+      // A cart that got lost with the former order is asked for before this press.
+      await expect(lastPress).toBeVisible();
       await answerNext(page, '/saveOrderApi', { connection: 'lost' });
       await answerNext(page, '/getInvestment', { connection: 'unsent' });
       if (deeds !== purchases) await answerNext(page, '/portfoliofetch', { connection: 'unsent' });
@@ -188,33 +188,36 @@ test('a line that the cart may have is added once, though the next press comes w
   await expect.poll(() => requestsTo(page, '/getInvestment')).toHaveLength(1);
   const added = () => deedsOf(page, /^Added to the cart/);
 
-  /** Presses three times: the answer and the cart are lost, then the cart again, and at last it comes. */
-  async function pressAgainAndAgain(press: () => Promise<unknown>) {
-    await answerNext(page, '/saveInvestment', { connection: 'gateway' });
-    for (const _ of ['first', 'second']) {
-      await answerNext(page, '/getInvestment', { connection: 'unsent' });
-      await press();
-      await expect(page.getByRole('dialog', { name: 'Alert' })).toContainText('look into it');
-      await inDialog(page, 'Alert', 'Ok').click();
-    }
+  /** Presses while the cart can't be loaded. */
+  async function pressWithoutCart(press: () => Promise<unknown>, text: string) {
+    await answerNext(page, '/getInvestment', { connection: 'unsent' });
     await press();
-    await expect(page.getByRole('dialog')).toHaveCount(0);
+    await expect(page.getByRole('dialog', { name: 'Alert' })).toContainText(text);
+    await inDialog(page, 'Alert', 'Ok').click();
   }
 
-  await pressAgainAndAgain(async () => {
+  const buy = async () => {
     await button(page, 'Buy Now').last().click();
     await button(page, 'Add to Cart').click();
-  });
+  };
+  await answerNext(page, '/saveInvestment', { connection: 'gateway' });
+  await pressWithoutCart(buy, 'look into it');
+  await pressWithoutCart(buy, 'look into it');
+  await buy();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
   expect(await added()).toHaveLength(1);
   await expect(page.getByLabel('Lines in the cart')).toHaveText('1');
 
   await openMore(page, 'SWP');
   await tick(page, `Folio ${FOLIO}`);
   await chooseStart(page);
-  await pressAgainAndAgain(async () => {
-    await button(page, 'Add To Cart').click();
-    await inDialog(page, 'Capital Gain/Loss', 'Confirm').click();
-  });
+  const sellByPlan = () => button(page, 'Add To Cart').click();
+  const agree = () => inDialog(page, 'Capital Gain/Loss', 'Confirm').click();
+  await answerNext(page, '/saveInvestment', { connection: 'gateway' });
+  await pressWithoutCart(() => sellByPlan().then(agree), 'look into it');
+  await pressWithoutCart(sellByPlan, 'Your cart could not be loaded');
+  await sellByPlan();
+  await agree();
   await expect(heading(page, 'My Mutual Funds')).toBeVisible();
   expect(await added()).toHaveLength(2);
 });

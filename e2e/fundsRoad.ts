@@ -13,6 +13,10 @@ export const button = (page: Page, name: string | RegExp) =>
 export const pressOn = (pressed: Locator) =>
   pressed.evaluate((element: HTMLElement) => setInterval(() => element.click(), 10));
 
+/** A button of a dialog. */
+export const inDialog = (page: Page, name: string, press: string) =>
+  page.getByRole('dialog', { name, exact: true }).getByRole('button', { name: press, exact: true });
+
 /**
  * Presses twice in one instant, on a button that leaves with its sheet. The second click of a mouse may come
  * after that on a busy machine, and would open what lies below.

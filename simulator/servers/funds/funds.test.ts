@@ -75,11 +75,11 @@ test('a client is known, saves, invests and stops a plan, each through its own s
     Client_Code: encrypt(code),
   };
   await Promise.all([
-    clients.fetchBankAccounts(),
+    clients.debitAccounts.load(),
     portfolio.fetchPortfolio(client),
-    advice.fetchRebalancedPortfolio({ ...adviser, Type: '1' }, code),
+    advice.rebalancingPlan.load(),
     fatca.fetchFatcaMaster(),
-    fatca.fetchNomineeDetails(),
+    fatca.registeredNominees.load(),
     callCrm('Buy Now'),
   ]);
   expect(state().user.bankAccounts).toHaveLength(1);
@@ -90,16 +90,16 @@ test('a client is known, saves, invests and stops a plan, each through its own s
   expect(told).toEqual(['Lead for the CRM: Buy Now']);
 
   const scheme = 'QRV100';
-  const [allocations, equity, debt, rules, targets, isDeclared] = await Promise.all([
+  const [allocations, equity, debt, rules, targets, declared] = await Promise.all([
     resultOf(risk.getAssetAllocation(adviser)),
     resultOf(schemes.searchSchemes({ category: 'Equity' })),
     resultOf(schemes.newSearchSchemes({ SCM_TYPE_OF_FUND: 'Debt' })),
     resultOf(schemes.fetchSIPOrderValidations([scheme])),
     resultOf(schemes.fetchTransferTargets('QRV')),
-    resultOf(fatca.fetchViewFatca()),
+    resultOf(fatca.declaration.load()),
     resultOf(advice.fetchModelPortfolio({ ...adviser, Investor_Changed_Amount: 10_000 })),
     resultOf(risk.getRiskProfile()),
-    resultOf(risk.getRetailRiskProfile(client)),
+    resultOf(risk.getRetailRiskProfile()),
     resultOf(risk.fetchQuestions()),
     resultOf(risk.saveRiskProfile({ QuestionSetCode: '1', QuestionSet: [] })),
     resultOf(risk.saveRetailRiskProfile({ ManualProfile: 'Growth' })),
@@ -111,7 +111,7 @@ test('a client is known, saves, invests and stops a plan, each through its own s
     resultOf(reports.fetchReportGeneration({ ReportType: 2 })),
   ]);
   for (const list of [allocations, equity, debt, rules, targets]) expect(list).not.toEqual([]);
-  expect(isDeclared).toBe(true);
+  expect(declared.isValid).toBe(true);
   // Only now: what is saved changes what is read.
   await resultOf(fatca.saveFatca());
   expect((await cvlCheck(client.Pan_no)).isKyc).toBe(true);
@@ -129,10 +129,7 @@ test('a client is known, saves, invests and stops a plan, each through its own s
   await resultOf(systematic.stopSelectedTransaction([orders[0]?.OrderNo ?? ''], 'SIP'));
   const plans = await resultOf(systematic.fetchSystematicTransactions());
   expect(plans.SIP).toHaveLength(3);
-  const latest = { timeRange: 'L5', customFromDate: '', customToDate: '' };
-  const inProcess = { orderStatus: 'IP', type: 'inProcess' } as const;
-  await resultOf(reports.fetchOrderHistoryReport({ ...latest, ...inProcess }));
-  expect(state().report.orderHistory.inProcess).toHaveLength(2);
+  expect(await resultOf(reports.orderHistory.inProcess.load())).toHaveLength(2);
   expect(unanswered).toEqual([]);
 });
 

@@ -29,7 +29,7 @@ export function isEligibleForMF(
 }
 
 /** What a risk profile is called; "" without one. */
-export const profileName = (profile: RiskProfileRecord | undefined): string =>
+export const profileName = (profile: RiskProfileRecord | null | undefined): string =>
   (isRetailCustomer() ? profile?.ProfileDesc : profile?.AgreedProfile) ?? '';
 
 /** From which day a risk profile holds. */
@@ -37,6 +37,20 @@ export const profileDay = ({ RiskprofileDate, ProfileExpiryDate = '' }: RiskProf
   RiskprofileDate
     ? readDay(RiskprofileDate.slice(0, 10), 'YYYY-MM-DD')
     : readDay(ProfileExpiryDate, 'DD-MM-YYYY');
+
+/** After so many years a risk profile has to be made anew. */
+export const PROFILE_YEARS = 3;
+
+export type ProfileState = 'valid' | 'expired' | 'missing';
+
+/** Whether a customer's risk profile still holds. Retail and wealth records differ. */
+export function profileState(profile: RiskProfileRecord | undefined): ProfileState {
+  if (!profile || profile.RiskprofileDate === 'NA' || profile.ProfileDesc === 'NA') {
+    return 'missing';
+  }
+  const day = profileDay(profile);
+  return day && yearsSince(day) >= PROFILE_YEARS ? 'expired' : 'valid';
+}
 
 /** The year of a DD-MM-YYYY date; a text that is a year already stays. */
 export function getActivationYear(text: string): string {

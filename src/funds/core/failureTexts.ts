@@ -16,6 +16,9 @@ export const holdingPaternErr =
 export const wentWrong = 'Something went wrong';
 export const tryLater = 'Something went wrong, please try again later';
 
+/** For a press that stands on what couldn't be loaded. */
+export const notLoaded = (what: string) => `Your ${what} could not be loaded. Please try again.`;
+
 /** The text for an unexpected failure. The reference tells support which request it was. */
 export const technicalGlitch = (reference: string) =>
   `We are facing some technical glitch. Kindly try again after some time.${reference}`;

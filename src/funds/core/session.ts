@@ -27,8 +27,8 @@ interface SessionFacts {
   DeepLinking?: string;
   Gender?: string;
   MOP?: string;
-  /** The references of changes to the cart of which nobody knows whether the bank has made them. */
-  unsureChanges: Record<string, number>;
+  /** Changes to the cart of which nobody knows whether the bank has made them, with the references they went out under. */
+  unsureChanges: Record<string, { reference: number; change: string }>;
 }
 
 const freshFacts = (): SessionFacts => ({

@@ -2,6 +2,7 @@ import { StatusBar } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useScreenBackKey } from '../../common/navigation';
 import { customerFields, snakeCase, triggerAPIGTMEvent, triggerGTMEvent } from '../core/analytics';
+import { profileState } from '../core/clients';
 import { exitApp } from '../core/host';
 import type { RiskProfileRecord } from '../core/records';
 import type { Answer } from '../core/services/service';
@@ -15,7 +16,6 @@ import { palette } from '../kit/theme';
 import { ClientAccountCard } from '../navigation/ClientAccountCard';
 import type { FundScreenProps } from '../navigation/routes';
 import { AdmissionDialogs } from './AdmissionDialogs';
-import { profileState } from './admission';
 import { choiceManner } from './manner';
 import { useAdmission } from './useAdmission';
 

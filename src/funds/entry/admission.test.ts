@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { getUniqueUserData } from '../core/clients';
+import { getUniqueUserData, profileState } from '../core/clients';
 import type { ClientCodeRecord } from '../core/records';
 import { Globals } from '../core/session';
-import { eligibleAccounts, profileState, registrationOf } from './admission';
+import { eligibleAccounts, registrationOf } from './admission';
 
 beforeEach(() => void vi.useFakeTimers({ now: new Date('2026-03-10T09:00:00+05:30') }));
 afterEach(() => void vi.useRealTimers());

@@ -1,7 +1,6 @@
-import { isEligibleForMF, profileDay } from '../core/clients';
+import { isEligibleForMF } from '../core/clients';
 import { type HostParams, isNonResident, type NriAccount } from '../core/hostParams';
-import { yearsSince } from '../core/orderDays';
-import type { ClientCodeRecord, RiskProfileRecord } from '../core/records';
+import type { ClientCodeRecord } from '../core/records';
 import type { KycAnswer } from '../core/services/kyc';
 import { NOT_REGISTERED, PAPERLESS_CANCELLED, REGISTRATION_ISSUE } from './texts';
 
@@ -72,17 +71,3 @@ const redemptionAccount = (host: HostParams): RegistrationAccount => ({
   MOP: host.MOP,
   ActivationYear: host.ActivationYear,
 });
-
-/** After so many years a risk profile has to be made anew. */
-export const PROFILE_YEARS = 3;
-
-export type ProfileState = 'valid' | 'expired' | 'missing';
-
-/** Whether a customer's risk profile still holds. Retail and wealth records differ. */
-export function profileState(profile: RiskProfileRecord | undefined): ProfileState {
-  if (!profile || profile.RiskprofileDate === 'NA' || profile.ProfileDesc === 'NA') {
-    return 'missing';
-  }
-  const day = profileDay(profile);
-  return day && yearsSince(day) >= PROFILE_YEARS ? 'expired' : 'valid';
-}

@@ -1,6 +1,6 @@
+import type { ProfileState } from '../core/clients';
 import type { HostParams } from '../core/hostParams';
 import type { ClientCodeRecord } from '../core/records';
-import type { ProfileState } from './admission';
 import { CREATE_PROFILE, PAPERLESS_CANCELLED, PROFILE_EXPIRED, REGISTRATION_ISSUE } from './texts';
 
 interface Notice {

@@ -1,9 +1,11 @@
 import { useState } from 'react';
 import { triggerAPIGTMEvent } from '../core/analytics';
+import { profileState } from '../core/clients';
 import { NON_KYC_USER_MSG } from '../core/failureTexts';
 import { isNonResident } from '../core/hostParams';
 import type { ClientCodeRecord, RiskProfileRecord } from '../core/records';
 import { cvlCheck } from '../core/services/kyc';
+import { riskProfile } from '../core/services/riskProfile';
 import type { Answer } from '../core/services/service';
 import { isBusinessHost, isRetailCustomer } from '../core/session';
 import { selectClientCode } from '../core/store/actions';
@@ -13,14 +15,12 @@ import { enterProgram } from '../navigation/enter';
 import type { RootNavigation } from '../navigation/routes';
 import {
   eligibleAccounts,
-  profileState,
   type Refusal,
   type RegistrationAccount,
   registrationOf,
 } from './admission';
 import type { Manner } from './manner';
 import { registerClientCode } from './registration';
-import { askRiskProfile, keepRiskProfile } from './riskProfileCheck';
 import { CREATE_PROFILE, NOT_REGISTERED } from './texts';
 
 /** Accounts of which the customer chooses one to register with. */
@@ -78,7 +78,7 @@ export function useAdmission({
     if (registration !== 'registered') return refuse(registration);
     setAdmitted(client);
     store.dispatch(selectClientCode(client));
-    return checkRiskProfile(client);
+    return checkRiskProfile();
   }
 
   /** Registers a client code, or makes one for a customer who has none. */
@@ -118,17 +118,13 @@ export function useAdmission({
     openRiskProfile();
   }
 
-  async function checkRiskProfile(client: ClientCodeRecord) {
+  async function checkRiskProfile() {
     setIsNewCustomer(false);
-    const answer = await ask(askRiskProfile(client));
+    const answer = await ask(riskProfile.load());
     onProfileAnswer?.(answer);
     if (answer.ended !== 'done') return refuse(answer);
-    const { result: profile } = answer;
-    const state = profileState(profile);
-    if (profile && state === 'valid') {
-      keepRiskProfile(client, profile);
-      return enterProgram(navigation);
-    }
+    const state = profileState(answer.result);
+    if (state === 'valid') return enterProgram(navigation);
     const notices = manner.profileNotices[isRetailCustomer() ? 'retail' : 'wealth'];
     const { text, delay } = notices[state === 'expired' ? 'expired' : 'missing'];
     return askForProfile(text, delay);

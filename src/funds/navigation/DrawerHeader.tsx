@@ -31,6 +31,7 @@ export function DrawerHeader({ navigation }: Pick<DrawerContentComponentProps, '
 
   function choose(other: ClientCodeRecord) {
     navigation.closeDrawer();
+    if (other.MWIClientCode === client?.MWIClientCode) return;
     const refusal = switchRefusal(other);
     if (refusal) setAlert(refusal);
     else dispatch(selectClientCode(other));

@@ -71,7 +71,6 @@ export function DrawerMenu({ state, navigation }: DrawerContentComponentProps) {
         <RiskProfileReminder
           // Looks anew for another client, and after a profile was saved.
           key={`${client.MWIClientCode} ${profileChanges}`}
-          client={client}
           navigation={navigation}
         />
       )}

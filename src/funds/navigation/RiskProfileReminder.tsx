@@ -1,31 +1,31 @@
 import type { DrawerContentComponentProps } from '@react-navigation/drawer';
 import { useEffect, useState } from 'react';
+import { profileState } from '../core/clients';
 import { tryLater } from '../core/failureTexts';
-import type { ClientCodeRecord, RiskProfileRecord } from '../core/records';
+import type { RiskProfileRecord } from '../core/records';
+import { riskProfile } from '../core/services/riskProfile';
 import { isRetailCustomer } from '../core/session';
 import { useBank } from '../core/useBank';
-import { profileState } from '../entry/admission';
-import { askRiskProfile, keepRiskProfile } from '../entry/riskProfileCheck';
 import { CREATE_PROFILE, PROFILE_EXPIRED } from '../entry/texts';
 import { AlertModal } from '../kit/AlertModal';
 import { ExitDialog } from './ExitDialog';
 
 /** Looks after the chosen client's risk profile, and asks for one where it is missing or too old. */
 export function RiskProfileReminder({
-  client,
   navigation,
-}: Pick<DrawerContentComponentProps, 'navigation'> & { client: ClientCodeRecord }) {
+}: Pick<DrawerContentComponentProps, 'navigation'>) {
   const { ask } = useBank();
   const [reminder, setReminder] = useState('');
   const [alert, setAlert] = useState('');
   const [isLeaving, setIsLeaving] = useState(false);
 
   useEffect(() => {
-    ask(askRiskProfile(client)).then(answer => {
-      if (answer.ended === 'done') setReminder(reminderFor(client, answer.result));
+    // It may have been made anew: the former one counts no more.
+    ask(riskProfile.changed()).then(answer => {
+      if (answer.ended === 'done') setReminder(reminderFor(answer.result));
       else setAlert(answer.text);
     });
-  }, [ask, client]);
+  }, [ask]);
 
   function create() {
     setReminder('');
@@ -51,15 +51,11 @@ export function RiskProfileReminder({
   );
 }
 
-/** Keeps a profile that holds; for any other, what the customer reads. */
-function reminderFor(client: ClientCodeRecord, profile: RiskProfileRecord | undefined): string {
+/** What the customer reads about a profile; nothing about one that holds. */
+function reminderFor(profile: RiskProfileRecord | undefined): string {
   const state = profileState(profile);
   const isRetail = isRetailCustomer();
-  if (!profile || state === 'missing') {
-    return isRetail ? tryLater : CREATE_PROFILE;
-  }
+  if (state === 'missing') return isRetail ? tryLater : CREATE_PROFILE;
   // A retail profile's age was looked at when the customer came in.
-  if (state === 'expired' && !isRetail) return PROFILE_EXPIRED;
-  keepRiskProfile(client, profile);
-  return '';
+  return state === 'expired' && !isRetail ? PROFILE_EXPIRED : '';
 }

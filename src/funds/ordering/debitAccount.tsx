@@ -2,13 +2,11 @@ import { useState } from 'react';
 import { triggerScreenGTMEvent } from '../core/analytics';
 import type { SaveOrderItem } from '../core/orderLines';
 import type { DebitAccount } from '../core/records';
-import { fetchBankBalance } from '../core/services/clients';
-import { store } from '../core/store/store';
+import { debitAccounts, fetchBankBalance } from '../core/services/clients';
 import type { useBank } from '../core/useBank';
 import { AlertModal } from '../kit/AlertModal';
 import { BankAccountRadioList } from '../kit/BankAccountRadioList';
 import type { useQuestions } from '../kit/useQuestions';
-import { loadDebitAccounts } from '../navigation/clientData';
 import { balanceFault } from './balance';
 
 const NO_ACCOUNT =
@@ -32,7 +30,7 @@ export async function chooseDebitAccount(
   last: LastChoice = { current: undefined },
   tooLittle?: string,
 ): Promise<string | undefined> {
-  const accounts = await payingAccounts(ask);
+  const accounts = (await ask(debitAccounts.need())) ?? [];
   const [only, ...others] = accounts;
   if (!only) return void (await tell(NO_ACCOUNT));
   const chosen = others.length
@@ -59,14 +57,6 @@ export async function chooseDebitAccount(
   );
   if (fault) return void (await tell(fault));
   return chosen;
-}
-
-/** Without any, they may still be on their way, or their answer got lost: the bank is asked once more. */
-async function payingAccounts(ask: Dialogs['ask']): Promise<DebitAccount[]> {
-  const { bankAccounts, clientCode } = store.getState().user;
-  if (bankAccounts.length > 0 || !clientCode) return bankAccounts;
-  await ask(loadDebitAccounts(clientCode));
-  return store.getState().user.bankAccounts;
 }
 
 function AccountDialog({

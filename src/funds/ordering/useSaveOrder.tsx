@@ -4,8 +4,8 @@ import { kycRefusal } from '../core/clientKinds';
 import { checkFolioMobValidation, checkFolioValidation, type FolioReply } from '../core/folios';
 import type { SaveOrderItem } from '../core/orderLines';
 import type { RebalancingLine } from '../core/records';
-import { reloadCart } from '../core/services/cart';
-import { fetchViewFatca } from '../core/services/fatca';
+import { investmentCart } from '../core/services/cart';
+import { declaration } from '../core/services/fatca';
 import { cvlCheck } from '../core/services/kyc';
 import { type OrderRow, saveOrder } from '../core/services/orders';
 import { fetchFolioMobileDetails } from '../core/services/otp';
@@ -104,7 +104,7 @@ export function useSaveOrder() {
 
   /** Leads a purchase on to its checkout, which shows what the client has declared. */
   async function checkOut(lines: SaveOrderItem[]) {
-    const answer = await ask(fetchViewFatca());
+    const answer = await ask(declaration.load());
     if (answer.ended !== 'done') return tell(answer.text);
     navigation.navigate('FatcaNomination', { saveOrderData: lines, showEmployeeId: true });
   }
@@ -190,7 +190,7 @@ export function useSaveOrder() {
     const looks = await confirm({ message: text, no: 'Ok', yes: 'Order History' });
     if (looks) returnTo(navigation, 'AppDrawer', { screen: 'OrderHistory', merge: true });
     else returnToTab(navigation, 'HomeScreen');
-    reloadCart();
+    investmentCart.changed();
   }
 
   return {

@@ -1,13 +1,14 @@
 import { useEffect, useState } from 'react';
 import { TabView } from 'react-native-tab-view';
+import { useKnown } from '../../../common/bankCopy';
 import type { Day } from '../../../common/kolkata';
 import { triggerAPIGTMEvent, triggerScreenGTMEvent } from '../../core/analytics';
 import { folioFlags } from '../../core/folios';
 import { earliestStart } from '../../core/orderDays';
 import { cartOrder, deletedLine, type FundData, movedLine } from '../../core/orderLines';
 import type { CartItem } from '../../core/records';
-import { fetchInvestmentCart } from '../../core/services/cart';
-import { fetchViewFatca } from '../../core/services/fatca';
+import { investmentCart } from '../../core/services/cart';
+import { declaration } from '../../core/services/fatca';
 import { fetchSearchScheme } from '../../core/services/schemes';
 import { useMfSelector } from '../../core/store/store';
 import { isBuy, isSale } from '../../core/transactionTypes';
@@ -33,18 +34,17 @@ export function CartScreen({ navigation }: FundScreenProps<'Cart'>) {
   const { add, isLoading: isChanging } = useAddToCart();
   const client = useMfSelector(state => state.user.clientCode);
   const cart = useMfSelector(state => state.cart.investmentCartItems);
-  const [state, setState] = useState<'awaited' | 'here' | 'missing'>('awaited');
+  const { is: state } = useKnown(investmentCart);
   const [tab, setTab] = useState(0);
   const [isTicked, setIsTicked] = useState(false);
   const tabs = cartTabs(cart);
   const hasBuys = cart.some(isBuy);
-  // A cart that can't be loaded may have been ordered already.
   const isShown = state === 'here' && tabs.length > 0;
   const { ask, press, put, tell } = order;
 
+  /** What was known of it may have been ordered elsewhere. */
   async function load() {
-    const answer = await ask(fetchInvestmentCart());
-    setState(answer.ended === 'done' ? 'here' : 'missing');
+    const answer = await ask(investmentCart.changed());
     if (answer.ended !== 'done') await tell(answer.text);
   }
 
@@ -54,14 +54,13 @@ export function CartScreen({ navigation }: FundScreenProps<'Cart'>) {
     if (cart.length === 0) triggerAPIGTMEvent('empty_cart_landing_page');
     for (const { title } of tabs) report(title.toLowerCase());
     load();
-    fetchViewFatca();
+    declaration.load();
   }, []);
 
-  /** The cart comes anew too when nobody knows whether the change was made. */
   async function change(line: FundData) {
     const answer = await add(line);
-    if (answer.ended !== 'done') await tell(answer.text);
-    if (answer.ended !== 'refused') await load();
+    if (answer.ended !== 'done') return tell(answer.text);
+    await ask(investmentCart.load());
   }
 
   const remove = (item: CartItem) =>

@@ -1,6 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { Pressable } from 'react-native';
+import { useKnown } from '../../../common/bankCopy';
 import type { Nominee } from '../../core/records';
+import { registeredNominees } from '../../core/services/fatca';
 import { isBusinessHost } from '../../core/session';
 import { useMfSelector } from '../../core/store/store';
 import { useDeclaration } from '../../core/useDeclaration';
@@ -16,6 +18,8 @@ export function FatcaSummaryCard({ hasBuys }: { hasBuys: boolean }) {
   const isLoading = useMfSelector(state => state.appState.viewFatcaLoading === true);
   const nominees = useMfSelector(state => state.fatca.nominee.nomineeDetails);
   const hasNominee = nominees.length > 0;
+  const isKnown = useKnown(registeredNominees).is === 'here' || hasNominee;
+  const nomineeState = hasNominee ? 'Added' : 'Not Added';
   const clientType = useMfSelector(state => state.user.clientCode?.MWIClientType);
   const open = () =>
     navigation.navigate('FatcaNomination', { back: true, showEmployeeId: hasBuys });
@@ -33,8 +37,8 @@ export function FatcaSummaryCard({ hasBuys }: { hasBuys: boolean }) {
           <Box borderTopWidth={0.5} borderColor="border" />
           <Row
             title="Nominee Details"
-            subtitle={namesOf(nominees)}
-            state={hasNominee ? 'Added' : 'Not Added'}
+            subtitle={isKnown ? namesOf(nominees) : ''}
+            state={isKnown ? nomineeState : ''}
             color={hasNominee ? 'success' : 'error'}
             onPress={open}
           />

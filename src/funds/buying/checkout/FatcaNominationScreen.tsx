@@ -1,9 +1,13 @@
 import { useEffect, useState } from 'react';
+import { useKnown } from '../../../common/bankCopy';
 import { customerFields, triggerGTMEvent, triggerScreenGTMEvent } from '../../core/analytics';
-import { cartOrder, completedOrder } from '../../core/orderLines';
-import { saveFatca } from '../../core/services/fatca';
+import { notLoaded } from '../../core/failureTexts';
+import { cartOrder, completedOrder, type SaveOrderItem } from '../../core/orderLines';
+import { investmentCart } from '../../core/services/cart';
+import { registeredNominees, saveFatca } from '../../core/services/fatca';
 import { Globals, isBusinessHost, isRetailCustomer } from '../../core/session';
-import { useMfSelector } from '../../core/store/store';
+import { namesRegistered } from '../../core/store/reducers';
+import { store, useMfSelector } from '../../core/store/store';
 import { isBuy } from '../../core/transactionTypes';
 import { Button } from '../../kit/Button';
 import { Box } from '../../kit/base';
@@ -16,8 +20,7 @@ import { chooseDebitAccount } from '../../ordering/debitAccount';
 import { useSaveOrder } from '../../ordering/useSaveOrder';
 import { FatcaHolderList } from '../declaration/FatcaHolderList';
 import { NominationOptOutDeclaration, NominationSection } from '../declaration/NominationSection';
-import { nominationAnswer, orderedNominees } from '../declaration/nominees';
-import { useRegisteredNominees } from '../declaration/useRegisteredNominees';
+import { nominationAnswer, nomineesOfOrder } from '../declaration/nominees';
 import { CheckoutSectionCard } from './CheckoutSectionCard';
 import { EmployeeIdField } from './EmployeeIdField';
 
@@ -32,7 +35,6 @@ export function FatcaNominationScreen({
   const order = useSaveOrder();
   const clientType = useMfSelector(state => state.user.clientCode?.MWIClientType);
   const nominee = useMfSelector(state => state.fatca.nominee);
-  const cart = useMfSelector(state => state.cart.investmentCartItems);
   // It may have been declared on an earlier visit, from which it was not saved.
   const hasDeclared = useMfSelector(state => state.fatca.hasDeclared);
   const [hasAnswered, setHasAnswered] = useState(false);
@@ -44,9 +46,9 @@ export function FatcaNominationScreen({
   const wantsNominees = nominationAnswer(nominee, hasAnswered);
   const isAsked = !params.isAtleatNewFolioAndMohJoint;
   const isOptingOut = withNominees && isAsked && hasAnswered && !wantsNominees;
-  const registered = useRegisteredNominees(withNominees);
-  // Without a word of the bank or the customer, an order would leave the registered nominees out.
-  const isUndecided = !registered.areHere && !hasAnswered;
+  const { is: registered } = useKnown(registeredNominees);
+  // Who buys sees whom the order names.
+  const isUndecided = withNominees && !back && registered !== 'here' && namesRegistered(nominee);
 
   useEffect(() => {
     triggerGTMEvent('open_screen', {
@@ -56,6 +58,10 @@ export function FatcaNominationScreen({
       ...customerFields(),
     });
   }, []);
+
+  useEffect(() => {
+    if (withNominees) registeredNominees.need();
+  }, [withNominees]);
 
   const save = () =>
     order.press(async () => {
@@ -73,21 +79,26 @@ export function FatcaNominationScreen({
     });
 
   async function buy() {
-    const lines = saveOrderData ?? cart.filter(isBuy).map(cartOrder);
+    // A new folio needs a password, also one that waits in the cart.
+    const isNew = saveOrderData?.some(opensFolio);
+    const cart = isNew ? [] : await order.ask(investmentCart.need());
+    if (!cart) return order.tell(notLoaded('cart'));
+    const { investmentCartItems } = store.getState().cart;
+    const lines = saveOrderData ?? investmentCartItems.filter(isBuy).map(cartOrder);
     // The cart may have been emptied since: it says so.
     if (lines.length === 0) return navigation.goBack();
+    const nominees = await order.ask(nomineesOfOrder());
+    if (nominees.ended !== 'done') return order.tell(nominees.text);
     const account = lines.some(isBuy) ? await chooseDebitAccount(lines, order) : '';
     if (account === undefined) return;
     const completion = {
       account,
       employeeId: showEmployeeId ? employeeId : undefined,
-      nominees: orderedNominees(nominee),
+      nominees: nominees.result,
     };
-    // A new folio needs a password, also one that waits in the cart.
-    const withPassword = [...cart, ...lines].some(line => isBuy(line) && !line.FolioNo?.trim());
     await order.place(
       lines.map(line => completedOrder(line, completion)),
-      { withPassword, stops: stopSipData },
+      { withPassword: isNew || cart.some(opensFolio), stops: stopSipData },
     );
   }
 
@@ -113,16 +124,16 @@ export function FatcaNominationScreen({
     >
       {withNominees && (
         <CheckoutSectionCard title="Nominee Details">
-          {!registered.areHere && (
+          {registered !== 'here' && (
             <Box padding="s">
               <MissingPart
-                isAwaited={registered.isAwaited}
+                isAwaited={registered === 'awaited'}
                 message="Your registered nominees could not be loaded."
-                onRetry={registered.load}
+                onRetry={() => registeredNominees.load()}
               />
             </Box>
           )}
-          {(registered.areHere || (isAsked && !registered.isAwaited)) && (
+          {(registered === 'here' || (isAsked && registered === 'missing')) && (
             <NominationSection
               answer={wantsNominees ? 'Yes' : 'No'}
               isAsked={isAsked}
@@ -146,5 +157,8 @@ export function FatcaNominationScreen({
     </ScreenContainer>
   );
 }
+
+const opensFolio = (line: Pick<SaveOrderItem, 'TransactionType' | 'FolioNo'>) =>
+  isBuy(line) && !line.FolioNo?.trim();
 
 const yesOrNo = (flag: boolean) => (flag ? 'yes' : 'no');

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { needsKyc } from '../../core/clientKinds';
 import type { FatcaHolder } from '../../core/records';
 import { useScreenProps } from '../../core/screenProps';
-import { fetchViewFatca, keepDeclaration } from '../../core/services/fatca';
+import { declaration, keepDeclaration } from '../../core/services/fatca';
 import { cvlCheck } from '../../core/services/kyc';
 import { useMfSelector } from '../../core/store/store';
 import { useDeclaration } from '../../core/useDeclaration';
@@ -77,7 +77,7 @@ export function FatcaHolderList() {
           <MissingPart
             isAwaited={isLoading}
             message={viewFatcaError ?? ''}
-            onRetry={fetchViewFatca}
+            onRetry={() => declaration.load()}
           />
         </Box>
       )}

@@ -1,6 +1,12 @@
 import type { Day } from '../../../common/kolkata';
+import { notLoaded } from '../../core/failureTexts';
 import { isSet } from '../../core/flags';
 import type { Nominee, NomineeDetails } from '../../core/records';
+import { registeredNominees } from '../../core/services/fatca';
+import type { Answer } from '../../core/services/service';
+import { isBusinessHost } from '../../core/session';
+import { namesRegistered } from '../../core/store/reducers';
+import { store } from '../../core/store/store';
 
 export const MOST_NOMINEES = 3;
 
@@ -93,9 +99,18 @@ export function withNominee(others: Nominee[], { isMinor, bornOn: _, ...nominee 
   return [...others, { NomineeSrno, ...own, IsNomineeMinor, ...(IsNomineeMinor && guardian) }];
 }
 
-/** Whom an order names. */
-export const orderedNominees = ({ wantNomination, nomineeDetails }: NomineeDetails) =>
+const orderedNominees = ({ wantNomination, nomineeDetails }: NomineeDetails) =>
   wantNomination ? nomineeDetails : [];
+
+/** Whom an order names. The business host has no nominees. */
+export async function nomineesOfOrder(): Promise<Answer<Nominee[]>> {
+  const chosen = () => store.getState().fatca.nominee;
+  const needsRegistered = !isBusinessHost() && namesRegistered(chosen());
+  if (needsRegistered && !(await registeredNominees.need())) {
+    return { ended: 'refused', text: notLoaded('registered nominees') };
+  }
+  return { ended: 'done', result: orderedNominees(chosen()) };
+}
 
 /** The answer to whether there shall be nominees: those that are registered already say it until the customer does. */
 export const nominationAnswer = (nominee: NomineeDetails, hasAnswered: boolean) =>

@@ -1,13 +1,15 @@
 import { useEffect, useMemo, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { useLock } from '../../../common/useLock';
+import { useSteady } from '../../../common/useSteady';
 import { formatOneDecimal, typedAmount } from '../../core/amounts';
 import { dividendChoices } from '../../core/dividends';
 import { earliestStart } from '../../core/orderDays';
 import { cartLine, directOrder, type SaveOrderItem } from '../../core/orderLines';
 import { PERPETUAL } from '../../core/planTerms';
 import type { FolioRecord, PortfolioHolding } from '../../core/records';
-import { store, useMfSelector } from '../../core/store/store';
+import { useMfSelector } from '../../core/store/store';
+import { useBank } from '../../core/useBank';
 import { usePortfolio } from '../../core/usePortfolio';
 import { AlertModal } from '../../kit/AlertModal';
 import { Box, Text } from '../../kit/base';
@@ -17,6 +19,7 @@ import { DropdownInput } from '../../kit/forms';
 import { SheetHeader } from '../../kit/SheetHeader';
 import { MissingPart } from '../../kit/status';
 import { DividendChoice } from '../../ordering/DividendChoice';
+import { joinsCart } from '../../ordering/joinsCart';
 import { useAddToCart } from '../../ordering/useAddToCart';
 import { AmountPanel } from './AmountPanel';
 import {
@@ -77,7 +80,10 @@ export function InvestSheet({
 }: Investment & { isModalVisible: boolean; onEnd: (outcome: InvestOutcome) => void }) {
   const { height } = useWindowDimensions();
   const { run: press, isBusy } = useLock();
-  const { add, isLoading } = useAddToCart();
+  const { ask, isBusy: isReading } = useBank();
+  const { add, isLoading: isAdding } = useAddToCart();
+  const isLoading = isAdding || Boolean(isReading);
+  const isOpen = useSteady(() => isModalVisible);
   const client = useMfSelector(state => state.user.clientCode);
   const { portfolio, isAwaited, reload } = usePortfolio();
   const [earliest] = useState(() =>
@@ -129,17 +135,21 @@ export function InvestSheet({
 
   async function outcomeOf(button: InvestButton): Promise<InvestOutcome> {
     const details = { folio: folio.value, dividendOption: dividend?.value };
-    if (button === 'buyNow' && store.getState().cart.cartItems.length === 0) {
+    const line = cartLine(purchased(fund, choice, { amount: Number(amount), ...details }));
+    if (button === 'buyNow') {
+      const joins = await ask(joinsCart([line]));
+      // Who has closed the sheet meanwhile wants nothing more.
+      if (!isOpen()) return {};
+      if (joins.ended !== 'done') return { refusal: joins.text };
       const bought = purchased(fund, choice, { amount: String(Number(amount)), ...details });
-      return { lines: [directOrder(bought)] };
+      if (!joins.result) return { lines: [directOrder(bought)] };
     }
-    const bought = purchased(fund, choice, { amount: Number(amount), ...details });
-    const answer = await add(cartLine(bought));
+    const answer = await add(line);
     return answer.ended === 'done' ? { goesToCart: button === 'buyNow' } : { refusal: answer.text };
   }
 
-  /** Not while a purchase is on its way: the customer learns what becomes of it. */
-  const close = () => !isBusy && onEnd({});
+  /** Not while a purchase is on its way into the cart: the customer learns what becomes of it. */
+  const close = () => (isReading || !isBusy) && onEnd({});
 
   return (
     <AlertModal

@@ -4,7 +4,7 @@ import { useSteady } from '../../../common/useSteady';
 import { snakeCase, triggerAPIGTMEvent, triggerCustomGTMEvent } from '../../core/analytics';
 import { folioFlags } from '../../core/folios';
 import type { SaveOrderItem } from '../../core/orderLines';
-import { fetchViewFatca } from '../../core/services/fatca';
+import { declaration } from '../../core/services/fatca';
 import { isRetailCustomer } from '../../core/session';
 import { clientPortfolio } from '../../core/store/reducers';
 import { store } from '../../core/store/store';
@@ -64,11 +64,11 @@ export function useDirectPurchase(at: keyof typeof buyingPlaces, origin?: Invest
   });
 
   async function checkOut(lines: SaveOrderItem[]) {
-    const isDeclared = await order.ask(fetchViewFatca());
-    if (isDeclared.ended !== 'done') return order.tell(isDeclared.text);
+    const declared = await order.ask(declaration.load());
+    if (declared.ended !== 'done') return order.tell(declared.text);
     if (place.isNFO) return navigation.navigate('FatcaNomination', { saveOrderData: lines });
     const folios = folioFlags(lines);
-    if (isDeclared.result && folios.isEveryExitingFolio && !isRetailCustomer()) {
+    if (declared.result.isValid && folios.isEveryExitingFolio && !isRetailCustomer()) {
       return orderAtOnce(lines);
     }
     const params = { saveOrderData: lines, showEmployeeId: true, ...folios };

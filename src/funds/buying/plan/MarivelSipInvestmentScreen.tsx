@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { addMonths, type Day, dayOf } from '../../../common/kolkata';
 import { earliestStart, getFirstAvailableDate } from '../../core/orderDays';
 import { cartLine, directOrder } from '../../core/orderLines';
-import type { SchemeRecord } from '../../core/records';
-import { store, useMfSelector } from '../../core/store/store';
+import type { CartItem, SchemeRecord } from '../../core/records';
+import { useMfSelector } from '../../core/store/store';
 import { Button } from '../../kit/Button';
 import { Box } from '../../kit/base';
 import { CalendarPicker } from '../../kit/CalendarPicker';
@@ -11,6 +11,7 @@ import { ScreenContainer } from '../../kit/frames';
 import { ErrorView, OverlayLoader } from '../../kit/status';
 import { LandingHeader } from '../../navigation/LandingHeader';
 import type { FundScreenProps } from '../../navigation/routes';
+import { joinsCart } from '../../ordering/joinsCart';
 import { useAddToCart } from '../../ordering/useAddToCart';
 import { useSaveOrder } from '../../ordering/useSaveOrder';
 import { AmountStep } from './AmountStep';
@@ -80,14 +81,16 @@ export function MarivelSipInvestmentScreen({
         />
       ));
       if (!isSure) return;
-      const { cartItems } = store.getState().cart;
-      if (isInCart(cartItems, reviewed)) return tell('Already added in cart');
       const purchase = planPurchase(reviewed);
-      if (cartItems.length === 0) {
+      const line = cartLine(purchase);
+      const isIn = (cart: CartItem[]) => isInCart(cart, reviewed);
+      const joins = await order.ask(joinsCart([line], { isIn, text: 'Already added in cart' }));
+      if (joins.ended !== 'done') return tell(joins.text);
+      if (!joins.result) {
         if (await order.confirmCutOff()) await order.checkOut([directOrder(purchase)]);
         return;
       }
-      const answer = await add(cartLine(purchase));
+      const answer = await add(line);
       if (answer.ended !== 'done') return tell(answer.text);
       navigation.navigate('Cart');
     });

@@ -7,8 +7,8 @@ import {
   triggerGTMEvent,
   triggerScreenGTMEvent,
 } from '../../core/analytics';
-import { reloadCart } from '../../core/services/cart';
-import { setNomineeDetails } from '../../core/store/actions';
+import { investmentCart } from '../../core/services/cart';
+import { nameRegistered } from '../../core/store/actions';
 import { useMfDispatch, useMfSelector } from '../../core/store/store';
 import { categoryOf } from '../../core/transactionTypes';
 import { AlertModal } from '../../kit/AlertModal';
@@ -57,14 +57,7 @@ export function CartOrderStatusScreen({
     }
     reportOpening(whole === 'placed' ? 'success' : 'failure');
     // The next order starts with the registered nominees.
-    dispatch(
-      setNomineeDetails({
-        nomineeDetails: nominees,
-        existingNomineeDetails: nominees,
-        wantNomination: true,
-        applyExistingNominee: nominees.length > 0,
-      }),
-    );
+    dispatch(nameRegistered(nominees));
   }, []);
 
   function readDisclaimer() {
@@ -74,7 +67,7 @@ export function CartOrderStatusScreen({
 
   function goHome() {
     triggerScreenGTMEvent('MF_transaction_successful', { eventAction: 'Go_to_dashboard' });
-    reloadCart();
+    investmentCart.changed();
     returnToTab(navigation, 'HomeScreen');
   }
 

@@ -1,11 +1,25 @@
 import { type JsonRecord, recordsOf, textOf } from '../../../common/reading';
 import { adviceKey, isStopSip } from '../adviceLines';
+import { adviceRequest } from '../adviser';
 import { technicalGlitch } from '../failureTexts';
-import { type OrderValidationRecord, type RebalancingLine, readRebalancingLine } from '../records';
+import {
+  type OrderValidationRecord,
+  type RebalancingLine,
+  type RiskProfileRecord,
+  readRebalancingLine,
+} from '../records';
 import { setRebalancedPortfolio } from '../store/actions';
 import { store } from '../store/store';
 import { fetchBuyOrderValidations } from './schemes';
-import { type Answer, callService, done, readAdviserReply, refused } from './service';
+import {
+  type Answer,
+  callService,
+  clientCopy,
+  done,
+  readAdviserReply,
+  refused,
+  selectedClient,
+} from './service';
 
 /** Asks for the funds of a model portfolio, for a client without any. */
 export const fetchModelPortfolio = (data: object) =>
@@ -15,15 +29,30 @@ export const fetchModelPortfolio = (data: object) =>
 export const fetchAdvisoryPortfolio = (data: object) =>
   askAdviser({ path: 'rebalancingdetails', data });
 
-/** Loads what the adviser suggests to change in a client's portfolio. */
-export async function fetchRebalancedPortfolio(data: object, clientCode: string): Promise<void> {
+/** What the adviser suggests to change in the client's portfolio, for one risk profile. Null after a failure. */
+export const rebalancingPlan = clientCopy({
+  ask: (about?: { profile: RiskProfileRecord }) => fetchRebalancedPortfolio(about?.profile),
+  keep(plan) {
+    // The adviser may not know yet what was just ordered.
+    const followed = store.getState().followedAdvice[clientCode()] ?? [];
+    const open = plan.filter(line => !followed.includes(adviceKey(line)));
+    return [setRebalancedPortfolio({ [clientCode()]: open })];
+  },
+  lack: () => [setRebalancedPortfolio({ [clientCode()]: null })],
+  read: ({ rebalancedPortfolio }) => rebalancedPortfolio[clientCode()],
+});
+
+const clientCode = () => selectedClient()?.MWIClientCode ?? '';
+
+/** Asks the adviser for it. */
+export async function fetchRebalancedPortfolio(
+  profile: RiskProfileRecord | null = null,
+): Promise<Answer<RebalancingLine[]>> {
+  const plan = { Type: '1', Bal_Flag: '0', CallType: '1', SubType: '0' };
+  const data = { ...(await adviceRequest(profile)), ...plan };
   const busy = 'rebalancingPortfolioLoading';
   const answer = await askAdviser({ path: 'rebalancingdetails', busy, data });
-  const plan = answer.ended === 'done' ? await planOf(answer.result) : null;
-  // The adviser may not know yet what was just ordered.
-  const followed = store.getState().followedAdvice[clientCode] ?? [];
-  const open = plan?.filter(line => !followed.includes(adviceKey(line))) ?? null;
-  store.dispatch(setRebalancedPortfolio({ [clientCode]: open }));
+  return answer.ended === 'done' ? planOf(answer.result) : answer;
 }
 
 function askAdviser({
@@ -56,13 +85,15 @@ const readLine = (row: unknown): RebalancingLine => readRebalancingLine(row);
 const wordOf = (value: unknown) => textOf(value).trim().toLowerCase();
 
 /** The purchases, sales and switches first, then a line for each SIP to stop. */
-async function planOf(rows: RebalancingLine[]): Promise<RebalancingLine[] | null> {
+async function planOf(rows: RebalancingLine[]): Promise<Answer<RebalancingLine[]>> {
   const stopped = rows.filter(isStopSip).flatMap(({ SIPDetails, ...row }) => {
     const sips = recordsOf(SIPDetails, readRebalancingLine) ?? [];
     return sips.map((sip): JsonRecord => ({ ...row, ...sip }));
   });
   const others = await withDividends(rows.filter(row => !isStopSip(row)));
-  return others.ended === 'done' ? [...others.result, ...stopped] : null;
+  return others.ended === 'done'
+    ? { ended: 'done', result: [...others.result, ...stopped] }
+    : others;
 }
 
 /** Adds what the schemes do with their dividends; all of them are asked for at once. */

@@ -7,14 +7,16 @@ import { getRandomNumber } from '../requestParts';
 import { Globals } from '../session';
 import { copyToCart, setCart, setCartDetails } from '../store/actions';
 import { store } from '../store/store';
+import { isBuy } from '../transactionTypes';
 import {
   type Answer,
   asClient,
   callService,
+  clientCopy,
   done,
   isAccepted,
   isRefused,
-  outdate,
+  keepInStore,
   readResponse,
   refused,
   rowsOf,
@@ -65,28 +67,52 @@ const readSavedLine = recordReader({ ICDID: figureOf, Description: textOf });
 
 type LineId = string | number;
 
+/** The cart as the server holds it, with what was added to it since. */
+export const investmentCart = clientCopy({
+  ask: fetchInvestmentCart,
+  keep: lines => [
+    setCartDetails(lines),
+    copyToCart(lines.map(line => ({ ...line, schemeCode: line.FundCode }))),
+  ],
+  lack: () => [setCartDetails([]), copyToCart([])],
+  read: ({ cart }) => cart.cartItems,
+});
+
 /**
  * Adds a line to the server's cart, changes its start date or deletes it. When the answer was lost, what the cart shows is
- * done. While the cart can't be loaded either, nobody knows: the same change then looks there before it is sent again.
+ * done. While the cart can't be loaded either, nobody knows: the next try then looks there before anything is sent again.
  */
 export async function saveInvestmentCart(change: FundData): Promise<Answer<LineId>> {
   const { unsureChanges } = Globals;
-  const key = JSON.stringify([selectedClient()?.MWIClientCode, change]);
+  const key = keyOf(change);
   const earlier = unsureChanges[key];
-  const found = earlier === undefined ? undefined : await lookFor(change, earlier);
+  const found = earlier && (await lookFor(change, earlier.reference));
   const answer = found ?? (await send(change, key));
   if (answer.ended !== 'unknown') delete unsureChanges[key];
-  return answer;
+  const isOther = found?.ended === 'done' && earlier?.change !== JSON.stringify(change);
+  return isOther ? { ended: 'refused', text: WAS_ADDED } : answer;
 }
 
+/** For two purchases of a fund it is the same, whatever their amounts: the second may be another try of the first. */
+function keyOf(change: FundData): string {
+  const { Mode, TransactionType, FundCode } = change;
+  const isPurchase = Mode === cartModes.add && isBuy(change);
+  const what = isPurchase ? { Mode, TransactionType, FundCode } : change;
+  return JSON.stringify([selectedClient()?.MWIClientCode, what]);
+}
+
+const WAS_ADDED =
+  'What you added of this fund before is in your cart after all. Please look into it before you add more.';
+
 async function send(change: FundData, key: string): Promise<Answer<LineId>> {
+  const client = selectedClient();
   const reference = getRandomNumber(9);
   // Noted before it goes out: the program may be started anew while the bank is still at work.
-  Globals.unsureChanges[key] = reference;
-  const answer = await saveLine(requestOf(change, reference));
-  if (answer.ended === 'done') {
-    changes += 1;
-    outdate(CART);
+  Globals.unsureChanges[key] = { reference, change: JSON.stringify(change) };
+  const body = requestOf(change, reference);
+  const answer = await saveLine(body);
+  if (answer.ended === 'done' && client === selectedClient()) {
+    investmentCart.changed(() => keepInStore(...cartChanges(body, answer.result)));
   }
   return answer.ended === 'unknown' ? ((await lookFor(change, reference)) ?? answer) : answer;
 }
@@ -96,7 +122,7 @@ const MAYBE_CHANGED =
 
 /** Whether the cart shows that a change was made; nothing when it doesn't. */
 async function lookFor(change: FundData, reference: number): Promise<Answer<LineId> | undefined> {
-  const cart = await fetchInvestmentCart();
+  const cart = await investmentCart.changed();
   if (cart.ended !== 'done') return { ended: 'unknown', text: MAYBE_CHANGED };
   const result = changedLine(cart.result, change, reference);
   return result === undefined ? undefined : { ended: 'done', result };
@@ -108,13 +134,18 @@ function changedLine(
   { Mode, ICDID = '', StartDate }: FundData,
   reference: number,
 ): LineId | undefined {
-  if (Mode === cartModes.add) {
-    return cart.find(line => String(line.CartReferenceNumber) === String(reference))?.ICDID;
-  }
+  if (Mode === cartModes.add) return cart.find(line => hasReference(line, reference))?.ICDID;
   const line = cart.find(one => one.ICDID === ICDID);
   const isMade = Mode === cartModes.delete ? !line : line?.StartDate === StartDate;
   return isMade ? ICDID : undefined;
 }
+
+const hasReference = ({ CartReferenceNumber }: CartItem, reference: number | undefined) =>
+  reference !== undefined && String(CartReferenceNumber) === String(reference);
+
+/** Whether the cart has a line because it may have taken this one already, though no answer came. */
+export const isOwnLine = (line: CartItem, addition: FundData) =>
+  hasReference(line, Globals.unsureChanges[keyOf(addition)]?.reference);
 
 function saveLine(body: ReturnType<typeof requestOf>) {
   return callService<LineId>({
@@ -122,12 +153,11 @@ function saveLine(body: ReturnType<typeof requestOf>) {
     urlType: 'v1',
     busy: 'addToCartLoading',
     body,
-    client: selectedClient(),
     read(reply) {
       const response = readResponse(reply, readSavedLine);
       if (isRefused(response)) return refused(response.ErrorDescription);
       const [line] = response.Data ?? [];
-      if (line?.ICDID) return done(line.ICDID, ...cartChanges(body, line.ICDID));
+      if (line?.ICDID) return done(line.ICDID);
       if (line?.Description) return refused(line.Description);
       return { answer: { ended: 'unknown', text: technicalGlitch('(#023)') } };
     },
@@ -157,40 +187,17 @@ function cartChanges(body: ReturnType<typeof requestOf>, savedId: string | numbe
   ];
 }
 
-const CART = 'getInvestment';
-
-/** How often the customer has changed the cart. */
-let changes = 0;
-
-/** Loads the cart as the server holds it: anew when the customer has changed it meanwhile. */
-export async function fetchInvestmentCart(): Promise<Answer<CartItem[]>> {
-  const before = changes;
-  const answer = await loadCart();
-  return changes === before ? answer : fetchInvestmentCart();
-}
-
-/** For after an order: what was known of the cart counts no more, also when it can't be loaded. */
-export function reloadCart() {
-  outdate(CART);
-  store.dispatch(setCartDetails([]));
-  store.dispatch(copyToCart([]));
-  fetchInvestmentCart();
-}
-
-function loadCart() {
+/** Asks for the cart as the server holds it. */
+export function fetchInvestmentCart() {
   return callService({
-    path: CART,
+    path: 'getInvestment',
     urlType: 'v1',
     body: asClient(6),
-    events: CART,
-    client: selectedClient(),
-    snapshotOf: CART,
+    events: 'getInvestment',
     read(reply) {
       const response = readResponse(reply, readServerLine);
       const lines = rowsOf(response);
-      if (!isAccepted(response)) return unexpected(response.ErrorDescription);
-      const shown = lines.map(line => ({ ...line, schemeCode: line.FundCode }));
-      return done(lines, setCartDetails(lines), copyToCart(shown));
+      return isAccepted(response) ? done(lines) : unexpected(response.ErrorDescription);
     },
     lost: 'Some unexpected error occured',
   });

@@ -10,19 +10,26 @@ import {
   tryLater,
   wentWrong,
 } from '../failureTexts';
-import { type ClientCodeRecord, readClientCode, readDebitAccount } from '../records';
+import {
+  type ClientCodeRecord,
+  type DebitAccount,
+  readClientCode,
+  readDebitAccount,
+} from '../records';
 import { getRandomNumber } from '../requestParts';
-import { Globals, isRetailCustomer } from '../session';
+import { Globals, isBusinessHost, isRetailCustomer } from '../session';
+import { hostAccounts } from '../startSession';
 import { setBankAccounts, setClientIdentification } from '../store/actions';
 import { store } from '../store/store';
 import {
+  type Answer,
   callService,
+  clientCopy,
   done,
   isRefused,
   readResponse,
   refused,
   type ServiceResponse,
-  selectedClient,
   unexpected,
 } from './service';
 
@@ -99,16 +106,33 @@ function uniqueCodes(records: ClientCodeRecord[]): ClientCodeRecord[] {
 const keptClients = (records: ClientCodeRecord[]) =>
   setClientIdentification(isRetailCustomer() ? getUniqueUserData(records) : records);
 
-/** Loads the accounts that can pay: those of a kind that the fifth and sixth digits tell. */
+/** The accounts that can pay. There is at least one, or the customer can't buy. */
+export const debitAccounts = clientCopy({
+  ask: askDebitAccounts,
+  keep: accounts => [setBankAccounts(accounts)],
+  read: ({ user }) => user.bankAccounts,
+});
+
+/** A non-resident client pays from its own account; for others the host or the bank knows them. */
+async function askDebitAccounts(): Promise<Answer<DebitAccount[]>> {
+  const { clientCode, zelmarquinParams } = store.getState().user;
+  const { MWIClientType, BankAccountNo: acctNo } = clientCode ?? {};
+  if (MWIClientType === 'NRI') return acctNo ? { ended: 'done', result: [{ acctNo }] } : noAccount;
+  if (isBusinessHost()) return { ended: 'done', result: hostAccounts(zelmarquinParams) };
+  return fetchBankAccounts();
+}
+
+const noAccount: Answer<never> = { ended: 'refused', text: tryLater };
+
+/** Asks for the accounts of a kind that can pay, which the fifth and sixth digits tell. */
 export const fetchBankAccounts = () =>
   callService({
     path: 'fetchAccountNumber',
     body: { userId: Globals.OberlynxID },
-    client: selectedClient(),
     read(reply) {
       const accounts = recordsOf(recordOf(reply)?.AccountNo, readDebitAccount) ?? [];
       const paying = accounts.filter(({ acctNo }) => acctNo.slice(4, 6) === '01');
-      return done(paying, setBankAccounts(paying));
+      return paying.length > 0 ? done(paying) : refused(tryLater);
     },
     lost: tryLater,
   });

@@ -9,15 +9,23 @@ import {
 import { judgedDeclaration } from '../fatcaRules';
 import { type FatcaDeclaration, type Nominee, readFatcaDeclaration } from '../records';
 import { settings } from '../settings';
-import { declare, setFatcaMaster, setNomineeDetails, setViewFatca } from '../store/actions';
-import { emptyDeclaration } from '../store/reducers';
+import {
+  declare,
+  nameRegistered,
+  setFatcaMaster,
+  setNomineeDetails,
+  setViewFatca,
+} from '../store/actions';
+import { emptyDeclaration, namesRegistered } from '../store/reducers';
 import { store } from '../store/store';
 import {
+  type Answer,
   asClient,
   callService,
+  clientCopy,
   done,
   isRefused,
-  outdate,
+  keepInStore,
   readResponse,
   refused,
   rowsOf,
@@ -48,33 +56,32 @@ function mastersByName(entries: FatcaMasterEntry[]): Partial<FatcaMasters> {
   return Object.fromEntries(lists.filter(([name, list]) => name !== 'All' && list?.length));
 }
 
-const VIEW_FATCA = 'viewFatca';
+/** What the client declares, as the bank has it or as the customer has changed it since. */
+export const declaration = clientCopy({
+  ask: fetchViewFatca,
+  keep: declared => [setViewFatca(declared)],
+  lack: text => [setViewFatca(noDeclaration(), text)],
+  read: ({ fatca }) => fatca.viewFatca,
+});
 
-/** Loads the client's FATCA declaration and answers whether it is complete. */
+/** Asks for the client's FATCA declaration. `isValid` says whether it is complete. */
 export function fetchViewFatca() {
-  const failure = technicalGlitch('(#032)');
   return callService({
-    path: VIEW_FATCA,
+    path: 'viewFatca',
     urlType: 'v1',
     busy: 'viewFatcaLoading',
     body: asClient(),
-    client: selectedClient(),
-    snapshotOf: VIEW_FATCA,
     read(reply) {
       const [found] = rowsOf(readResponse(reply, readFatcaDeclaration));
-      const declaration = found ? judgedNow(found) : noDeclaration();
-      return done(Boolean(declaration.isValid), setViewFatca(declaration));
+      return done(found ? judgedNow(found) : noDeclaration());
     },
-    lost: failure,
-    whenLost: { keep: [setViewFatca(noDeclaration(), failure)] },
+    lost: technicalGlitch('(#032)'),
   });
 }
 
 /** Keeps what the customer has declared until it is saved. */
-export function keepDeclaration(declaration: FatcaDeclaration): void {
-  outdate(VIEW_FATCA);
-  store.dispatch(declare(judgedNow(declaration)));
-}
+export const keepDeclaration = (declared: FatcaDeclaration) =>
+  declaration.changed(() => keepInStore(declare(judgedNow(declared))));
 
 /** The lists and the KYC record may have come after the request, or after the form was opened. */
 function judgedNow(declaration: FatcaDeclaration): FatcaDeclaration {
@@ -117,16 +124,32 @@ const nomineePath = [
   'Nominee',
 ];
 
-/** Loads the nominees that the fund back office has registered. */
+/** The nominees that the bank has registered. */
+export const registeredNominees = clientCopy({
+  ask: askForNominees,
+  keep(nominees) {
+    const { nominee } = store.getState().fatca;
+    if (namesRegistered(nominee)) return [nameRegistered(nominees)];
+    return [setNomineeDetails({ ...nominee, existingNomineeDetails: nominees })];
+  },
+  read: ({ fatca }) => fatca.nominee.existingNomineeDetails,
+});
+
+/** An answer without a record may be how the bank says "none": it says so when it does it twice. */
+async function askForNominees(): Promise<Answer<Nominee[]>> {
+  const first = await fetchNomineeDetails();
+  const answer = first.ended === 'done' && !first.result ? await fetchNomineeDetails() : first;
+  return answer.ended === 'done' ? { ended: 'done', result: answer.result ?? [] } : answer;
+}
+
+/** Asks for the nominees that the fund back office has registered. */
 export function fetchNomineeDetails() {
-  const client = selectedClient();
-  const { nominee: former } = store.getState().fatca;
   return callService({
     path: 'nomination',
     urlType: 'v1',
     busy: 'viewFatcaLoading',
     body: {
-      MWIClientCode: client?.MWIClientCode,
+      MWIClientCode: selectedClient()?.MWIClientCode,
       HostUserId: settings.nominationUser,
       VersionNum: 'ab',
       ChannelType: 'IN',
@@ -141,21 +164,10 @@ export function fetchNomineeDetails() {
       ChannelId: 'ab',
       TxnDate: '20201222',
     },
-    client,
     read(reply) {
       const record = recordOf(nomineePath.reduce((part, name) => recordOf(part)?.[name], reply));
-      if (!record) return refused('');
-      const nominees = [1, 2, 3].map(number => nomineeOf(record, number));
-      const named = nominees.filter(nominee => nominee.NomineeName !== '');
-      const { nominee } = store.getState().fatca;
-      const chosen = {
-        nomineeDetails: named,
-        wantNomination: true,
-        applyExistingNominee: named.length > 0,
-      };
-      // A customer who has answered meanwhile keeps the nominees of their choice.
-      const details = { ...(nominee === former ? chosen : nominee), existingNomineeDetails: named };
-      return done(details, setNomineeDetails(details));
+      const nominees = record && [1, 2, 3].map(number => nomineeOf(record, number));
+      return done(nominees?.filter(nominee => nominee.NomineeName !== ''));
     },
     lost: '',
   });

@@ -54,10 +54,10 @@ async function getPanStatus(
     ...toAgency,
     body: panStatusMessage(password, panNo),
     events: 'cvl_kyc_fetchPanStatus',
-    client,
     read(reply) {
       const { status, event } = judgedKyc(readXml(reply));
-      const answer = done({ ...status, cvlXmlResponse: String(reply) }, setCvlStatus(status));
+      const kept = client === selectedClient() ? [setCvlStatus(status)] : [];
+      const answer = done({ ...status, cvlXmlResponse: String(reply) }, ...kept);
       return { ...answer, report: () => event && triggerAPIGTMEvent(...event) };
     },
   });

@@ -9,12 +9,11 @@ import {
 import { getRandomNumber } from '../requestParts';
 import { Globals } from '../session';
 import { setPortfolioDetails } from '../store/actions';
-import { store } from '../store/store';
 import {
   callService,
   done,
   isAccepted,
-  outdate,
+  keepInStore,
   readResponse,
   refused,
   rowsOf,
@@ -23,42 +22,42 @@ import {
 
 const PORTFOLIO = 'portfoliofetch';
 
+/** The reference of the last request for each client code: the answer to an earlier one counts no more. */
+const latest: Record<string, number> = {};
+
 /**
  * Loads a client's portfolio, and then the ratings of its schemes. What was known before counts no more: units that may
  * have been sold aren't offered again. After a failure it is null.
  */
 export async function fetchPortfolio({ MWIClientCode }: ClientCodeRecord): Promise<void> {
   const { OberlynxID } = Globals;
-  const request = { OberlynxID, MWIClientCode, ReferenceNumber: getRandomNumber(6) };
-  const kept = (portfolio?: Portfolio | null) =>
-    setPortfolioDetails({ [MWIClientCode]: portfolio });
-  store.dispatch(kept());
-  outdate(PORTFOLIO);
+  const ReferenceNumber = getRandomNumber(6);
+  const request = { OberlynxID, MWIClientCode, ReferenceNumber };
+  const keep = (portfolio?: Portfolio | null) =>
+    keepInStore(setPortfolioDetails({ [MWIClientCode]: portfolio }));
+  keep();
+  latest[MWIClientCode] = ReferenceNumber;
   const answer = await callService({
     path: PORTFOLIO,
     busy: 'portfolioLoading',
     body: request,
     events: PORTFOLIO,
-    snapshotOf: PORTFOLIO,
     read(reply) {
       const response = readResponse(reply, readPortfolio);
-      if (!isAccepted(response)) {
-        return { ...unexpected(response.ErrorDescription), keep: [kept(null)] };
-      }
+      if (!isAccepted(response)) return unexpected(response.ErrorDescription);
       const [portfolio] = rowsOf(response);
       if (!portfolio?.Portfoliodetails) throw new Error('The reply has no portfolio');
-      const Portfoliodetails = holdingsOf(portfolio.Portfoliodetails);
-      return done(Portfoliodetails, kept({ ...portfolio, Portfoliodetails }));
+      return done({ ...portfolio, Portfoliodetails: holdingsOf(portfolio.Portfoliodetails) });
     },
     lost: '',
-    whenLost: { keep: [kept(null)] },
   });
-  if (answer.ended !== 'done') return;
-  const SchemeCode = answer.result.map(holding => holding.SchemeCode).join(',');
+  if (latest[MWIClientCode] !== ReferenceNumber) return;
+  if (answer.ended !== 'done') return keep(null);
+  keep(answer.result);
+  const SchemeCode = answer.result.Portfoliodetails.map(holding => holding.SchemeCode).join(',');
   if (!SchemeCode) return;
   const ratings = await fetchRatings({ ...request, SchemeCode });
-  const portfolio = store.getState().portfolio[MWIClientCode];
-  if (portfolio) store.dispatch(kept(withRatings(portfolio, ratings)));
+  if (latest[MWIClientCode] === ReferenceNumber) keep(withRatings(answer.result, ratings));
 }
 
 /** The rows come flat: level 0 is a scheme, level 1 one of its folios. */

@@ -2,22 +2,31 @@ import { numberOf, recordOf, recordReader, textOf } from '../../../common/readin
 import { technicalGlitch } from '../failureTexts';
 import { type OrderStatus, readFormerOrder } from '../records';
 import { setOrderHistoryReport } from '../store/actions';
-import { asClientId, callService, done, readResponse, refused, selectedClient } from './service';
+import { asClientId, callService, clientCopy, done, readResponse, refused } from './service';
 
-/** Loads the orders of one status. */
-export function fetchOrderHistoryReport({
-  timeRange,
-  customFromDate,
-  customToDate,
-  orderStatus,
-  type,
-}: {
-  timeRange: string;
-  customFromDate: string;
-  customToDate: string;
-  orderStatus: string;
-  type: OrderStatus;
-}) {
+/** The client's former orders by what became of them, each for a period of its own. */
+export const orderHistory = {
+  inProcess: historyOf('inProcess', 'IP'),
+  processed: historyOf('processed', 'P'),
+  failed: historyOf('failed', 'F'),
+};
+
+function historyOf(type: OrderStatus, status: string) {
+  return clientCopy({
+    ask: (period?: OrderPeriod) => fetchOrderHistoryReport(status, period),
+    keep: orders => [setOrderHistoryReport(type, orders)],
+    lack: () => [setOrderHistoryReport(type)],
+    read: ({ report }) => report.orderHistory[type],
+  });
+}
+
+type OrderPeriod = Parameters<typeof fetchOrderHistoryReport>[1];
+
+/** Asks for the orders that are in process ("IP"), processed ("P") or failed ("F"): the last ones, or those of a period. */
+export function fetchOrderHistoryReport(
+  OrderStatus: string,
+  { timeRange = 'L5', customFromDate = '', customToDate = '' } = {},
+) {
   return callService({
     path: 'GetOrderHistoryReport',
     busy: 'orderHistoryLoading',
@@ -27,16 +36,10 @@ export function fetchOrderHistoryReport({
       TimeRange: timeRange,
       CustomFromDate: customFromDate,
       CustomToDate: customToDate,
-      OrderStatus: orderStatus,
+      OrderStatus,
     },
-    client: selectedClient(),
-    snapshotOf: `orders ${type}`,
-    read(reply) {
-      const { Data = [] } = readResponse(reply, readFormerOrder);
-      return done(Data, setOrderHistoryReport(type, Data));
-    },
+    read: reply => done(readResponse(reply, readFormerOrder).Data ?? []),
     lost: technicalGlitch('(#015)'),
-    whenLost: { keep: [setOrderHistoryReport(type)] },
   });
 }
 

@@ -1,24 +1,56 @@
 import { listOf, recordOf, recordsOf, textOf } from '../../../common/reading';
+import { triggerAPIGTMEvent } from '../analytics';
+import { profileState } from '../clients';
 import { technicalGlitch } from '../failureTexts';
 import {
-  type ClientCodeRecord,
+  type RiskProfileRecord,
   readAllocation,
   readQuestionSet,
   readRiskProfile,
 } from '../records';
+import { isRetailCustomer } from '../session';
 import { settings } from '../settings';
-import { setAssetAllocation } from '../store/actions';
+import { setAssetAllocation, setRiskProfile } from '../store/actions';
+import { riskProfileOf } from '../store/reducers';
 import {
+  type Answer,
   asClient,
   callService,
+  clientCopy,
   done,
   isAccepted,
   readAdviserReply,
   readResponse,
   refused,
   rowsOf,
+  selectedClient,
   unexpected,
 } from './service';
+
+/** The chosen client's risk profile: null without one that holds. */
+export const riskProfile = clientCopy({
+  ask: askRiskProfile,
+  keep: profile => [keptRiskProfile(profile)],
+  read: state => riskProfileOf(state, selectedClient()?.MWIClientCode) ?? null,
+});
+
+async function askRiskProfile(): Promise<Answer<RiskProfileRecord | undefined>> {
+  if (isRetailCustomer()) {
+    triggerAPIGTMEvent('fetchRequest_api_calling');
+    return getRetailRiskProfile();
+  }
+  triggerAPIGTMEvent('getriskprofile_api_calling');
+  const answer = await getRiskProfile();
+  return answer.ended === 'done' ? { ...answer, result: answer.result[0] } : answer;
+}
+
+/** What the store keeps of a profile. A retail record names no client code, and its age is looked at only at the entry. */
+export function keptRiskProfile(profile: RiskProfileRecord | undefined) {
+  const state = profileState(profile);
+  const holds = state === 'valid' || (state === 'expired' && isRetailCustomer());
+  const code = profile?.MWIClientCode ?? selectedClient()?.MWIClientCode ?? '';
+  return setRiskProfile({ [code]: holds ? profile : undefined });
+}
 
 /** A wealth customer's risk profile: a list with one record, or none. */
 export function getRiskProfile() {
@@ -37,12 +69,12 @@ export function getRiskProfile() {
 }
 
 /** A retail customer's risk profile. "NA" in one of its fields stands for none. */
-export function getRetailRiskProfile({ BankAccountNo }: ClientCodeRecord) {
+export function getRetailRiskProfile() {
   const failure = technicalGlitch('(#039)');
   return callService({
     path: 'riskProfile/fetchRequest',
     busy: 'riskProfileLoading',
-    body: { ACCOUNT_ID: BankAccountNo, ip: settings.clientIpAddress },
+    body: { ACCOUNT_ID: selectedClient()?.BankAccountNo, ip: settings.clientIpAddress },
     events: 'fetchRequest',
     read(reply) {
       const profile = recordOf(recordOf(reply)?.Response);

@@ -1,13 +1,13 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
+import { BankCopy } from '../../../common/bankCopy';
 import { figureOf, recordOf, recordsOf, textOf } from '../../../common/reading';
 import { snakeCase, triggerAPIGTMEvent } from '../analytics';
 import { wentWrong } from '../failureTexts';
 import { apiAction } from '../gateway/apiAction';
 import { ExchangeFailure, type UrlType } from '../gateway/gateway';
-import type { ClientCodeRecord } from '../records';
 import { getRandomNumber } from '../requestParts';
 import { Globals } from '../session';
-import { store } from '../store/store';
+import { type RootState, store } from '../store/store';
 
 /** How the bank answered. A failure always has a text for the customer. */
 export type Answer<Result> =
@@ -55,10 +55,6 @@ interface Service<Result> {
   isEncryption?: boolean;
   /** What the names of its analytics events begin with; without it there are none. */
   events?: string;
-  /** Whose data the store gets. An answer that comes after another client was chosen isn't kept. */
-  client?: ClientCodeRecord | null;
-  /** What the store has a copy of: the answer says how it stood when asked for, and isn't kept when the copy is newer. */
-  snapshotOf?: string;
   /** Reads an answer. When it throws, nobody knows what the bank did. */
   read: (reply: unknown) => Outcome<Result>;
   /** What the customer reads when no answer came. */
@@ -73,10 +69,9 @@ interface Service<Result> {
  */
 export function callService<Result>(service: Service<Result>): Promise<Answer<Result>> {
   const { path, urlType, busy, body, headers, noApiType, isEncryption = true } = service;
-  const asked = nextMoment();
   return new Promise(resolve => {
     const settle = (outcome: Outcome<Result>) => {
-      follow(service, outcome, asked);
+      follow(service, outcome);
       resolve(outcome.answer);
     };
     store.dispatch(
@@ -126,33 +121,20 @@ function lostOutcome(
  * never makes a failure of a success.
  */
 function follow<Result>(
-  { events, client, snapshotOf }: Service<Result>,
-  { answer, event, label, report, keep = [] }: Outcome<Result>,
-  asked: number,
+  { events }: Service<Result>,
+  { event, label, report, keep = [] }: Outcome<Result>,
 ): void {
   if (events && event) {
     attempt(() => triggerAPIGTMEvent(`${events}_api_${event}`, snakeCase(label)));
   }
   if (report) attempt(report);
-  if (client !== undefined && codeOf(client) !== codeOf(selectedClient())) return;
-  if (snapshotOf) {
-    if (asked < (newest.get(snapshotOf) ?? 0)) return;
-    if (answer.ended === 'done') newest.set(snapshotOf, asked);
-  }
-  for (const action of keep) attempt(() => store.dispatch(action));
+  keepInStore(...keep);
 }
 
-let moment = 0;
-const nextMoment = () => {
-  moment += 1;
-  return moment;
-};
-
-/** From which moment the store's copy of each snapshot is. */
-const newest = new Map<string, number>();
-
-/** For what the customer has changed: answers that are still on their way are older. */
-export const outdate = (copied: string) => newest.set(copied, nextMoment());
+/** An error of whoever follows the store makes no failure of what has succeeded. */
+export function keepInStore(...actions: UnknownAction[]): void {
+  for (const action of actions) attempt(() => store.dispatch(action));
+}
 
 function attempt(step: () => unknown): void {
   try {
@@ -164,14 +146,32 @@ function attempt(step: () => unknown): void {
 
 export const messageOf = (error: unknown) => (error instanceof Error ? error.message : '');
 
-const codeOf = (client: ClientCodeRecord | null) => client?.MWIClientCode;
-
 export const selectedClient = () => store.getState().user.clientCode;
+
+/** A copy of what the bank has about the chosen client; `keep` and `lack` say what the store gets of an answer. */
+export const clientCopy = <Value, Result, Question = never>({
+  ask,
+  keep,
+  lack,
+  read,
+}: {
+  ask: (question?: Question) => Promise<Answer<Result>>;
+  keep: (result: Result) => UnknownAction[];
+  lack?: (text: string) => UnknownAction[];
+  read: (state: RootState) => Value;
+}) =>
+  new BankCopy<Value, Answer<Result>, Question>({
+    owner: selectedClient,
+    ask,
+    keep: answer => keepInStore(...keep((answer as { result: Result }).result)),
+    lack: answer => keepInStore(...(lack?.((answer as { text: string }).text) ?? [])),
+    read: () => read(store.getState()),
+  });
 
 /** Who asks, as most requests say it. */
 export const asClient = (digits = 10) => ({
   OberlynxID: Globals.OberlynxID,
-  MWIClientCode: codeOf(selectedClient()),
+  MWIClientCode: selectedClient()?.MWIClientCode,
   ReferenceNumber: getRandomNumber(digits),
 });
 

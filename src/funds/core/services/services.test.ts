@@ -1,5 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { nomineesOfOrder } from '../../buying/declaration/nominees';
 import { loadClientData } from '../../navigation/clientData';
+import { joinsCart } from '../../ordering/joinsCart';
+import { fetchSuggestions } from '../../portfolio/advice/useSuggestions';
+import { saleKinds } from '../../portfolio/selling/saleKinds';
+import { isPending } from '../../portfolio/selling/saleLines';
 import { adviceKey } from '../adviceLines';
 import { crmPriority } from '../crmPriority';
 import { NON_KYC_USER_MSG } from '../failureTexts';
@@ -11,6 +16,7 @@ import { Globals } from '../session';
 import { endSession, startSession } from '../startSession';
 import {
   followAdvice,
+  nameRegistered,
   selectClientCode,
   setBankAccounts,
   setCartDetails,
@@ -20,16 +26,17 @@ import {
   updateCrmScreens,
 } from '../store/actions';
 import { store } from '../store/store';
-import { fetchRebalancedPortfolio } from './advice';
-import { fetchInvestmentCart, saveInvestmentCart } from './cart';
-import { fetchBankAccounts } from './clients';
+import { rebalancingPlan } from './advice';
+import { investmentCart, saveInvestmentCart } from './cart';
+import { debitAccounts } from './clients';
 import { callCrmCallback } from './crm';
-import { fetchFatcaMaster, fetchNomineeDetails, fetchViewFatca, keepDeclaration } from './fatca';
+import { declaration, fetchFatcaMaster, keepDeclaration, registeredNominees } from './fatca';
 import { fetchFundCardDetails } from './fundCard';
 import { cvlCheck } from './kyc';
 import { saveOrder } from './orders';
 import { fetchPortfolio } from './portfolio';
-import { fetchOrderHistoryReport, fetchReport } from './reports';
+import { fetchReport, orderHistory } from './reports';
+import { riskProfile } from './riskProfile';
 import { searchSchemes } from './schemes';
 import { fetchCapitalGainLoss } from './selling';
 
@@ -55,6 +62,13 @@ let answers: Record<string, () => Response | Promise<Response>>;
 const sealed = (reply: unknown) => () => Response.json({ text: JSON.stringify(reply) });
 const rows = (...Data: unknown[]) => sealed({ ErrorCode: '', Data });
 const bodyOf = (path: string) => sent.find(request => request.path === path)?.body;
+
+/** The document in which the back office has the nominees. */
+const nomineeReply = (Nominee?: object) => {
+  const Reply = { DataBlock: { DataDetails: { Data: { Nominee } } } };
+  const GetNomineeDetailResponseResponse = { GetNomineeDetailResponseResult: { Reply } };
+  return sealed({ Envelope: { Body: { GetNomineeDetailResponseResponse } } });
+};
 
 const asha: ClientCodeRecord = {
   MWIClientCode: 'MF1',
@@ -171,6 +185,24 @@ test('a line that the cart may have is looked for before it is added again, also
   expect(await saveInvestmentCart(line)).toEqual({ ended: 'done', result: 8 });
 });
 
+test('after a lost addition another amount is added only when the customer knows of the first', async () => {
+  const plan = (TxnAmountUnit: number) =>
+    ({ Mode: cartModes.add, FundCode: 'QRV100', TransactionType: 1, TxnAmountUnit }) as const;
+  const added = () => sent.filter(({ path }) => path === 'saveInvestment');
+  answers.saveInvestment = () => new Response('', { status: 504 });
+  await saveInvestmentCart(plan(5000));
+  const CartRerefenceNumber = added()[0]?.body.CartReferenceNumber;
+  answers.saveInvestment = rows({ ICDID: 8 });
+  expect(await saveInvestmentCart(plan(6000))).toMatchObject({ ended: 'unknown' });
+  answers.getInvestment = rows({ ICDID: 7, CartRerefenceNumber });
+  expect(await saveInvestmentCart(plan(6000))).toMatchObject({
+    ended: 'refused',
+    text: expect.stringContaining('in your cart after all'),
+  });
+  expect(added()).toHaveLength(1);
+  expect(await saveInvestmentCart(plan(6000))).toEqual({ ended: 'done', result: 8 });
+});
+
 test('changing the client leaves nothing of the former one, and choosing the same changes nothing', () => {
   const cart = [{ ICDID: 1 }] as CartItem[];
   const kyc = { isKyc: true, transAllowed: true, errMsg: null };
@@ -203,7 +235,7 @@ test('a late answer for the former client reaches its caller, but not the new cl
   const late = (answer: () => Response) => () => held.then(answer);
   answers.getInvestment = late(rows({ ICDID: 1, CartRerefenceNumber: 9 }));
   answers.portfoliofetch = late(rows({ Portfoliodetails: [] }));
-  const lines = fetchInvestmentCart();
+  const lines = investmentCart.load();
   fetchPortfolio(asha);
   store.dispatch(selectClientCode(family));
   release();
@@ -215,12 +247,15 @@ test('a late answer for the former client reaches its caller, but not the new cl
 });
 
 test('what was asked for first and comes last replaces nothing newer', async () => {
+  const declared = (PlaceOfBirth: string) => ({ FatcaDetails: [{ Name: 'Asha', PlaceOfBirth }] });
+  answers.viewFatca = rows(declared('Pune'));
+  await declaration.load();
   const releases: ((answer: Response) => void)[] = [];
   const held = () => new Promise<Response>(resolve => releases.push(resolve));
   Object.assign(answers, { getInvestment: held, viewFatca: held, nomination: held });
-  const asked = [fetchInvestmentCart(), fetchInvestmentCart()];
-  const declaration = fetchViewFatca();
-  const nomination = fetchNomineeDetails();
+  const asked = [investmentCart.load(), investmentCart.load()];
+  const fatca = declaration.load();
+  const nomination = registeredNominees.load();
   await vi.waitFor(() => expect(releases).toHaveLength(4));
   const [oldCart, newCart, oldFatca, oldNominees] = releases;
 
@@ -230,30 +265,24 @@ test('what was asked for first and comes last replaces nothing newer', async () 
   await asked[0];
   expect(store.getState().cart.investmentCartItems).toEqual([]);
 
-  const period = { timeRange: 'L5', customFromDate: '', customToDate: '' };
-  const askOrders = () =>
-    fetchOrderHistoryReport({ ...period, orderStatus: 'IP', type: 'inProcess' });
   answers.GetOrderHistoryReport = held;
-  const oldOrders = askOrders();
+  const oldOrders = orderHistory.inProcess.load();
   await vi.waitFor(() => expect(releases).toHaveLength(5));
   answers.GetOrderHistoryReport = rows({ OrderNo: '77' });
-  await askOrders();
+  await orderHistory.inProcess.load();
   releases[4]?.(rows()());
   await oldOrders;
   expect(store.getState().report.orderHistory.inProcess).toMatchObject([{ OrderNo: '77' }]);
 
-  const own = { FatcaDetails: [{ Name: 'Asha', PlaceOfBirth: 'Shillong' }], HUFDetails: [] };
+  const own = { ...declared('Shillong'), HUFDetails: [] };
   keepDeclaration(own);
-  oldFatca?.(rows({ FatcaDetails: [{ Name: 'Asha', PlaceOfBirth: 'Pune' }] })());
-  await declaration;
+  oldFatca?.(rows(declared('Pune'))());
+  await fatca;
   expect(store.getState().fatca.viewFatca).toMatchObject(own);
 
   const leela = { NomineeSrno: 1, NomineeName: 'Leela' };
   store.dispatch(setNomineeDetails({ nomineeDetails: [leela], wantNomination: true }));
-  const Nominee = { L4NomineeName1: 'Rohan' };
-  const Reply = { DataBlock: { DataDetails: { Data: { Nominee } } } };
-  const GetNomineeDetailResponseResponse = { GetNomineeDetailResponseResult: { Reply } };
-  oldNominees?.(sealed({ Envelope: { Body: { GetNomineeDetailResponseResponse } } })());
+  oldNominees?.(nomineeReply({ L4NomineeName1: 'Rohan' })());
   await nomination;
   expect(store.getState().fatca.nominee).toMatchObject({
     nomineeDetails: [leela],
@@ -304,22 +333,20 @@ test('a cart that was asked for before a line was added is asked for again', asy
     new Promise<Response>(resolve => {
       answerLate = resolve;
     });
-  const cart = fetchInvestmentCart();
+  investmentCart.load();
   await vi.waitFor(() => expect(bodyOf('getInvestment')).toBeDefined());
   answers.saveInvestment = rows({ ICDID: 2 });
-  await saveInvestmentCart({ Mode: cartModes.add, FundName: 'Second Fund' });
   answers.getInvestment = rows({ ICDID: 1 }, { ICDID: 2 });
+  await saveInvestmentCart({ Mode: cartModes.add, FundName: 'Second Fund' });
   answerLate(rows({ ICDID: 1 })());
-  expect(await cart).toMatchObject({ result: [{ ICDID: 1 }, { ICDID: 2 }] });
-  expect(store.getState().cart.cartItems).toHaveLength(2);
+  expect(await investmentCart.need()).toMatchObject([{ ICDID: 1 }, { ICDID: 2 }]);
 });
 
 test('a declaration is judged by lists that have come after it', async () => {
   const details = { CountryOfBirth: 1, SourceOfWealth: 1, GrossAnnualIncome: 1, Occupation: 1 };
   const holder = { Name: 'Asha', PlaceOfBirth: 'Pune', ...details };
-  const declaration = { FatcaDetails: [holder], Nationality: 'I', MaritalStatus: 'M' };
-  answers.viewFatca = rows(declaration);
-  expect(await fetchViewFatca()).toMatchObject({ result: false });
+  answers.viewFatca = rows({ FatcaDetails: [holder], Nationality: 'I', MaritalStatus: 'M' });
+  expect(await declaration.load()).toMatchObject({ result: { isValid: false } });
   answers.fetchFatca = rows(
     ...[1, 2, 3, 4].map(MasterID => ({ Code: '1', Description: '', MasterID })),
   );
@@ -355,7 +382,7 @@ test("the adviser's plan has its purchases first and a line for each SIP to stop
   ];
   answers.rebalancingdetails = sealed(JSON.stringify({ err_desc: ' Success', RBDetails }));
   answers.buyOrderValidation = rows({ SchemeCode: 'A', IsDividend: 1, DividendOption: 'R' });
-  await fetchRebalancedPortfolio({}, 'MF1');
+  await rebalancingPlan.load();
   expect(store.getState().rebalancedPortfolio.MF1).toMatchObject([
     { schemeid: 'A', IsDividend: 1, DividendOption: 'R' },
     { schemeid: 'X', RequestID: 1 },
@@ -366,26 +393,26 @@ test("the adviser's plan has its purchases first and a line for each SIP to stop
   const [purchase] = store.getState().rebalancedPortfolio.MF1 ?? [];
   if (purchase) store.dispatch(followAdvice({ clientCode: 'MF1', keys: [adviceKey(purchase)] }));
   expect(store.getState().rebalancedPortfolio.MF1).toHaveLength(2);
-  await fetchRebalancedPortfolio({}, 'MF1');
+  await rebalancingPlan.load();
   expect(store.getState().rebalancedPortfolio.MF1).toHaveLength(2);
 });
 
 test('only accounts of the right kind can pay', async () => {
   const AccountNo = ['501001234', '501012345', ''].map(acctNo => ({ acctNo }));
   answers.fetchAccountNumber = sealed({ AccountNo });
-  await fetchBankAccounts();
-  expect(store.getState().user.bankAccounts).toEqual([{ acctNo: '501001234' }]);
+  expect(await debitAccounts.need()).toEqual([{ acctNo: '501001234' }]);
 });
 
-test('on the business host a resident client pays from the accounts that the host gave', () => {
+test('on the business host a resident client pays from the accounts that the host gave', async () => {
   const host = { Platform: 'Kalvoret', AccountNumbers: ['501', '502'] };
   startSession({ zelmarquinParams: JSON.stringify(host) });
-  const paying = () => store.getState().user.bankAccounts.map(account => account.acctNo);
-  expect(paying()).toEqual(['501', '502']);
-  loadClientData({ ...asha, MWIClientType: 'NRI', BankAccountNo: '900' });
-  expect(paying()).toEqual(['900']);
-  loadClientData(family);
-  expect(paying()).toEqual(['501', '502']);
+  expect(store.getState().user.bankAccounts).toMatchObject([{ acctNo: '501' }, { acctNo: '502' }]);
+  const payingFor = async (client: ClientCodeRecord) => {
+    store.dispatch(selectClientCode(client));
+    return (await debitAccounts.need())?.map(account => account.acctNo);
+  };
+  expect(await payingFor({ ...asha, MWIClientType: 'NRI', BankAccountNo: '900' })).toEqual(['900']);
+  expect(await payingFor(family)).toEqual(['501', '502']);
 });
 
 test('a portfolio that could not be loaded is asked for again, and only that', async () => {
@@ -505,4 +532,117 @@ test('the facts of a fund are there unless the answer says otherwise', async () 
     headers: expect.not.objectContaining({ apiType: expect.anything() }),
     body: { amfiCode: '118', widgets: '%5B%22fundNav%22,%22holdings%22%5D' },
   });
+});
+
+const sale = { FundCode: 'QRV100', FolioNo: '91/28' };
+const { Sell } = saleKinds;
+
+/** What decides about an order, with what it gives when the bank's answer is there. Before, the bank had another one. */
+const decisions = [
+  {
+    about: 'a sale that waits in the cart',
+    copy: investmentCart,
+    path: 'getInvestment',
+    before: rows(),
+    reply: rows({ ...sale, TransactionType: 4 }),
+    decide: () =>
+      joinsCart([], { isIn: cart => isPending(cart, Sell, sale), text: Sell.pendingText }),
+    decision: { ended: 'refused', text: Sell.pendingText },
+    without: { ended: 'refused', text: 'Your cart could not be loaded. Please try again.' },
+  },
+  {
+    about: 'a purchase beside others in the cart',
+    copy: investmentCart,
+    path: 'getInvestment',
+    before: rows(),
+    reply: rows({ FundCode: 'QRV200', TransactionType: 0 }),
+    decide: () => joinsCart([]),
+    decision: { ended: 'done', result: true },
+    without: { ended: 'refused', text: 'Your cart could not be loaded. Please try again.' },
+  },
+  {
+    about: 'whom an order names',
+    copy: registeredNominees,
+    path: 'nomination',
+    before: nomineeReply({ L4NomineeName1: '', L4NomineeName2: '', L4NomineeName3: '' }),
+    reply: nomineeReply({ L4NomineeName1: 'Rohan' }),
+    decide: nomineesOfOrder,
+    decision: { ended: 'done', result: [{ NomineeName: 'Rohan' }] },
+    without: {
+      ended: 'refused',
+      text: 'Your registered nominees could not be loaded. Please try again.',
+    },
+  },
+  {
+    about: 'whose risk the advice is for',
+    copy: riskProfile,
+    path: 'getriskprofile',
+    before: rows({ AgreedProfile: 'Aggressive' }),
+    reply: rows({ AgreedProfile: 'Conservative' }),
+    async decide() {
+      const answer = await fetchSuggestions('SIP', 10_000, true);
+      return answer && bodyOf('modelportfolio')?.Risk_Profile_Name;
+    },
+    decision: 'Conservative',
+    without: undefined,
+  },
+];
+
+test.each(decisions)(
+  '$about is decided as by a quick answer, or not at all',
+  async ({ copy, path, before, reply, decide, decision, without }) => {
+    const matches = (given: unknown) => expect({ given }).toMatchObject({ given: decision });
+    const begin = () => {
+      store.dispatch(selectClientCode(asha));
+      sent = [];
+    };
+
+    // Late: what was asked for before the last change comes after it, and the press is waiting already.
+    const releases: ((answer: Response) => void)[] = [];
+    answers[path] = () => new Promise<Response>(resolve => releases.push(resolve));
+    copy.load();
+    copy.changed();
+    const decided = decide();
+    await vi.waitFor(() => expect(releases).toHaveLength(2));
+    releases[0]?.(before());
+    releases[1]?.(reply());
+    matches(await decided);
+
+    const lost = () => new Response('', { status: 504 });
+    for (const failure of [lost, () => new Response('', { status: 400 })]) {
+      begin();
+      answers[path] = () => {
+        answers[path] = reply;
+        return failure();
+      };
+      copy.load();
+      matches(await decide());
+
+      begin();
+      answers[path] = failure;
+      copy.load();
+      expect(await decide()).toEqual(without);
+      expect(sent.map(request => request.path)).toEqual([path, path]);
+    }
+  },
+);
+
+test('an answer without nominees counts as "none" when it comes twice, and the customer may name others', async () => {
+  answers.nomination = nomineeReply({ L4NomineeName1: 'Rohan' });
+  // As after an order that was placed before they had come.
+  store.dispatch(nameRegistered([]));
+  expect(await nomineesOfOrder()).toMatchObject({ result: [{ NomineeName: 'Rohan' }] });
+
+  store.dispatch(selectClientCode(asha));
+  sent = [];
+  answers.nomination = nomineeReply();
+  expect(await nomineesOfOrder()).toEqual({ ended: 'done', result: [] });
+  expect(sent).toHaveLength(2);
+
+  store.dispatch(selectClientCode(asha));
+  answers.nomination = () => new Response('', { status: 504 });
+  const leela = { NomineeSrno: 1, NomineeName: 'Leela' };
+  store.dispatch(setNomineeDetails({ nomineeDetails: [leela], wantNomination: true }));
+  expect(await nomineesOfOrder()).toEqual({ ended: 'done', result: [leela] });
+  expect(sent).toHaveLength(2);
 });

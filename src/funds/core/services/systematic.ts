@@ -1,5 +1,5 @@
 import { figureOf, recordReader, textOf } from '../../../common/reading';
-import { technicalGlitch, wentWrong } from '../failureTexts';
+import { technicalGlitch } from '../failureTexts';
 import {
   type RequestId,
   readSystematicTransaction,
@@ -13,43 +13,48 @@ import { noPlans } from '../store/reducers';
 import {
   asClientId,
   callService,
+  clientCopy,
   done,
   isRefused,
   mayBeDone,
   readResponse,
   refused,
   rowsOf,
-  selectedClient,
 } from './service';
 
-/** Loads the client's running plans: all of them, or those of one scheme. */
+/** The client's running plans: all of them, or those of one scheme. */
+export const runningPlans = clientCopy({
+  ask: (scheme?: { schemeCode?: string }) => fetchSystematicTransactions(scheme?.schemeCode),
+  keep: plans => [keptPlans(plans)],
+  lack: text => [keptPlans(noPlans(), text)],
+  read: ({ systematicTransactions }) => systematicTransactions.systematicTransactionsData,
+});
+
+type Plans = SystematicTransactions['systematicTransactionsData'];
+
+const keptPlans = (
+  systematicTransactionsData: Plans,
+  systematicTransactionsError: string | null = null,
+) => setSystematicTransactions({ systematicTransactionsData, systematicTransactionsError });
+
+/** Asks for them. */
 export function fetchSystematicTransactions(SchemeCode = '') {
   return callService({
     path: 'fetchSystematicTransactions',
     busy: 'systematicTransactionsLoading',
     body: { ...asClientId(), SchemeCode },
-    client: selectedClient(),
-    // Plans are stopped from what the store holds: those of a scheme asked for before must not take their place.
-    snapshotOf: 'plans',
     read(reply) {
       const response = readResponse(reply, readSystematicTransaction);
-      const { ErrorDescription: text } = response;
-      if (isRefused(response)) return refused(text, { keep: [kept(noPlans(), text || wentWrong)] });
-      const plans = runningPlans(rowsOf(response));
-      return done(plans, kept(plans));
+      return isRefused(response)
+        ? refused(response.ErrorDescription)
+        : done(plansByType(rowsOf(response)));
     },
     lost: technicalGlitch('(#012)'),
   });
 }
 
-type Plans = SystematicTransactions['systematicTransactionsData'];
-
-const kept = (
-  systematicTransactionsData: Plans,
-  systematicTransactionsError: string | null = null,
-) => setSystematicTransactions({ systematicTransactionsData, systematicTransactionsError });
-
-function runningPlans(rows: SystematicTransaction[]): Plans {
+/** Those that run, or are about to. */
+function plansByType(rows: SystematicTransaction[]): Plans {
   const isRunning = ({ SIPStatus }: SystematicTransaction) =>
     SIPStatus === 'Ongoing' || SIPStatus === 'Requested';
   const lists = systematicTypes.map(type => [

@@ -9,6 +9,7 @@ import type {
   DebitAccount,
   FatcaDeclaration,
   KycStatus,
+  Nominee,
   NomineeDetails,
   OrderHistoryRecord,
   OrderStatus,
@@ -38,7 +39,8 @@ export const apiStart = createAction<string>('API_START');
 export const apiEnd = createAction<string>('API_END');
 export const updateSessionTimestamp = createAction<number>('UPDATE_SESSION_TIMESTAMP');
 
-export const setRiskProfile = createAction<ByClient<RiskProfileRecord>>('SET_RISK_PROFILE');
+export const setRiskProfile =
+  createAction<ByClient<RiskProfileRecord | undefined>>('SET_RISK_PROFILE');
 export const setAssetAllocation = createAction<AllocationRecord[]>('SET_ASSET_ALLOCATION');
 /** Makes the drawer look at the risk profile again. */
 export const setChangeRiskProfile = createAction('SET_CHANGE_RISK_PROFILE');
@@ -100,6 +102,15 @@ export const setNomineeDetails = createAction(
     payload: { nomineeDetails, existingNomineeDetails, wantNomination, applyExistingNominee },
   }),
 );
+
+/** Orders name those that the bank has registered, until the customer chooses others. */
+export const nameRegistered = (nominees: Nominee[]) =>
+  setNomineeDetails({
+    nomineeDetails: nominees,
+    existingNomineeDetails: nominees,
+    wantNomination: true,
+    applyExistingNominee: nominees.length > 0,
+  });
 
 export const setCvlStatus = createAction<KycStatus>('SET_CVL_STATUS');
 export const setOrderHistoryReport = createAction(

@@ -11,6 +11,7 @@ import {
   type DebitAccount,
   type FatcaDeclaration,
   type KycStatus,
+  type Nominee,
   type NomineeDetails,
   type OrderHistoryRecord,
   type OrderStatus,
@@ -38,7 +39,8 @@ const user = createReducer(
         state.userData = payload;
       })
       .addCase(actions.selectClientCode, (state, { payload }) => {
-        state.clientCode = payload;
+        // Another record for every choice: what is known of the bank's belongs to it.
+        state.clientCode = { ...payload };
       })
       .addCase(actions.setBankAccounts, (state, { payload }) => {
         state.bankAccounts = payload;
@@ -182,6 +184,8 @@ export const emptyDeclaration = (): FatcaDeclaration => ({
   Nationality: null,
 });
 
+const noNominees: Nominee[] = [];
+
 const fatca = createReducer(
   {
     fatcaMaster: emptyFatcaMasters(),
@@ -190,8 +194,8 @@ const fatca = createReducer(
     /** The customer has changed the declaration since it was loaded. */
     hasDeclared: false,
     nominee: {
-      nomineeDetails: [],
-      existingNomineeDetails: [],
+      nomineeDetails: noNominees,
+      existingNomineeDetails: noNominees,
       wantNomination: false,
       applyExistingNominee: false,
     } as NomineeDetails,
@@ -291,6 +295,10 @@ function withoutFormerClient(state: RootState, next: ClientCodeRecord): RootStat
     cvl: former.Pan_no === next.Pan_no ? state.cvl : cvl.getInitialState(),
   };
 }
+
+/** Until the customer has chosen others, or none, an order names the nominees that are registered. */
+export const namesRegistered = ({ nomineeDetails, existingNomineeDetails }: NomineeDetails) =>
+  nomineeDetails === existingNomineeDetails;
 
 export const riskProfileOf = (state: RootState, clientCode: string | undefined) =>
   state.riskProfile[clientCode ?? ''] as RiskProfileRecord | undefined;

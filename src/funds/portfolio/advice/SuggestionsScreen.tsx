@@ -127,7 +127,7 @@ export function SuggestionsScreen({ navigation }: FundScreenProps<'Suggestions'>
       }
       footer={
         list.length > 0 &&
-        !suggestions.hasFailed &&
+        !suggestions.missing &&
         !isTyping && (
           <Button
             multiple
@@ -140,9 +140,11 @@ export function SuggestionsScreen({ navigation }: FundScreenProps<'Suggestions'>
         )
       }
     >
-      {suggestions.hasFailed ? (
-        <ErrorView />
-      ) : (
+      {suggestions.missing === 'profile' && (
+        <ErrorView message="Your risk profile could not be loaded." onRetry={suggestions.retry} />
+      )}
+      {suggestions.missing === 'advice' && <ErrorView />}
+      {!suggestions.missing && (
         <SuggestedPortfolioTab
           key={kind}
           suggestions={suggestions}
@@ -150,7 +152,7 @@ export function SuggestionsScreen({ navigation }: FundScreenProps<'Suggestions'>
           onSelectFund={openFund}
         />
       )}
-      <OverlayLoader isLoading={suggestions.isLoading && !suggestions.hasFailed} isPaddingBottom />
+      <OverlayLoader isLoading={suggestions.isLoading && !suggestions.missing} isPaddingBottom />
       {dialogs}
     </ScreenContainer>
   );

@@ -1,13 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
 import { adviceRequest } from '../../core/adviser';
-import type { ClientCodeRecord } from '../../core/records';
 import {
   fetchAdvisoryPortfolio,
   fetchModelPortfolio,
   withDividends,
 } from '../../core/services/advice';
-import { clientPortfolio, isPortfolioAwaited, riskProfileOf } from '../../core/store/reducers';
-import { store, useMfSelector } from '../../core/store/store';
+import { riskProfile } from '../../core/services/riskProfile';
+import { clientPortfolio, isPortfolioAwaited } from '../../core/store/reducers';
+import { useMfSelector } from '../../core/store/store';
 import { useBank } from '../../core/useBank';
 import { totalOf } from './shares';
 import {
@@ -34,7 +34,8 @@ export function useSuggestions(kind: SuggestionKind, isShown: boolean) {
   const [askedAmount, setAskedAmount] = useState('');
   const [fault, setFault] = useState<string>();
   const [list, setList] = useState<Suggestion[]>();
-  const [hasFailed, setHasFailed] = useState(false);
+  /** What could not be had: the client's risk profile, or the advice that is made for it. */
+  const [missing, setMissing] = useState<'profile' | 'advice'>();
   const hasBegun = useRef(false);
   const lastRequest = useRef(0);
 
@@ -53,10 +54,10 @@ export function useSuggestions(kind: SuggestionKind, isShown: boolean) {
     setAskedAmount(wanted);
     lastRequest.current += 1;
     const request = lastRequest.current;
-    const answer = await ask(fetchSuggestions(client, kind, Number(wanted), holdsNothing));
+    const answer = await ask(fetchSuggestions(kind, Number(wanted), holdsNothing));
     if (request !== lastRequest.current) return;
-    if (answer.ended === 'done') show(answer.result.map(firstSuggestion(client)));
-    else setHasFailed(true);
+    if (answer?.ended === 'done') show(answer.result.map(firstSuggestion(client)));
+    else setMissing(answer ? 'advice' : 'profile');
   }
 
   function take(wanted: string) {
@@ -83,7 +84,11 @@ export function useSuggestions(kind: SuggestionKind, isShown: boolean) {
     amount,
     fault,
     list,
-    hasFailed,
+    missing,
+    retry() {
+      setMissing(undefined);
+      load(askedAmount);
+    },
     isLoading: isBusy || isAwaited,
     /** What stands on the page is what would be ordered. */
     isSettled: !isBusy && !fault && Number(amount) === Number(askedAmount),
@@ -99,15 +104,16 @@ export function useSuggestions(kind: SuggestionKind, isShown: boolean) {
 
 export type Suggestions = ReturnType<typeof useSuggestions>;
 
-async function fetchSuggestions(
-  client: ClientCodeRecord,
+/** Asks the adviser what suits the client's risk profile: nothing as long as that can't be loaded. */
+export async function fetchSuggestions(
   kind: SuggestionKind,
   amount: number,
   holdsNothing: boolean,
 ) {
   const { goal, amountField, modelMinimum } = suggestionKinds[kind];
-  const profile = riskProfileOf(store.getState(), client.MWIClientCode);
-  const request = await adviceRequest(client, profile);
+  const profile = await riskProfile.need();
+  if (profile === undefined) return undefined;
+  const request = await adviceRequest(profile);
   const advice = await (holdsNothing
     ? fetchModelPortfolio({
         ...request,

@@ -1,26 +1,23 @@
 import { useEffect } from 'react';
+import { useKnown } from '../../../common/bankCopy';
 import { dayText } from '../../core/orderDays';
 import type { OrderStatus } from '../../core/records';
-import { fetchOrderHistoryReport } from '../../core/services/reports';
+import { orderHistory } from '../../core/services/reports';
 import { useMfSelector } from '../../core/store/store';
-import { useLoad } from '../../core/useLoad';
 import { type ChosenPeriod, lastTransactions } from '../period/periods';
-
-/** What the bank calls the orders of each tab. */
-const orderStatuses = { inProcess: 'IP', processed: 'P', failed: 'F' };
 
 const usualPeriod: ChosenPeriod = { period: lastTransactions };
 
-/** Loads the orders of one tab into the store, and again for every new period and after every order. */
+/** Loads the orders of one tab, and again for every new period and after every order. */
 export function useOrders(type: OrderStatus, chosen = usualPeriod) {
+  const orders = orderHistory[type];
   const timeRange = chosen.period?.value === 'L5' ? 'L5' : 'Date';
   const customFromDate = dayText(chosen.from);
   const customToDate = dayText(chosen.to);
-  const orderStatus = orderStatuses[type];
   const isOrdering = useMfSelector(state => state.appState.saveOrderLoading === true);
-  const { state, load } = useLoad(() =>
-    fetchOrderHistoryReport({ timeRange, customFromDate, customToDate, orderStatus, type }),
-  );
+  const { is: state } = useKnown(orders);
+
+  const load = () => void orders.load({ timeRange, customFromDate, customToDate });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: what is asked for has changed
   useEffect(() => {

@@ -1,6 +1,7 @@
-import { fetchSystematicTransactions } from '../../core/services/systematic';
+import { useKnown } from '../../../common/bankCopy';
+import { useSteady } from '../../../common/useSteady';
+import { runningPlans } from '../../core/services/systematic';
 import { useBank } from '../../core/useBank';
-import { useLoad } from '../../core/useLoad';
 import { useQuestions } from '../../kit/useQuestions';
 
 export type Stopping = ReturnType<typeof useStopping>;
@@ -12,7 +13,9 @@ export type Stopping = ReturnType<typeof useStopping>;
 export function useStopping(schemeCode?: string) {
   const bank = useBank();
   const questions = useQuestions();
-  const { state: list, load } = useLoad(() => fetchSystematicTransactions(schemeCode));
+  const { is: list } = useKnown(runningPlans);
+  // A question of its own each time: until the bank has answered it, no list is shown.
+  const load = useSteady(() => void runningPlans.load({ schemeCode }));
 
   const confirm = (
     message: string,

@@ -1,5 +1,6 @@
 import { useEffect, useMemo, useState } from 'react';
 import { TabView } from 'react-native-tab-view';
+import { useKnown } from '../../../common/bankCopy';
 import { adviserRequest } from '../../core/adviser';
 import {
   customerFields,
@@ -10,13 +11,12 @@ import {
 import { profileName } from '../../core/clients';
 import type { RiskProfileRecord } from '../../core/records';
 import { RiskProfileArr } from '../../core/riskProfiles';
-import { getAssetAllocation } from '../../core/services/riskProfile';
-import { riskProfileOf } from '../../core/store/reducers';
+import { getAssetAllocation, riskProfile } from '../../core/services/riskProfile';
 import { useMfSelector } from '../../core/store/store';
 import { useBank } from '../../core/useBank';
 import { Button } from '../../kit/Button';
 import { ScreenContainer } from '../../kit/frames';
-import { EmptyState, OverlayLoader } from '../../kit/status';
+import { EmptyState, ErrorView, OverlayLoader } from '../../kit/status';
 import { MultiSwitchButtons } from '../../kit/switches';
 import { useQuestions } from '../../kit/useQuestions';
 import type { DrawerScreenProps } from '../../navigation/routes';
@@ -30,8 +30,8 @@ const pages = RiskProfileArr.map(({ label }) => ({ key: label, label }));
 /** The client's risk profile among the five that there are, and the ways to another one. */
 export function RiskProfileResultScreen({ navigation }: DrawerScreenProps) {
   const client = useMfSelector(state => state.user.clientCode);
-  const profile = useMfSelector(state => riskProfileOf(state, client?.MWIClientCode));
-  const isLoading = useMfSelector(state => state.appState.riskProfileLoading === true);
+  const known = useKnown(riskProfile);
+  const profile = (known.is === 'here' && known.value) || undefined;
   const allocations = useMfSelector(state => state.riskProfile.assetAllocationData);
   const { submit, press, isBusy } = useBank();
   const { confirm, tell, dialogs } = useQuestions();
@@ -50,7 +50,7 @@ export function RiskProfileResultScreen({ navigation }: DrawerScreenProps) {
       ...customerFields(),
     });
     // Without an answer the pages show no charts, and the next visit asks again.
-    if (client && !allocations) adviserRequest(client).then(getAssetAllocation);
+    if (client && !allocations) adviserRequest().then(getAssetAllocation);
     triggerCleverTapEvent({ eventname: 'MF RiskProfile Result' });
   }, []);
 
@@ -78,7 +78,7 @@ export function RiskProfileResultScreen({ navigation }: DrawerScreenProps) {
       if (isSure) await tell(await submit(changeProfile(client, profile, chosen)));
     });
 
-  const isShown = current >= 0 && !isLoading;
+  const isShown = current >= 0;
   return (
     <ScreenContainer
       ownScroll
@@ -106,7 +106,7 @@ export function RiskProfileResultScreen({ navigation }: DrawerScreenProps) {
         )
       }
     >
-      <OverlayLoader isLoading={isLoading} isGrayBG />
+      <OverlayLoader isLoading={known.is === 'awaited'} isGrayBG />
       {isShown && (
         <>
           <MultiSwitchButtons
@@ -124,7 +124,13 @@ export function RiskProfileResultScreen({ navigation }: DrawerScreenProps) {
           />
         </>
       )}
-      {current < 0 && !isLoading && (
+      {known.is === 'missing' && (
+        <ErrorView
+          message="Your risk profile could not be loaded."
+          onRetry={() => riskProfile.load()}
+        />
+      )}
+      {known.is === 'here' && !isShown && (
         <EmptyState
           image="noNfo"
           message="We don't know your risk profile yet."

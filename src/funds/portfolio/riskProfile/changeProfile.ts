@@ -1,15 +1,16 @@
-import { technicalGlitch, wentWrong } from '../../core/failureTexts';
+import { profileState } from '../../core/clients';
+import { technicalGlitch, tryLater, wentWrong } from '../../core/failureTexts';
 import type { ClientCodeRecord, RiskProfileRecord } from '../../core/records';
 import type { RiskProfileKind } from '../../core/riskProfiles';
 import {
   fetchQuestions,
-  getRetailRiskProfile,
+  keptRiskProfile,
+  riskProfile,
   saveRetailRiskProfile,
   saveRiskProfile,
 } from '../../core/services/riskProfile';
 import { isRetailCustomer } from '../../core/session';
-import { profileState } from '../../entry/admission';
-import { keepRiskProfile } from '../../entry/riskProfileCheck';
+import { store } from '../../core/store/store';
 import { retailAnswers, wealthAnswers } from './answers';
 
 const CHANGED = 'Risk Profile changed successfully';
@@ -20,24 +21,19 @@ export const changeProfile = (
   former: RiskProfileRecord | undefined,
   chosen: RiskProfileKind,
 ): Promise<string> =>
-  isRetailCustomer() ? changeRetail(client, chosen) : changeWealth(client, former, chosen);
+  isRetailCustomer() ? changeRetail(client, chosen) : changeWealth(former, chosen);
 
 async function changeRetail(client: ClientCodeRecord, { label }: RiskProfileKind) {
   const saved = await saveRetailRiskProfile(retailAnswers(client.BankAccountNo, [], label));
   if (saved.ended !== 'done') return saved.text;
   if (!saved.result.ProfileMsg) return wentWrong;
-  const reloaded = await getRetailRiskProfile(client);
+  const reloaded = await riskProfile.changed();
   if (reloaded.ended !== 'done') return reloaded.text;
-  if (profileState(reloaded.result) === 'missing') {
-    return 'Something went wrong, please try again later';
-  }
-  keepRiskProfile(client, reloaded.result);
-  return CHANGED;
+  return profileState(reloaded.result) === 'missing' ? tryLater : CHANGED;
 }
 
 /** The bank works a wealth client's profile out from answers: those that stand for the chosen one are sent. */
 async function changeWealth(
-  client: ClientCodeRecord,
   former: RiskProfileRecord | undefined,
   { label, answerIndexArr }: RiskProfileKind,
 ) {
@@ -46,6 +42,7 @@ async function changeWealth(
   if (questions.result.QuestionSet.length === 0) return technicalGlitch('(#016)');
   const saved = await saveRiskProfile(wealthAnswers(questions.result, answerIndexArr));
   if (saved.ended !== 'done') return saved.text;
-  keepRiskProfile(client, { ...former, AgreedProfile: label, ProfileName: label });
+  const changed = { ...former, AgreedProfile: label, ProfileName: label };
+  riskProfile.changed(() => store.dispatch(keptRiskProfile(changed)));
   return CHANGED;
 }

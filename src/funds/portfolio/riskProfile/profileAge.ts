@@ -1,8 +1,7 @@
 import { dayOf, daysBetween } from '../../../common/kolkata';
-import { profileDay } from '../../core/clients';
+import { PROFILE_YEARS, profileDay } from '../../core/clients';
 import { yearsSince } from '../../core/orderDays';
 import type { RiskProfileRecord } from '../../core/records';
-import { PROFILE_YEARS } from '../../entry/admission';
 
 /** A new profile can be corrected for so many days. Then it stays until the lock ends. */
 const GRACE_DAYS = 2;

@@ -1,11 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { isBranded } from '../../core/folios';
-import { cartLine, directOrder, type Transaction } from '../../core/orderLines';
-import type { PortfolioHolding } from '../../core/records';
+import { cartLine, directOrder, type FundData, type Transaction } from '../../core/orderLines';
+import type { CartItem, PortfolioHolding } from '../../core/records';
 import { fetchCapitalGainLoss } from '../../core/services/selling';
 import { store } from '../../core/store/store';
 import type { RootNavigation } from '../../navigation/routes';
+import { joinsCart } from '../../ordering/joinsCart';
 import { refusalsOf } from '../../ordering/refusals';
 import { useAddToCart } from '../../ordering/useAddToCart';
 import { useSaveOrder } from '../../ordering/useSaveOrder';
@@ -66,12 +67,14 @@ export function useSaleRoad(kind: SaleKind, holding: PortfolioHolding, least: Le
 
   /** Shows what the units have gained, and puts them into the cart or orders their sale. */
   async function send(button: SaleButton, lines: Transaction[]) {
-    const { cartItems } = store.getState().cart;
-    if (lines.some(line => isPending(cartItems, kind, line))) return tell(kind.pendingText);
     setPressed(button);
+    const additions = lines.map(counted);
+    const isIn = (cart: CartItem[]) => lines.some(line => isPending(cart, kind, line));
+    const joins = await ask(joinsCart(additions, { isIn, text: kind.pendingText }));
+    if (joins.ended !== 'done') return tell(joins.text);
     if (!(await agreesToGains(lines))) return;
-    if (button === 'cart') return addAll(lines, navigation.goBack);
-    if (cartItems.length > 0) return addAll(lines, () => navigation.navigate('Cart'));
+    if (button === 'cart') return addAll(additions, navigation.goBack);
+    if (joins.result) return addAll(additions, () => navigation.navigate('Cart'));
     if (!(await order.confirmCutOff(lines.length))) return;
     if ((await order.place(lines.map(directOrder))) === 'failed') fail();
   }
@@ -97,8 +100,8 @@ export function useSaleRoad(kind: SaleKind, holding: PortfolioHolding, least: Le
   }
 
   /** Lines that the cart has taken aren't sent again: their folios are no longer ticked. */
-  async function addAll(lines: Transaction[], goOn: () => void) {
-    const answers = await submit(Promise.all(lines.map(line => add(cartLine(counted(line))))));
+  async function addAll(lines: FundData[], goOn: () => void) {
+    const answers = await submit(Promise.all(lines.map(add)));
     const refusals = refusalsOf(foliosOf(lines), answers);
     if (!refusals) return goOn();
     const added = lines.filter((_, place) => answers[place]?.ended === 'done');
@@ -146,10 +149,11 @@ const endOfPlan = {
 };
 
 /** The cart gets numbers. */
-const counted = (line: Transaction): Transaction => ({
-  ...line,
-  CostofInvestment: Number(line.CostofInvestment),
-  TxnAmountUnit: Number(line.TxnAmountUnit),
-});
+const counted = (line: Transaction): FundData =>
+  cartLine({
+    ...line,
+    CostofInvestment: Number(line.CostofInvestment),
+    TxnAmountUnit: Number(line.TxnAmountUnit),
+  });
 
 const foliosOf = (lines: Transaction[]) => lines.map(({ FolioNo }) => `Folio Number: ${FolioNo}`);

@@ -85,7 +85,6 @@ function useHoldingState(schemeCode: string) {
         isLost: answer.ended === 'unknown',
       }),
     );
-    // The page that stops plans shows what the store gets of them here.
     ask(fetchSystematicTransactions(schemeCode)).then(answer => {
       const plans = answer.ended === 'done' ? Object.values(answer.result) : [];
       learn({ hasPlans: plans.some(list => list.length > 0) });

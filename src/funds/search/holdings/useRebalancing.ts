@@ -1,28 +1,22 @@
 import { useEffect } from 'react';
-import { adviceRequest } from '../../core/adviser';
-import type { ClientCodeRecord, RiskProfileRecord } from '../../core/records';
-import { fetchRebalancedPortfolio } from '../../core/services/advice';
-import { riskProfileOf } from '../../core/store/reducers';
+import { useKnown } from '../../../common/bankCopy';
+import { rebalancingPlan } from '../../core/services/advice';
+import { riskProfile } from '../../core/services/riskProfile';
 import { useMfSelector } from '../../core/store/store';
 
 /** Asks the adviser about the portfolio of the chosen client, and says whether something should change in it. */
 export function useRebalancing(holdings: number): boolean {
   const client = useMfSelector(state => state.user.clientCode);
-  const code = client?.MWIClientCode ?? '';
-  const profile = useMfSelector(state => riskProfileOf(state, code));
-  const plan = useMfSelector(state => state.rebalancedPortfolio[code]);
-  const isLoading = useMfSelector(state => state.appState.rebalancingPortfolioLoading);
+  const plan = useMfSelector(state => state.rebalancedPortfolio[client?.MWIClientCode ?? '']);
+  const { is } = useKnown(rebalancingPlan);
+  const known = useKnown(riskProfile);
+  const profile = known.is === 'here' ? known.value : null;
 
   useEffect(() => {
-    if (holdings === 0 || !profile || !client || client.MWIClientType === 'NRI') return;
-    askAdviser(client, profile);
+    if (holdings === 0 || !profile || client?.MWIClientType === 'NRI') return;
+    // Other holdings are another question: until the adviser has answered it, nothing is suggested.
+    rebalancingPlan.load({ profile });
   }, [holdings, client, profile]);
 
-  return !isLoading && Boolean(plan?.length);
-}
-
-async function askAdviser(client: ClientCodeRecord, profile: RiskProfileRecord) {
-  const plan = { Type: '1', Bal_Flag: '0', CallType: '1', SubType: '0' };
-  const request = { ...(await adviceRequest(client, profile)), ...plan };
-  await fetchRebalancedPortfolio(request, client.MWIClientCode);
+  return profile !== null && is === 'here' && Boolean(plan?.length);
 }
