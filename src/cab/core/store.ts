@@ -58,7 +58,8 @@ export interface OlaState {
   isMapMoving: boolean;
   /** How many middles of a panned map wait for their address. */
   unnamedPoints: number;
-  favLocations: Favourite[];
+  /** What the customer has saved; absent as long as nobody knows what the bank has. */
+  favLocations?: Favourite[];
 
   /** Absent until they have come. */
   products?: Products;
@@ -95,7 +96,6 @@ const initialState: OlaState = {
   pickupLocationPinFlag: false,
   dropoffLocationPinFlag: false,
   activeField: 'pickup',
-  favLocations: [],
   isMapMoving: false,
   unnamedPoints: 0,
   hasNoProducts: false,

@@ -7,13 +7,13 @@ import { FareView } from '../booking/FareView';
 import { SearchDriverView } from '../booking/SearchDriverView';
 import { TaxiListContainer } from '../booking/TaxiListContainer';
 import { useDriverSearch } from '../booking/useDriverSearch';
-import { OlaBankApi } from '../core/api';
 import { followLiveRide, liveRidesOf } from '../core/currentRide';
 import { showAlert } from '../core/dialogs';
 import { getCurrentLocation } from '../core/journey';
 import { OlaUtil } from '../core/session';
 import { type CabThunk, change, type Panel, useCabDispatch, useCabState } from '../core/store';
 import { MapContainer } from '../map/MapContainer';
+import { loadFavourites } from '../places/favourites';
 import { SearchBox } from '../places/SearchBox';
 import { DriverDetails } from '../ride/DriverDetails';
 import { FetchingLocationView } from '../start/FetchingLocationView';
@@ -91,14 +91,6 @@ function begin(): CabThunk<Promise<void>> {
       dispatch(showAlert('Failed', 'Your ride could not be loaded. You find it in "My Rides".'));
     }
     await dispatch(getCurrentLocation());
-  };
-}
-
-/** Without them the customer still finds every place by its name, so nothing is said when they don't come. */
-function loadFavourites(): CabThunk<Promise<void>> {
-  return async dispatch => {
-    const answer = await OlaBankApi.getFavouritesLocs();
-    if (answer.ok && answer.body.length > 0) dispatch(change({ favLocations: answer.body }));
   };
 }
 

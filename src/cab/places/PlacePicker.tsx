@@ -85,7 +85,7 @@ export function PlacePicker({ navigation, route }: CabScreenProps<'PlacePicker'>
           />
         )}
         {isFresh &&
-          favourites.map((place, index) => (
+          favourites?.map((place, index) => (
             <Row
               // biome-ignore lint/suspicious/noArrayIndexKey: the same place may be saved twice
               key={index}

@@ -9,30 +9,42 @@ export function placeText(place: Place): string {
   return place.description || pairOf(place);
 }
 
-/** Keeps a place under a name. From then on the search offers it. */
+/** Asks the bank for the saved places. Without them the customer still finds every place by its name. */
+export function loadFavourites(): CabThunk<Promise<void>> {
+  return async (dispatch, read) => {
+    const answer = await OlaBankApi.getFavouritesLocs();
+    if (answer.ok) dispatch(change({ favLocations: read().favLocations ?? answer.body }));
+  };
+}
+
+/** Keeps a place under a name, once. From then on the search offers it. */
 export function saveFavourite(place: Place, name: string): CabThunk<Promise<void>> {
   return async (dispatch, read) => {
     const address = placeText(place);
     const [lat, lng] = [place.latitude.toFixed(6), place.longitude.toFixed(6)];
-    const answer = await OlaBankApi.addFavourite({
-      name,
-      address_type: name,
-      address_line1: address,
-      lat,
-      lng,
-    });
-    if (!answer.ok) {
-      const text = answer.isLost ? 'Something went wrong please try again.' : answer.message;
-      dispatch(showAlert('Failed', text));
-      return;
-    }
     const favourite = {
       latitude: Number(lat),
       longitude: Number(lng),
       description: name,
       formatted_address: address,
     };
-    dispatch(change({ favLocations: [...read().favLocations, favourite] }));
-    dispatch(showAlert('Location Saved', 'Favourite location saved successfully.'));
+    const isSaved = () =>
+      read().favLocations?.some(
+        other => other.description === name && pairOf(other) === pairOf(favourite),
+      );
+
+    // An earlier try may have saved it, though its answer got lost: the bank's list tells.
+    if (!read().favLocations) await dispatch(loadFavourites());
+    const { favLocations } = read();
+    if (favLocations && !isSaved()) {
+      const request = { name, address_type: name, address_line1: address, lat, lng };
+      const answer = await OlaBankApi.addFavourite(request);
+      if (!answer.ok && !answer.isLost) return void dispatch(showAlert('Failed', answer.message));
+      dispatch(change({ favLocations: answer.ok ? [...favLocations, favourite] : undefined }));
+      if (!answer.ok) await dispatch(loadFavourites());
+    }
+    if (isSaved()) {
+      dispatch(showAlert('Location Saved', 'Favourite location saved successfully.'));
+    } else dispatch(showAlert('Failed', 'Something went wrong please try again.'));
   };
 }
