@@ -94,7 +94,10 @@ for (const os of ['android', 'ios'] as const) {
     await pan(page);
     await button(page, 'Pick me up where I am').click();
     await pressBack(page);
-    expect(await requestsTo(page, '/geocode/json')).toHaveLength(1);
+    // Both times for the place of the phone, never for the middle of the map.
+    const addresses = async () => (await requestsTo(page, '/geocode/json')).map(({ path }) => path);
+    await expect.poll(addresses).toHaveLength(2);
+    expect(new Set(await addresses()).size).toBe(1);
     // The map still flies.
     await pan(page);
     const lastAsked = async () => (await requestsTo(page, '/products')).at(-1)?.path;

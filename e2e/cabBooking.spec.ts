@@ -88,8 +88,14 @@ test('when nobody drives, the customer books anew; a booking without an answer i
   await button(page, 'Proceed').click();
   await press(page, 'CONFIRM RIDE');
   await expect(page.getByText('Finding Driver...')).toBeVisible();
-  await page.clock.runFor(33_000);
-  expect(await requestsTo(page, '/track_ride')).toHaveLength(7);
+  // The operator looks for 90 seconds, also for who opens the ride again meanwhile.
+  await page.clock.runFor(10_000);
+  await pressBack(page);
+  await button(page, 'Menu').click();
+  await button(page, 'My Rides').click();
+  await page.getByRole('button', { name: /Pending/ }).click();
+  await stillSeeksDriver(page, 75_000);
+  await page.clock.runFor(8000);
   await answerDialog(page, 'Driver Not Found', 'Please try after sometime');
 
   await answerNext(page, '/bookRide', { connection: 'unsent' });
@@ -99,9 +105,11 @@ test('when nobody drives, the customer books anew; a booking without an answer i
   await press(page, 'CONFIRM RIDE');
   await expect(page.getByText('Finding Driver...')).toBeVisible();
 
-  // The driver who comes too late is followed in place of another booking.
-  await page.clock.runFor(63_000);
+  // Without an answer nobody knows how long he looks, until he says that he no longer does.
+  await stillSeeksDriver(page, 85_000);
+  await page.clock.runFor(10_000);
   await answerDialog(page, 'Driver Not Found', 'Please try after sometime');
+  // The driver who comes too late is followed in place of another booking.
   await answerNext(page, '/track_ride', { connection: 'unsent' });
   await press(page, 'CONFIRM RIDE');
   await answerDialog(page, 'Failed', 'whether an earlier cab is still coming');
@@ -117,6 +125,16 @@ test('when nobody drives, the customer books anew; a booking without an answer i
     fare_id: '',
   });
 });
+
+/** Also after the operator's answer to what is asked then. */
+async function stillSeeksDriver(page: Page, milliseconds: number) {
+  const { length } = await requestsTo(page, '/track_ride');
+  await page.clock.fastForward(milliseconds);
+  const answers = async () => (await requestsTo(page, '/track_ride')).slice(length);
+  await expect.poll(async () => (await answers()).at(-1)?.reply).toBeTruthy();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(page.getByText('Finding Driver...')).toBeVisible();
+}
 
 test('a second tap books nothing unread, and a phone that slept still finds the driver', async ({
   page,
@@ -203,6 +221,31 @@ async function placeUnderPin(page: Page): Promise<string | null> {
   return new URL(path, 'http://maps').searchParams.get('latlng');
 }
 
+test('a new ride begins where the phone is, not where the last one did', async ({ page }) => {
+  await startCabs(page);
+  await page.getByRole('button', { name: /^Pickup from/ }).click();
+  await field(page, 'Enter pickup location').fill('central station');
+  await page.getByRole('button', { name: /^Central Station, / }).click();
+  await expect(field(page, 'Enter drop location')).toBeVisible();
+  await pressBack(page);
+  await expect(page.getByRole('button', { name: /Central Station/ })).toBeVisible();
+
+  await answerNext(page, '/geocode/json', { delay: 5000 });
+  await button(page, 'Menu').click();
+  await button(page, 'New Ride').click();
+  await page.getByRole('button', { name: /^Drop at/ }).click();
+  await goToMuseum(page);
+  await press(page, 'RIDE NOW');
+  await page.clock.runFor(5000);
+  await press(page, 'RIDE NOW');
+  await press(page, 'CONFIRM RIDE');
+  await button(page, 'Proceed').click();
+  await press(page, 'CONFIRM RIDE');
+  await expect(page.getByText('Finding Driver...')).toBeVisible();
+  const [booking] = await bookings(page);
+  expect(booking?.pickup_address).toContain('241 College Road');
+});
+
 test('a booking stays out while the earlier one can neither be taken back nor followed', async ({
   page,
 }) => {
@@ -240,6 +283,7 @@ test('places are found by name, nearby and among the saved ones', async ({ page 
   await button(page, 'Save the pickup').click();
   await page.getByRole('radio', { name: 'Other' }).click();
   await field(page, 'Enter Location Name').fill('Club');
+  await answerNext(page, '/addFavourite', { connection: 'lost' });
   await button(page, 'SAVE').click();
   await answerDialog(page, 'Location Saved', 'Favourite location saved successfully.');
 

@@ -15,10 +15,10 @@ function ride(category: string) {
 
 test.each([
   ['mini', ['ALLOTMENT_PENDING', 'CALL_DRIVER', 'CLIENT_LOCATED', 'IN_PROGRESS', 'COMPLETED']],
-  ['bike', ['ALLOTMENT_PENDING', 'ALLOTMENT_PENDING', 'ALLOTMENT_FAILED', 'ALLOTMENT_FAILED']],
+  ['bike', ['ALLOTMENT_PENDING', 'ALLOTMENT_PENDING', 'ALLOTMENT_PENDING', 'ALLOTMENT_FAILED']],
 ])('a ride by %s goes its way by the clock', (category, states) => {
   const booked = ride(category);
-  const seconds = [5, 20, 60, 80, 600];
+  const seconds = [5, 20, 60, 95, 600];
   expect(states.map((_, index) => progressOf(booked, after(seconds[index] ?? 0)).status)).toEqual(
     states,
   );

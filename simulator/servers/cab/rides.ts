@@ -46,7 +46,7 @@ const drivers: Driver[] = [
 ];
 
 /** Seconds that the operator looks for a driver. */
-export const bookingTimeout = 30;
+export const bookingTimeout = 90;
 /** Seconds until a driver is found, until he has come, and that he then waits. */
 const [findingTime, comingTime, waitingTime] = [12, 40, 20];
 

@@ -40,7 +40,7 @@ export function confirmBooking(account: AccountEntry): CabThunk<Promise<void>> {
         if (!answer.ok && answer.isLost) return dispatch(lookForBooking());
         OlaUtil.mayHaveBooked = false;
         if (answer.ok) {
-          dispatch(seekDriver({ ...answer.body, cabType: offer.category.id }, offer.pickup));
+          dispatch(seekDriver({ ...answer.body, cabType: offer.category.id, offer }, offer.pickup));
         } else {
           const former = search ? '\n\nNo cab is coming for your earlier request either.' : '';
           dispatch(showAlert('Booking Failed', answer.message + former));

@@ -12,11 +12,14 @@ export function useDriverSearch() {
 
   useEffect(() => {
     if (!search) return;
-    const end = Date.now() + 1000 * (search.bookingTimeout + 3);
-    const { ask, stop } = pollRide(search.bookingId, 5, (answer, askedAt) => {
-      if (answer.ok && hasFoundDriver(answer.body.status)) {
-        dispatch(followRide(search, answer.body));
-      } else if (askedAt >= end && (answer.ok || !answer.isLost)) {
+    const { bookingId, bookingTimeout } = search;
+    const end = Date.now() + 1000 * ((bookingTimeout ?? 60) + 3);
+    const { ask, stop } = pollRide(bookingId, 5, (answer, askedAt) => {
+      const status = answer.ok ? answer.body.status : '';
+      if (answer.ok && hasFoundDriver(status)) return dispatch(followRide(search, answer.body));
+      // Where nobody knows how long the operator looks, he says himself that he still does.
+      const isOver = bookingTimeout !== undefined || status !== 'ALLOTMENT_PENDING';
+      if (askedAt >= end && isOver && (answer.ok || !answer.isLost)) {
         dispatch(endSearch());
         dispatch(showAlert('Driver Not Found', 'Please try after sometime'));
       }

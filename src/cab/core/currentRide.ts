@@ -18,7 +18,8 @@ export function followRide(ids: RideIds, track: RideTrack): CabThunk<void> {
     // At the start nobody knows where the phone is, and perhaps never will.
     dispatch(change({ mapRegion: mapRegion ?? regionOf(track) }));
     if (track.status === 'ALLOTMENT_PENDING') {
-      dispatch(seekDriver({ bookingId, rideId, cabType, bookingTimeout: 60 }, track.pickup));
+      const isSought = search?.rideId === rideId;
+      dispatch(seekDriver(isSought ? search : { bookingId, rideId, cabType }, track.pickup));
       return;
     }
     dispatch(

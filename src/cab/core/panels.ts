@@ -20,10 +20,11 @@ export const panelRules: Record<Panel, PanelRules> = {
 };
 
 /** A ride shows that may be another than the one that was chosen: the fields above the map aren't its places. */
-export function isFollowing({ activeModalName, offer, search, ride }: OlaState): boolean {
+export function isFollowing(state: OlaState): boolean {
+  const { activeModalName, search, pickupLocation, dropoffLocation } = state;
   if (activeModalName !== 'SEARCHDRIVER') return activeModalName === 'DRIVERDTL';
-  // It was booked before this start, or its driver has given it back.
-  return !offer || search?.rideId === ride?.rideId;
+  const booked = search?.offer;
+  return !booked || booked.pickup !== pickupLocation || booked.drop !== dropoffLocation;
 }
 
 /** The pin stands at a place that no field has yet: who asks for a fare or a cab now would get it for the former. */

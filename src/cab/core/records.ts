@@ -88,14 +88,14 @@ export function readRides(value: unknown): RideRecord[] | undefined {
 /** A booking that the bank has accepted, and that the operator seeks a driver for. */
 export interface Booking extends Omit<RideIds, 'cabType'> {
   /** Seconds that the operator looks for a driver. */
-  bookingTimeout: number;
+  bookingTimeout?: number;
 }
 
 /** Without its numbers a ride could be neither followed nor taken back. */
 export function readBooking(value: unknown): Booking | undefined {
   const { bookingId, rideId } = textsOf(value, 'bookingId', 'rideId');
   if (!bookingId || !rideId) return undefined;
-  return { bookingId, rideId, bookingTimeout: numberOf(recordOf(value)?.bookingTimeout) ?? 60 };
+  return { bookingId, rideId, bookingTimeout: numberOf(recordOf(value)?.bookingTimeout) };
 }
 
 /** One kind of cab. */

@@ -33,8 +33,10 @@ export interface CurrentRide extends RideIds {
 }
 
 export interface DriverSearch extends RideIds {
-  /** Seconds that the operator looks for a driver. */
-  bookingTimeout: number;
+  /** Seconds that the operator looks for a driver. Only the answer to the booking tells. */
+  bookingTimeout?: number;
+  /** What was booked; absent for a ride of an earlier start. */
+  offer?: Offer;
 }
 
 export interface OlaState {
