@@ -11,6 +11,7 @@ import {
 } from '../core/currentRide';
 import { showAlert, showFailure, whileLoading } from '../core/dialogs';
 import { fareOf } from '../core/fare';
+import { isPinAhead } from '../core/panels';
 import type { RideIds } from '../core/records';
 import { isActive } from '../core/rideStates';
 import { OlaUtil } from '../core/session';
@@ -157,7 +158,8 @@ export function endSearch(): CabThunk<void> {
       offer &&
       offer.pickup === pickupLocation &&
       offer.drop === dropoffLocation &&
-      offer.category.id === category?.id;
+      offer.category.id === category?.id &&
+      !isPinAhead(read());
     const goesBack = isOffered && activeModalName !== 'DRIVERDTL';
     const otherPanel = activeModalName === 'SEARCHDRIVER' ? 'TAXILIST' : activeModalName;
     dispatch(change({ search: undefined, activeModalName: goesBack ? 'FAREVIEW' : otherPanel }));

@@ -1,6 +1,6 @@
 import GetLocation from 'react-native-get-location';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { endSearch } from '../booking/booking';
+import { confirmBooking, endSearch } from '../booking/booking';
 import { followRide, pollRide, updateRide } from './currentRide';
 import {
   getCurrentLocation,
@@ -9,6 +9,7 @@ import {
   takePannedPoint,
   takePlace,
 } from './journey';
+import { isFollowing, isPinAhead } from './panels';
 import { type RideTrack, readTrack } from './records';
 import { type CabDispatch, change, createCabStore, type OlaState } from './store';
 
@@ -74,7 +75,6 @@ test('a ride begins where the phone is, with the cabs around, also when the plac
   await answer('/geocode', { results: [] });
   expect(state()).toMatchObject({
     activeModalName: 'TAXILIST',
-    pickupLocationPinFlag: true,
     products: { categories: [mini] },
     category: mini,
     mapRegion: { latitudeDelta: 0.04, longitudeDelta: 0.02 },
@@ -170,9 +170,68 @@ test('a new ride whose phone is no longer found can begin at the former pickup',
   dispatch(change({ pickupLocation: museum }));
   dispatch(gotoNewRide());
   await settle();
-  expect(state().alerts).toMatchObject([{ title: 'Location Conflict', exits: true }]);
+  expect(state().alerts).toMatchObject([{ title: 'Location Conflict', exits: false }]);
   await answer('/products', products('mini'));
   expect(state()).toMatchObject({ activeModalName: 'TAXILIST', pickupLocation: museum });
+  expect(isPinAhead(state())).toBe(false);
+});
+
+test('a ride waits for the place of the phone, with the cabs around it, until another is chosen', async () => {
+  const town = { latitude: 22.005, longitude: 77.995 };
+  const position = vi.spyOn(GetLocation, 'getCurrentPosition');
+  position.mockResolvedValueOnce(town as never).mockResolvedValueOnce(town as never);
+  dispatch(change({ pickupLocation: museum }));
+  dispatch(getCurrentLocation());
+  await settle();
+  dispatch(takePlace('dropoff', station));
+  expect(isPinAhead(state())).toBe(true);
+  await answer('/geocode', address('Town Hall'));
+  expect(isPinAhead(state())).toBe(false);
+  expect(state().pickupLocation).toMatchObject({ ...town, description: 'Town Hall' });
+  expect(waiting.at(-1)?.url).toContain('pickup_lat=22.005');
+
+  dispatch(getCurrentLocation());
+  dispatch(takePlace('pickup', museum));
+  expect(isPinAhead(state())).toBe(false);
+  await settle();
+  expect(state().pickupLocation).toBe(museum);
+});
+
+test('of two pans whose addresses cross, the second place counts', async () => {
+  dispatch(change({ pickupLocation: museum }));
+  dispatch(takePannedPoint('pickup', { latitude: 22.03, longitude: 77.97 }));
+  dispatch(takePannedPoint('pickup', station));
+  const [first, second] = [...waiting];
+  await second?.answer(address('Second'));
+  await first?.answer(address('First'));
+  expect(state().pickupLocation?.description).toBe('Second');
+});
+
+test('the host may close the feature while earlier rides are asked about: then nothing is booked', async () => {
+  const offer = { category: mini, pickup: museum, drop: station };
+  const estimate = { category: 'mini', amount_max: 100 };
+  const former = { bookingId: 'CRN1', rideId: 'QR1', cabType: 'mini' };
+  dispatch(change({ offer: { ...offer, estimate, previousCharges: 0 }, liveRides: [former] }));
+  dispatch(confirmBooking({ accNo: '1', accType: 'SBA' }));
+  dispatch(change({ hasLeft: true }));
+  await answer('/track_ride', { status: 'SUCCESS', booking_status: 'COMPLETED' });
+  expect(waiting).toEqual([]);
+});
+
+test('over the search for a driver stand the two ends of that ride, or none', () => {
+  const track = readTrack({ status: 'SUCCESS', booking_status: 'ALLOTMENT_PENDING' }) as RideTrack;
+  const offer = { category: mini, pickup: museum, drop: station, previousCharges: 0 };
+  const ids = { bookingId: 'CRN1', rideId: 'QR1', cabType: 'mini' };
+  const search = { ...ids, offer: { ...offer, estimate: { category: 'mini' } } };
+  dispatch(change({ search, pickupLocation: museum, dropoffLocation: station }));
+  dispatch(followRide(ids, track));
+  expect(state().search).toBe(search);
+  expect(isFollowing(state())).toBe(false);
+  dispatch(change({ dropoffLocation: museum }));
+  expect(isFollowing(state())).toBe(true);
+  dispatch(followRide({ ...ids, rideId: 'QR2' }, track));
+  expect(state().search).toEqual({ ...ids, rideId: 'QR2' });
+  expect(isFollowing(state())).toBe(true);
 });
 
 test('when the driver gives the ride back, the search for another one shows, and then the cabs', () => {

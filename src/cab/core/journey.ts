@@ -3,7 +3,7 @@ import { OlaApi } from './api';
 import { showAlert, showExitAlert, whileLoading } from './dialogs';
 import { getRegionFromCoordinates, type Place, type Point } from './geography';
 import { addressOf } from './mapPlatform';
-import { isFollowing, panelRules } from './panels';
+import { isFollowing, isPinAhead, panelRules } from './panels';
 import type { Category, Products } from './records';
 import { type CabThunk, change, type LocationField } from './store';
 
@@ -18,23 +18,33 @@ function begin(kind: keyof typeof latest): () => boolean {
   return () => latest[kind] === own;
 }
 
+/** Lets a field wait for its next place, or no longer. What was looked up for it before counts no more. */
+function setAwaited(field: LocationField, isAwaited: boolean): CabThunk<() => boolean> {
+  return (dispatch, read) => {
+    dispatch(change({ awaited: { ...read().awaited, [field]: isAwaited } }));
+    return begin(field);
+  };
+}
+
 /** Finds out where the phone is, lets the ride begin there and loads the cabs around. */
 export function getCurrentLocation(): CabThunk<Promise<void>> {
   return async (dispatch, read) => {
-    const isLatest = begin('pickup');
+    const isLatest = dispatch(setAwaited('pickup', true));
     const point = await positionOfPhone();
     if (!isLatest()) return;
     if (!point) {
+      dispatch(setAwaited('pickup', false));
+      const { pickupLocation } = read();
       const text =
         'Unable to fetch your location, please make sure device location settings are enabled or not.';
-      // A ride goes on without it, and has the call for help.
-      if (!isFollowing(read())) dispatch(showExitAlert('Location Conflict', text));
-      // Who stays all the same goes on from the former pickup.
-      if (read().pickupLocation) await dispatch(getProducts());
-      else dispatch(showProducts());
+      // A ride goes on without it, and has the call for help. A new one can begin at the former pickup.
+      const tell = pickupLocation ? showAlert : showExitAlert;
+      if (!isFollowing(read())) dispatch(tell('Location Conflict', text));
+      await dispatch(pickupLocation ? getProducts() : showProducts());
       return;
     }
     const loading = dispatch(getProducts(point));
+    const asked = latest.products;
     const place = { ...point, description: await addressOf(point) };
     if (isLatest()) {
       // Until the home shows, there is no map to be moved.
@@ -49,8 +59,11 @@ export function getCurrentLocation(): CabThunk<Promise<void>> {
           dropoffLocationPinFlag: false,
         }),
       );
-      const isChosen = read().activeField === 'pickup' && !isFollowing(read());
-      if (isMapHere && isChosen) dispatch(showOnMap('pickup'));
+      dispatch(setAwaited('pickup', false));
+      const isFree = !isFollowing(read()) && !isPinAhead(read());
+      if (isMapHere && isFree) dispatch(showOnMap(read().activeField ?? 'pickup'));
+      // A drop that was chosen meanwhile has brought the cabs around the former pickup.
+      if (latest.products !== asked) await dispatch(getProducts());
     }
     await loading;
   };
@@ -119,7 +132,7 @@ function cabIn(products: Products, chosen?: Category): Category | undefined {
 /** Makes a place the pickup or the drop. In the fare view a new drop also needs a new fare. */
 export function takePlace(field: LocationField, place: Place): CabThunk<Promise<void>> {
   return async (dispatch, read) => {
-    begin(field);
+    dispatch(setAwaited(field, false));
     if (read().activeModalName === 'FAREVIEW') return dispatch(getEstimates(place));
     dispatch(change({ [placeOf[field]]: place }));
     await dispatch(getProducts());
@@ -132,12 +145,12 @@ export function takePlace(field: LocationField, place: Place): CabThunk<Promise<
  */
 export function takePannedPoint(field: LocationField, point: Point): CabThunk<Promise<void>> {
   return async (dispatch, read) => {
-    const isLatest = begin(field);
-    dispatch(change({ unnamedPoints: read().unnamedPoints + 1 }));
+    const isLatest = dispatch(setAwaited(field, true));
     const description = await addressOf(point);
-    dispatch(change({ unnamedPoints: read().unnamedPoints - 1 }));
+    if (!isLatest()) return;
+    dispatch(setAwaited(field, false));
     const { activeModalName, loading } = read();
-    if (!isLatest() || !panelRules[activeModalName].edits.includes(field)) return;
+    if (!panelRules[activeModalName].edits.includes(field)) return;
     if (description && loading === 0) await dispatch(takePlace(field, { ...point, description }));
     else dispatch(showOnMap(field));
   };

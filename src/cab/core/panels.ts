@@ -27,9 +27,9 @@ export function isFollowing(state: OlaState): boolean {
   return !booked || booked.pickup !== pickupLocation || booked.drop !== dropoffLocation;
 }
 
-/** The pin stands at a place that no field has yet: who asks for a fare or a cab now would get it for the former. */
-export function isPinAhead({ isMapMoving, unnamedPoints }: OlaState): boolean {
-  return isMapMoving || unnamedPoints > 0;
+/** A field is about to get another place: who asks for a fare or a cab now would get it for the former. */
+export function isPinAhead({ isMapMoving, awaited }: OlaState): boolean {
+  return isMapMoving || awaited.pickup || awaited.dropoff;
 }
 
 /** The field that a pan of the map moves now. Its pin stands in the middle of the map. */

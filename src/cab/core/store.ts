@@ -58,8 +58,8 @@ export interface OlaState {
   editMode?: LocationField;
   /** The customer's finger moves the map, or it still glides. */
   isMapMoving: boolean;
-  /** How many middles of a panned map wait for their address. */
-  unnamedPoints: number;
+  /** Whose next place is still looked up: where the phone is, or the address of the middle of a panned map. */
+  awaited: Record<LocationField, boolean>;
   /** What the customer has saved; absent as long as nobody knows what the bank has. */
   favLocations?: Favourite[];
 
@@ -99,7 +99,7 @@ const initialState: OlaState = {
   dropoffLocationPinFlag: false,
   activeField: 'pickup',
   isMapMoving: false,
-  unnamedPoints: 0,
+  awaited: { pickup: false, dropoff: false },
   hasNoProducts: false,
   liveRides: [],
   hasLeft: false,

@@ -5,19 +5,19 @@ import { Icon } from '../../common/Icon';
 import { panelRules } from '../core/panels';
 import type { CabNavigation } from '../core/routes';
 import { useCabDispatch, useCabState } from '../core/store';
-import { choosePlace } from '../places/choosing';
+import { choosePickupHere } from '../places/choosing';
 
-/** Makes the place where the phone is the pickup again. */
+/** Makes the place where the phone is now the pickup. */
 export function CenterMapButton() {
   const navigation = useNavigation<CabNavigation>();
   const dispatch = useCabDispatch();
-  const here = useCabState(state => state.currentLocation);
+  const isLocated = useCabState(state => state.currentLocation !== undefined);
   const panel = useCabState(state => state.activeModalName);
   const insets = useSafeAreaInsets();
   const use = panelRules[panel].centreButton;
   const disabled = use === 'disabled';
 
-  if (use === 'hidden' || !here) return null;
+  if (use === 'hidden' || !isLocated) return null;
   return (
     <Pressable
       accessibilityRole="button"
@@ -31,7 +31,7 @@ export function CenterMapButton() {
         panel === 'NONE' && { bottom: 40 + insets.bottom },
         pressed && styles.pressed,
       ]}
-      onPress={() => dispatch(choosePlace(navigation, 'pickup', here))}
+      onPress={() => dispatch(choosePickupHere(navigation))}
     >
       <Icon name="locate" size={25} color={disabled ? '#d9d9d9' : '#000000'} />
     </Pressable>

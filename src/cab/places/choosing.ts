@@ -1,6 +1,6 @@
 import { returnTo } from '../../common/navigation';
 import type { Place } from '../core/geography';
-import { showOnMap, takePlace } from '../core/journey';
+import { getCurrentLocation, showOnMap, takePlace } from '../core/journey';
 import { panelRules } from '../core/panels';
 import type { CabNavigation } from '../core/routes';
 import { type CabThunk, change, type LocationField } from '../core/store';
@@ -38,5 +38,13 @@ export function choosePlace(
     dispatch(change({ activeField: field, mapTarget: { place, zoomFactor: 5 } }));
     dispatch(takePlace(field, place));
     if (field === 'pickup') dispatch(openPlacePicker(navigation, 'dropoff'));
+  };
+}
+
+/** Asks the phone where it is now, for the pickup, and meanwhile the customer where to. */
+export function choosePickupHere(navigation: CabNavigation): CabThunk<void> {
+  return dispatch => {
+    dispatch(getCurrentLocation());
+    dispatch(openPlacePicker(navigation, 'dropoff'));
   };
 }
