@@ -47,9 +47,6 @@ export function seekDriver(search: DriverSearch, pickup?: Point): CabThunk<void>
         activeModalName: 'SEARCHDRIVER',
         activeField: undefined,
         mapTarget: pickup && { place: pickup, zoomFactor: 3 },
-        currentLocationPinFlag: true,
-        pickupLocationPinFlag: true,
-        dropoffLocationPinFlag: false,
       }),
     );
   };

@@ -54,9 +54,6 @@ export function getCurrentLocation(): CabThunk<Promise<void>> {
           currentLocation: place,
           pickupLocation: place,
           mapRegion: getRegionFromCoordinates([place]),
-          currentLocationPinFlag: false,
-          pickupLocationPinFlag: true,
-          dropoffLocationPinFlag: false,
         }),
       );
       dispatch(setAwaited('pickup', false));

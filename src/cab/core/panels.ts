@@ -38,3 +38,11 @@ export function pannedField(state: OlaState): LocationField | undefined {
   const isPanned = activeField === editMode && editMode !== undefined;
   return isPanned && panelRules[activeModalName].edits.includes(editMode) ? editMode : undefined;
 }
+
+/** What lies on the map at its place: the chosen ends of the way, but for the one whose pin stands in the middle. */
+export function isMarked(state: OlaState, place: LocationField | 'here'): boolean {
+  const isSearching = state.activeModalName === 'SEARCHDRIVER';
+  if (place === 'here') return isSearching;
+  if (isFollowing(state) || (isSearching && place === 'dropoff')) return false;
+  return pannedField(state) !== place;
+}

@@ -44,10 +44,6 @@ export interface OlaState {
   currentLocation?: Place;
   pickupLocation?: Place;
   dropoffLocation?: Place;
-  /** Whether each of them is marked on the map. */
-  currentLocationPinFlag: boolean;
-  pickupLocationPinFlag: boolean;
-  dropoffLocationPinFlag: boolean;
   /** What the map begins with. */
   mapRegion?: Region;
   /** Where the map is to fly; each new record makes it fly once. A larger factor shows more. */
@@ -94,9 +90,6 @@ export interface CabAlert {
 }
 
 const initialState: OlaState = {
-  currentLocationPinFlag: false,
-  pickupLocationPinFlag: false,
-  dropoffLocationPinFlag: false,
   activeField: 'pickup',
   isMapMoving: false,
   awaited: { pickup: false, dropoff: false },

@@ -4,7 +4,7 @@ import MapView, { type Details, Marker } from 'react-native-maps';
 import { restartSessionExpiry } from '../../shell/sessionTimers';
 import type { Point, Region } from '../core/geography';
 import { takePannedPoint } from '../core/journey';
-import { isFollowing, pannedField } from '../core/panels';
+import { isMarked, pannedField } from '../core/panels';
 import { change, useCabDispatch, useCabState } from '../core/store';
 import { CenterMapButton } from './CenterMapButton';
 import { PlaceMarker } from './PlaceMarker';
@@ -16,20 +16,10 @@ export function MapContainer() {
   const dispatch = useCabDispatch();
   const map = useRef<MapView>(null);
   const [isReady, setIsReady] = useState(false);
-  const {
-    activeModalName,
-    ride,
-    mapRegion,
-    mapTarget,
-    currentLocation,
-    currentLocationPinFlag,
-    pickupLocation,
-    pickupLocationPinFlag,
-    dropoffLocation,
-    dropoffLocationPinFlag,
-  } = useCabState(state => state);
-  const field = useCabState(pannedField);
-  const isOtherRide = useCabState(isFollowing);
+  const state = useCabState(all => all);
+  const { activeModalName, ride, mapRegion, mapTarget } = state;
+  const { currentLocation, pickupLocation, dropoffLocation } = state;
+  const field = pannedField(state);
   const followed = activeModalName === 'DRIVERDTL' ? ride : undefined;
 
   /** The middle of the map as last known, and when the last flight ends. */
@@ -92,15 +82,15 @@ export function MapContainer() {
           onRegionChangeStart={depart}
           onRegionChangeComplete={settle}
         >
-          {currentLocationPinFlag && currentLocation && (
+          {currentLocation && isMarked(state, 'here') && (
             <Marker title="You are here" coordinate={currentLocation} anchor={{ x: 0.5, y: 0.5 }}>
               <PulsingDot />
             </Marker>
           )}
-          {!isOtherRide && pickupLocationPinFlag && pickupLocation && (
+          {pickupLocation && isMarked(state, 'pickup') && (
             <PlaceMarker field="pickup" place={pickupLocation} />
           )}
-          {!isOtherRide && dropoffLocationPinFlag && dropoffLocation && (
+          {dropoffLocation && isMarked(state, 'dropoff') && (
             <PlaceMarker field="dropoff" place={dropoffLocation} />
           )}
           {isReady && followed && (

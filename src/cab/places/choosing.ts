@@ -16,8 +16,6 @@ export function openPlacePicker(navigation: CabNavigation, field: LocationField)
       change({
         editMode: field,
         activeField: field,
-        pickupLocationPinFlag: field === 'dropoff',
-        dropoffLocationPinFlag: field === 'pickup',
       }),
     );
     dispatch(showOnMap(field));
