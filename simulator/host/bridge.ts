@@ -6,7 +6,7 @@ export function recordCall(module: string, method: string, ...args: unknown[]) {
   calls.push([module, method, ...args]);
   const words = args.map(arg => (typeof arg === 'string' ? `"${arg}"` : JSON.stringify(arg)));
   const line = `${module}.${method}(${words.join(', ')})`;
-  events.add({ kind: 'call', line: line.length > 300 ? `${line.slice(0, 300)}…` : line });
+  events.add({ kind: 'call', line: line.slice(0, 300), detail: words.join('\n') });
 }
 
 // biome-ignore lint/suspicious/noExplicitAny: each method of a bridge has its own arguments

@@ -1,7 +1,9 @@
 /** One line of the running list: a call of the bridge, a request, or what a back end told. */
 export interface PhoneEvent {
   kind: 'call' | 'request' | 'told';
+  /** As much of it as a line of the list can show. */
   line: string;
+  /** All of it. */
   detail?: string;
 }
 
@@ -11,6 +13,8 @@ const listeners = new Set<() => void>();
 export const events = {
   all: [] as PhoneEvent[],
   add(event: PhoneEvent) {
+    // They would hide the rest.
+    if (event.kind === 'request' && event.line.includes('/pictures/')) return;
     events.all.push(event);
     for (const listener of listeners) listener();
   },
