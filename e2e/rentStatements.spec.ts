@@ -40,11 +40,12 @@ test("the last week's credits are listed, and saved once the bank sends them", a
 
   await page.getByRole('tab', { name: 'Debits' }).click();
   await expect(page.getByText('No Transactions done yet')).toBeVisible();
-  const searches = (await requestsTo(page, 'getPayments')).map(({ body = '' }) => JSON.parse(body));
+  const searches = async () =>
+    (await requestsTo(page, 'getPayments')).map(({ body = '' }) => JSON.parse(body));
   const week = { txtFromDate: '2025-02-26', txtToDate: '2025-03-05' };
   const filtered = { propertyName: 'All', txnType: 'Credit', ...week };
   const all = { propertyName: 'All', txnType: 'All' };
-  expect(searches).toEqual([all, all, filtered, filtered]);
+  await expect.poll(searches).toEqual([all, all, filtered, filtered]);
 
   await press(page, 'Download Statement');
   await answerNext(page, '2025-02-26/2025-03-05/Credit/All', { status: 500 });
