@@ -9,7 +9,16 @@ import {
   type StartOptions,
   startProgram,
 } from './phone';
-import { button, choose, enterClassicPassword, field, fill, lastBody, press } from './rentRoad';
+import {
+  button,
+  choose,
+  enterClassicPassword,
+  field,
+  fill,
+  lastBody,
+  press,
+  pressTwiceOn,
+} from './rentRoad';
 
 async function startManaging(page: Page, choice: StartOptions) {
   await startProgram(page, { at: '2024-01-01T10:00:00+05:30', ...choice });
@@ -40,7 +49,7 @@ test('an owner finds a property, sees what his tenants share, and deletes a tena
   await answerAlert(page, 'Awaiting Confirmation', 'Ok');
   expect(await requestsTo(page, 'getCbillScore')).toHaveLength(1);
 
-  await press(page, 'Delete Neha Joshi');
+  await pressTwiceOn(button(page, 'Delete Neha Joshi'));
   await answerAlert(page, 'Delete Tenant?', 'Cancel');
   await answerNext(page, 'deleteTenant', { body: { status: { code: '200' }, body: {} } });
   await press(page, 'Delete Neha Joshi');
@@ -55,7 +64,7 @@ test('an owner finds a property, sees what his tenants share, and deletes a tena
   await expect(page.getByText('1 day to go')).toBeVisible();
   // The bank deletes it, but its answer is lost.
   await answerNext(page, 'deleteReminder', { connection: 'lost' });
-  await press(page, 'Delete Palm Grove 12');
+  await pressTwiceOn(button(page, 'Delete Palm Grove 12'));
   await answerAlert(page, 'Delete Reminder?', 'Ok');
   await answerAlert(page, 'Failed to delete Reminder.', 'OK');
   await expect(page.getByText('No Reminders Found....')).toBeVisible();

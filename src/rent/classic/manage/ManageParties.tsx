@@ -140,6 +140,7 @@ interface PartyListProps {
 function PartyList({ side, itemOf, edit, remove, children }: PartyListProps) {
   const { listName, none, placeholder, searchedFrom, question, edited, deleted } = texts[side];
   const { landLords, tenants, properties } = useRentState(state => state);
+  const chain = useChain();
   const stored = side === 'LRD' ? landLords : tenants;
   const parties = stored.filter(({ type }) => type === side);
   const items = parties.map(itemOf);
@@ -162,10 +163,9 @@ function PartyList({ side, itemOf, edit, remove, children }: PartyListProps) {
   }
 
   function askFirst(party: LandlordTenant) {
-    restartSessionExpiry();
-    gaRentTrackEvent(deleted);
     const text = `Do you want to delete ${nameOf(party)}? Once deleted you can't retrieve.`;
-    ask(question, text, [{ text: 'Ok', onPress: () => remove(party) }, { text: 'Cancel' }]).show();
+    const buttons = [{ text: 'Ok', onPress: () => remove(party) }, { text: 'Cancel' }];
+    if (chain.start(ask(question, text, buttons))) gaRentTrackEvent(deleted);
   }
 
   return (

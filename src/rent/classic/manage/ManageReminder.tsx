@@ -18,10 +18,11 @@ export function ManageReminder() {
 
   function remove({ reminderId, name }: RentReminder) {
     const question = `Do you want to delete ${name}? Once deleted you can't retrieve.`;
-    ask('Delete Reminder?', question, [
+    const buttons = [
       { text: 'Ok', onPress: () => chain.start(reminderRemoval(reminderId)) },
       { text: 'Cancel' },
-    ]).show();
+    ];
+    chain.start(ask('Delete Reminder?', question, buttons));
   }
 
   return (
