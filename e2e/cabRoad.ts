@@ -10,7 +10,7 @@ export async function startCabs(page: Page, choice: StartOptions = {}) {
   await expect(button(page, 'RIDE NOW')).toBeVisible();
 }
 
-/** Presses a button that has just come: it may still slide in, and at the foot of the home it takes no tap yet. */
+/** Presses a button that has just come: it may still slide in. */
 export async function press(page: Page, name: string | RegExp) {
   await expect(button(page, name)).toBeVisible();
   await page.clock.runFor(500);

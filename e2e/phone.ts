@@ -69,29 +69,32 @@ export async function answerSealed(page: Page, path: string, reply: object): Pro
   await answerNext(page, path, { body: await seal(JSON.stringify(reply)) });
 }
 
-/**
- * Taps, and taps again at the same place, or at another, so many milliseconds later by the page's clock. Whatever the
- * machine is busy with, the bank's answers have come by then.
- */
-export async function tapTwice(page: Page, places: [Place, Place?], gap: number) {
-  const [first, second = first] = places;
-  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
-  await page.mouse.click(...first);
-  for (let passed = 0; passed < gap; passed += 50) {
+/** Lets time pass by the page's clock. What the bank answers comes meanwhile, however busy the machine is. */
+export async function letPass(page: Page, milliseconds: number) {
+  for (let passed = 0; passed < milliseconds; passed += 50) {
     await page.clock.runFor(50);
     await expect
       .poll(() => page.evaluate(() => window.simulator.requests.every(({ reply }) => reply)))
       .toBe(true);
   }
+}
+
+/** Taps twice at a place, or at one and then another, so many milliseconds apart. */
+export async function tapTwice(page: Page, places: readonly [Place, Place?], gap: number) {
+  const [first, second = first] = places;
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
+  await page.mouse.click(...first);
+  await letPass(page, gap);
   await page.mouse.click(...second);
   await page.clock.resume();
 }
 
-type Place = readonly [x: number, y: number];
+export type Place = readonly [x: number, y: number];
 
-/** Where a finger comes down on it, once it stands still. */
+/** Where a finger comes down on it, once the page has slid in. */
 export async function placeOf(target: Locator): Promise<Place> {
   await target.click({ trial: true });
+  await target.page().clock.runFor(1000);
   const { x = 0, y = 0, width = 0, height = 0 } = (await target.boundingBox()) ?? {};
   return [x + width / 2, y + height / 2];
 }

@@ -15,6 +15,7 @@ import {
   fill,
   lastBody,
   press,
+  pressOnCardPage,
   pressTwiceOn,
 } from './rentRoad';
 
@@ -155,8 +156,7 @@ test('a card pays a landlord who is enrolled; another can be invited', async ({ 
   await choose(page, 'Deposit To', /Sunita/);
   await press(page, 'Pay with Credit Card');
   await press(page, 'Continue');
-  const pay = page.frameLocator('iframe').getByText('Pay', { exact: true });
-  await pay.waitFor();
+  await page.frameLocator('iframe').getByText('Pay', { exact: true }).waitFor();
   // Who leaves the page before it has ended may have paid.
   await press(page, 'Close');
   await press(page, 'Pay Rent');
@@ -170,7 +170,7 @@ test('a card pays a landlord who is enrolled; another can be invited', async ({ 
   await press(page, 'Continue');
   await answerAlert(page, 'The payment may have gone through.', 'Pay again');
   await answerNext(page, '/success', { connection: 'lost' });
-  await pay.click();
+  await pressOnCardPage(page, 'Pay');
   await answerAlert(page, 'The payment may have gone through.', 'OK');
   await expect(page.locator('iframe')).toHaveCount(0);
   expect(await requestsTo(page, 'paymentInitiation')).toHaveLength(2);

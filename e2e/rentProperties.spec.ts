@@ -1,6 +1,6 @@
 import { expect, type Page, test } from '@playwright/test';
 import { answerAlert, answerNext, requestsTo, startProgram } from './phone';
-import { button, enterPassword, pressTwiceOn } from './rentRoad';
+import { button, enterPassword } from './rentRoad';
 
 const at = '2024-01-01T10:00:00+05:30';
 
@@ -93,7 +93,7 @@ test('an owner finds his vacant properties, and asks a tenant for the credit sco
   await button(page, 'See More Properties').click();
   await expect(page.getByText('2/5 Properties Occupied')).toBeVisible();
   await page.getByRole('tab', { name: 'Vacant Properties' }).click();
-  await pressTwiceOn(button(page, 'Old Mill Loft'));
+  await button(page, 'Old Mill Loft').dblclick();
   await expect(page.getByText('Add a new tenant to this property.')).toBeVisible();
   await button(page, 'Back').click();
 

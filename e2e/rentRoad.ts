@@ -48,6 +48,17 @@ export async function enterClassicPassword(page: Page): Promise<void> {
   await pressTwiceOn(sheet.getByRole('button', { name: 'SUBMIT' }));
 }
 
+/**
+ * Presses a link on the bank's card page. After an alert the program takes no taps for a moment, which a click into a
+ * frame doesn't notice.
+ */
+export async function pressOnCardPage(page: Page, name: string): Promise<void> {
+  const link = page.frameLocator('iframe').getByText(name, { exact: true });
+  await link.waitFor();
+  await page.clock.runFor(600);
+  await link.click();
+}
+
 /** Picks a row of a classic picker. */
 export async function choose(page: Page, picker: string, row: string | RegExp) {
   await page.getByRole('combobox', { name: picker, exact: true }).last().click();

@@ -1,6 +1,14 @@
 import { expect, type Page, test } from '@playwright/test';
 import { answerAlert, answerNext, callsOf, openRoute, requestsTo, startProgram } from './phone';
-import { button, enterPassword, fill, lastBody, press, pressTwiceOn } from './rentRoad';
+import {
+  button,
+  enterPassword,
+  fill,
+  lastBody,
+  press,
+  pressOnCardPage,
+  pressTwiceOn,
+} from './rentRoad';
 
 const at = '2025-03-05T10:05:00+05:30';
 const refusal = { status: { code: '100', message: 'Refused' }, body: {} };
@@ -181,7 +189,7 @@ test('a card pays on the page of the bank, which leads back however it ends', as
 
   for (const end of ['Decline', 'Cancel', 'Pay']) {
     await openCardPage();
-    await cardPage.getByText(end, { exact: true }).click();
+    await pressOnCardPage(page, end);
     await expect(page.locator('iframe')).toHaveCount(0);
   }
   await expect(page.getByText('Rent Paid')).toBeVisible();

@@ -18,4 +18,10 @@ export function installBars() {
   const { measureInWindow } = UIManager;
   UIManager.measureInWindow = (view, tell) =>
     measureInWindow(view, (x, y, width, height) => tell(x, y - above, width, height));
+  const pageY = {
+    get(this: MouseEvent | Touch) {
+      return this.clientY - above;
+    },
+  };
+  for (const { prototype } of [MouseEvent, Touch]) Object.defineProperty(prototype, 'pageY', pageY);
 }

@@ -30,7 +30,7 @@ function subscribe(listener: () => void) {
 }
 
 /** Something else has come to where the finger was. */
-function shieldFinger() {
+export function shieldFinger(): void {
   clearTimeout(timer);
   timer = setTimeout(() => setShielded(undefined), duration);
   setShielded(finger);

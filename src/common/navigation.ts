@@ -30,22 +30,6 @@ export function leaveFrom(navigation: Dispatch, key: string): void {
   });
 }
 
-/** When a way back was last pressed, on whatever screen. */
-let lastPress = 0;
-
-/**
- * For a button that leads back: the second press of a quick double one does nothing. It would leave the screen
- * below too, whose button often lies at the same place.
- */
-export function useWayBack(leave: () => void): () => void {
-  const navigation = use(NavigationContext);
-  return () => {
-    const isSecond = Date.now() - lastPress < 500 || navigation?.isFocused() === false;
-    lastPress = Date.now();
-    if (!isSecond) leave();
-  };
-}
-
 /** For parts of a screen that take turns, like tabs: whether this one is shown. */
 export const IsShownContext = createContext(true);
 

@@ -1,5 +1,5 @@
 import { Alert, type AlertButton } from 'react-native';
-import { shieldAfterAlert } from './TapShield';
+import { shieldAfterAlert, shieldFinger } from './TapShield';
 
 /** An alert of the phone, which stays until one of its buttons is pressed. */
 export function phoneAlert(
@@ -14,5 +14,7 @@ export function phoneAlert(
       onPress?.();
     },
   }));
+  // The phone takes a moment to show it.
+  shieldFinger();
   Alert.alert(title, message, shielding, { cancelable: false });
 }

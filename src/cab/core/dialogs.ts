@@ -27,10 +27,7 @@ function addAlert(alert: CabAlert): CabThunk<void> {
 export function closeAlert(isPassedBy = false): CabThunk<void> {
   return (dispatch, read) => {
     const [alert, ...others] = read().alerts;
-    dispatch(change({ alerts: [] }));
-    // The second press of a quick double one must not close the next, which nobody has read yet.
-    const showOthers = () => dispatch(change({ alerts: [...others, ...read().alerts] }));
-    if (others.length > 0) setTimeout(showOthers, 500);
+    dispatch(change({ alerts: others }));
     if (alert?.exits && !isPassedBy) backToHarlune();
   };
 }

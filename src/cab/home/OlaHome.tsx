@@ -1,7 +1,7 @@
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useIsInFront } from '../../common/navigation';
+import { useTapShield } from '../../common/TapShield';
 import { colors } from '../../shell/kit/look';
 import { FareView } from '../booking/FareView';
 import { SearchDriverView } from '../booking/SearchDriverView';
@@ -52,31 +52,14 @@ export function OlaHome() {
   );
 }
 
-/** What has just come, like another fare, takes no tap for half a second: that was meant for what stood there before. */
 function FootPanel({ panel }: { panel: Panel }) {
   const { bottom } = useSafeAreaInsets();
-  const isInFront = useIsInFront();
-  const isLoading = useCabState(state => state.loading > 0);
-  const [isSteady, setIsSteady] = useState(false);
   const PanelView = panels[panel];
-
-  useEffect(() => {
-    if (!isInFront || isLoading) return;
-    const timer = setTimeout(() => setIsSteady(true), 500);
-    return () => {
-      clearTimeout(timer);
-      setIsSteady(false);
-    };
-  }, [isInFront, isLoading]);
+  useTapShield(PanelView);
 
   if (!PanelView) return null;
   return (
-    <View
-      style={[
-        styles.panel,
-        { paddingBottom: bottom, pointerEvents: isSteady ? 'auto' : 'box-only' },
-      ]}
-    >
+    <View style={[styles.panel, { paddingBottom: bottom }]}>
       <PanelView />
     </View>
   );

@@ -1,3 +1,4 @@
+import { useTapShield } from '../../common/TapShield';
 import { AlertBox } from '../../shell/kit/AlertBox';
 import { closeAlert } from '../core/dialogs';
 import { useCabDispatch, useCabState } from '../core/store';
@@ -8,6 +9,7 @@ export function PogressDialog() {
   const dispatch = useCabDispatch();
   const isLoading = useCabState(state => state.loading > 0);
   const alert = useCabState(state => state.alerts[0]);
+  useTapShield(alert);
   // Before the home there is nothing to go back to, and an iPhone has no key that leads out.
   const isAtHome = useCabState(state => state.mapRegion !== undefined);
   const canStay = isAtHome || !alert?.exits;

@@ -30,38 +30,24 @@ export const BackNav = observer(function BackNav({ url, style, ...origin }: Back
     if (url !== 'Harlune') openRoute(url as 'dashboard');
   }
 
-  return <BackPill leaves={origin.fromWhere === 'dashboard'} style={style} onPress={press} />;
+  return <BackPill style={style} onPress={press} />;
 });
 
 interface BackPillProps {
   /** The colour of its arrow. */
   ink?: string;
-  /** It leads out of the program. */
-  leaves?: boolean;
   style?: StyleProp<ViewStyle>;
   onPress: () => void;
 }
 
-/** When a way back was last pressed; the next screen has its own in the same place. */
-let lastPress = 0;
-/** Two presses within so many milliseconds are meant as one. */
-const doublePress = 500;
-
 /** The same for a screen that leads back in its own way. */
-export function BackPill({ ink = palette.white, leaves, style, onPress }: BackPillProps) {
-  function press() {
-    const isSecond = Date.now() - lastPress < doublePress;
-    lastPress = Date.now();
-    // One press too many on the way home doesn't leave the program.
-    if (!isSecond || !leaves) onPress();
-  }
-
+export function BackPill({ ink = palette.white, style, onPress }: BackPillProps) {
   return (
     <TouchableOpacity
       accessibilityRole="button"
       accessibilityLabel="Back"
       style={[styles.touch, style]}
-      onPress={press}
+      onPress={onPress}
     >
       <View style={styles.pill}>
         <Gradient
@@ -78,7 +64,7 @@ export function BackPill({ ink = palette.white, leaves, style, onPress }: BackPi
 /** The way out of the program, at the top left. Place it last, so that it lies over the rest. */
 export function LeaveProgram() {
   const leave = () => mainBridge()?.stopSdk();
-  return <BackPill leaves ink={palette.orange} style={styles.leave} onPress={leave} />;
+  return <BackPill ink={palette.orange} style={styles.leave} onPress={leave} />;
 }
 
 /** A chevron that points left; the caller's style may turn and colour it. */

@@ -44,8 +44,7 @@ export function useQuestions() {
         resolve(value);
       }
       const question = { id, isOpen: true, draw: (isOpen: boolean) => draw(answer, isOpen) };
-      // The one just answered still covers the page while it leaves: a second press on its button reaches nothing below.
-      setQuestions(all => [...all.filter(one => one.isOpen || one === all.at(-1)), question]);
+      setQuestions(all => [...all.filter(one => one.isOpen), question]);
     });
   }
 

@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { useWayBack } from '../../common/navigation';
 import { Button } from '../../shell/kit/Button';
 import { TabPage } from '../kit/TabPage';
 
@@ -13,7 +12,7 @@ interface StepPageProps {
 
 /** A page over the list of bookings, below the header and the tabs of the rail home. */
 export function StepPage({ next, onNext, children }: StepPageProps) {
-  const goBack = useWayBack(useNavigation().goBack);
+  const { goBack } = useNavigation();
   return (
     <TabPage
       footer={

@@ -50,12 +50,7 @@ export interface RentNavigation {
 export function useRentNavigation(): RentNavigation {
   const navigation = useNavigation<NavigationProp<RentRoutes>>();
   return {
-    open(...[name, params]) {
-      const { routes, index } = navigation.getState();
-      // A second tap on what opens a screen, while that slides in.
-      const isComing = !navigation.isFocused() && routes[index]?.name === name;
-      if (!isComing) openRoute(navigation, name, params);
-    },
+    open: (...[name, params]) => openRoute(navigation, name, params),
     replace: (...[name, params]) => navigation.dispatch(StackActions.replace(name, params)),
     // An alert may lead back when the customer has already left.
     back: () => navigation.isFocused() && navigation.canGoBack() && navigation.goBack(),

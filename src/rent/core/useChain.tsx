@@ -10,6 +10,7 @@ import {
   useState,
 } from 'react';
 import { BackHandler, StyleSheet, View } from 'react-native';
+import { useTapShield } from '../../common/TapShield';
 import { LoaderBox } from '../../shell/ModalLoader';
 import { type AnyRequest, endingOf, type MoneyRequest, type RentRequest } from './chain';
 import type { Ending } from './endings';
@@ -45,6 +46,7 @@ export function ChainLoader({ children }: { children: ReactNode }) {
   const running = useRef(0);
   const chains = useMemo(() => ({ running, setCover }), []);
   const isCovered = state !== 'none';
+  useTapShield(isCovered);
 
   useEffect(() => {
     if (!isCovered) return;

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StatusBar, StyleSheet, Text, View } from 'react-native';
-import { useWayBack } from '../../common/navigation';
 import { IconButton } from './Button';
 import { colors, KitColorsContext, useKitColors } from './look';
 
@@ -29,11 +28,7 @@ export function HeaderBar({ title, way, onLeave, action, above }: HeaderBarProps
           />
         )}
         <View style={styles.side}>
-          <IconButton
-            icon={way}
-            name={way === 'back' ? 'Back' : 'Close'}
-            onPress={useWayBack(onLeave)}
-          />
+          <IconButton icon={way} name={way === 'back' ? 'Back' : 'Close'} onPress={onLeave} />
         </View>
         {title !== '' && (
           <Text

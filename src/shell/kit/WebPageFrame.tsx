@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StatusBar, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useWayBack } from '../../common/navigation';
 import { IconButton } from './Button';
 import { colors, text } from './look';
 
@@ -11,7 +10,7 @@ export function WebPageFrame({ onClose, children }: { onClose: () => void; child
   return (
     <View style={[styles.page, { paddingTop: insets.top }]}>
       <StatusBar barStyle="dark-content" backgroundColor={colors.card} />
-      <IconButton icon="close" name="Close" onPress={useWayBack(onClose)} />
+      <IconButton icon="close" name="Close" onPress={onClose} />
       {children}
     </View>
   );

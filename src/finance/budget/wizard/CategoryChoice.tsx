@@ -69,7 +69,6 @@ export const CategoryChoice = observer(function CategoryChoice(props: CategoryCh
       footer={
         <WizardButton
           text="Next"
-          // A second press on the former step's "Next" doesn't skip this one.
           disabled={!isThere || isTooMany}
           isFaint={selection.length === 0}
           onPress={goOn}

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
+import { useTapShield } from '../../../common/TapShield';
 import { useLock } from '../../../common/useLock';
 import type { RiskQuestion } from '../../core/riskProfiles';
-import { useBank } from '../../core/useBank';
 import type { ScreenContainer } from '../../kit/frames';
 import { reportAnswer, reportQuestion } from './questionEvents';
 
@@ -19,13 +19,13 @@ export function useAnswering(
   { questions, onComplete }: QuestionnaireProps,
   { isPrivileged = false } = {},
 ) {
-  const { pause } = useBank();
   const { run, isBusy } = useLock();
   const [given, setGiven] = useState<number[]>([]);
   const [chosen, setChosen] = useState<number>();
   const [slide] = useState(() => new Animated.Value(0));
   const place = given.length;
   const question = questions[place];
+  useTapShield(question);
 
   useEffect(() => reportQuestion(place, isPrivileged), [place, isPrivileged]);
 
@@ -35,13 +35,11 @@ export function useAnswering(
       if (!isPrivileged) reportAnswer(place, question?.Answers[taken]?.AnswerDesc);
       const places = [...given, taken];
       if (places.length === questions.length) return onComplete(places);
-      const secondTap = pause(TAP_GAP);
       await moveTo(slide, -1);
       setGiven(places);
       setChosen(undefined);
       slide.setValue(1);
       await moveTo(slide, 0);
-      await secondTap;
     });
 
   return {
@@ -63,9 +61,6 @@ export function useAnswering(
     },
   };
 }
-
-/** Phones can be set to skip movements: the second tap of two still answers nothing. */
-const TAP_GAP = 400;
 
 const moveTo = (value: Animated.Value, toValue: number) =>
   new Promise<void>(resolve => {

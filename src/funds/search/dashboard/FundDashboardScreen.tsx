@@ -87,9 +87,7 @@ export function FundDashboardScreen({ navigation }: TabScreenProps) {
     triggerCustomGTMEvent('search_button_click');
   }
 
-  /** Quick presses open it once. */
   function openCart(report: () => void) {
-    if (!navigation.isFocused()) return;
     navigation.navigate('Cart');
     report();
   }
