@@ -85,7 +85,12 @@ test('who has cancelled for some travellers and got no answer is shown who still
   await consent(page);
   await answerNext(page, 'doCancellation', { connection: 'lost' });
   await button(page, 'Cancel Ticket').last().click();
+  await answerNext(page, 'bookingDetails/QRV129041207', { connection: 'lost' });
   await answerError(page, 'We do not know whether your ticket was cancelled');
+  await answerError(page, 'Error while fetching details, Please try again');
+  // "BOOKED" would say that nobody's was.
+  await expect(ticket(page, 'GOLDEN TEMPLE MAIL')).toHaveCount(0);
+  await button(page, 'Try Again').click();
   await expect(box(page, 'Asha Verma, 34, CAN')).not.toBeChecked();
   await expect(box(page, 'Kamla Verma, 63, CNF')).toBeVisible();
   await pressBack(page);

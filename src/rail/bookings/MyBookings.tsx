@@ -75,14 +75,18 @@ export function MyBookings({ navigation }: BookingsScreenProps<'MyBookings'>) {
     setWithoutTicket(found && openTransaction());
     const toOpen = tickets.find(({ clientTxnId }) => clientTxnId === list.toOpen);
     if (!toOpen) return;
-    list.toOpen = undefined;
-    if (toOpen.ticketStatus !== 'CAN') openTicket(toOpen, 'CancelTicketEntry');
+    const isTold = toOpen.ticketStatus === 'CAN' || (await openTicket(toOpen, 'CancelTicketEntry'));
+    // "BOOKED" alone would read as if nobody's ticket had been cancelled.
+    if (isTold) list.toOpen = undefined;
+    else setHistory(undefined);
   }
 
+  /** Tells whether it has come. */
   async function openTicket(booking: Ticket, route: ChangeRoute) {
     const details = () => RailApi.getBookingDetails(booking.clientTxnId);
     const psgnDtlList = await dialogs.ask(details, detailsRules);
     if (psgnDtlList) navigation.navigate(route, { booking, psgnDtlList });
+    return psgnDtlList !== undefined;
   }
 
   function signIn() {
