@@ -226,10 +226,10 @@ export interface Favourite extends Place {
 }
 
 /** Those without a name, an address or a place, all written as texts, are left out. */
-export function readFavourites(value: unknown): Favourite[] | undefined {
-  const body = recordOf(value);
-  if (!body) return undefined;
-  return (recordsOf(body.locations, readFavourite) ?? []).filter(entry => entry !== undefined);
+/** Who has saved no place may get no list either. */
+export function readFavourites(value: unknown): Favourite[] {
+  const places = recordsOf(recordOf(value)?.locations, readFavourite) ?? [];
+  return places.filter(place => place !== undefined);
 }
 
 function readFavourite(record: JsonRecord): Favourite | undefined {

@@ -13,12 +13,23 @@ export function placeText(place: Place): string {
 export function loadFavourites(): CabThunk<Promise<void>> {
   return async (dispatch, read) => {
     const answer = await OlaBankApi.getFavouritesLocs();
-    if (answer.ok) dispatch(change({ favLocations: read().favLocations ?? answer.body }));
+    if (!answer.ok && answer.isLost) return;
+    // The bank may refuse the list to who has saved no place yet.
+    const loaded = answer.ok ? answer.body : [];
+    dispatch(change({ favLocations: read().favLocations ?? loaded }));
   };
 }
 
-/** Keeps a place under a name, once. From then on the search offers it. */
-export function saveFavourite(place: Place, name: string): CabThunk<Promise<void>> {
+let lastSave: Promise<void> = Promise.resolve();
+
+/** Keeps a place under a name. Each save waits for the former, and then knows whether the bank has the place already. */
+export function saveFavourite(place: Place, name: string): CabThunk<void> {
+  return dispatch => {
+    lastSave = lastSave.then(() => dispatch(saveOnce(place, name)));
+  };
+}
+
+function saveOnce(place: Place, name: string): CabThunk<Promise<void>> {
   return async (dispatch, read) => {
     const address = placeText(place);
     const [lat, lng] = [place.latitude.toFixed(6), place.longitude.toFixed(6)];

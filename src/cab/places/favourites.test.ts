@@ -1,0 +1,19 @@
+import { expect, test, vi } from 'vitest';
+import { createCabStore } from '../core/store';
+import { saveFavourite } from './favourites';
+
+test('the first place is saved once, also when it is saved again before the answer', async () => {
+  vi.spyOn(console, 'debug').mockReturnValue();
+  const refusal = { status: { code: '204', message: 'No places' } };
+  const fetch = vi.fn(async (url: string) =>
+    Response.json(url.endsWith('/addFavourite') ? { status: { code: '200' } } : refusal),
+  );
+  vi.stubGlobal('fetch', fetch);
+  const { dispatch, getState } = createCabStore();
+  const museum = { latitude: 22.01, longitude: 78.01, description: 'Museum' };
+  dispatch(saveFavourite(museum, 'Work'));
+  dispatch(saveFavourite(museum, 'Work'));
+  const saved = { title: 'Location Saved' };
+  await vi.waitFor(() => expect(getState().alerts).toMatchObject([saved, saved]));
+  expect(fetch.mock.calls.filter(([url]) => url.endsWith('/addFavourite'))).toHaveLength(1);
+});
