@@ -66,7 +66,7 @@ export function getCurrentLocation(): CabThunk<Promise<void>> {
   };
 }
 
-async function positionOfPhone(): Promise<Point | undefined> {
+export async function positionOfPhone(): Promise<Point | undefined> {
   try {
     const options = { enableHighAccuracy: false, timeout: 20_000 };
     const { latitude, longitude } = await GetLocation.getCurrentPosition(options);

@@ -23,7 +23,6 @@ type Entry = Place | Suggestion;
 export function PlacePicker({ navigation, route }: CabScreenProps<'PlacePicker'>) {
   const { field } = route.params;
   const dispatch = useCabDispatch();
-  const here = useCabState(state => state.currentLocation);
   const favourites = useCabState(state => state.favLocations);
   const [typed, setTyped] = useState('');
   /** Absent until something was looked for. */
@@ -77,11 +76,11 @@ export function PlacePicker({ navigation, route }: CabScreenProps<'PlacePicker'>
       }
     >
       <View style={styles.list}>
-        {isFresh && here && (
+        {isFresh && (
           <Row
             icon="locate"
             title="Current location"
-            onPress={() => show(dispatch(whileLoading(() => placesNearby(here))))}
+            onPress={() => show(dispatch(whileLoading(placesNearby)))}
           />
         )}
         {isFresh &&

@@ -1,5 +1,6 @@
 import { recordOf, recordsOf, textsOf } from '../../common/reading';
-import type { Place, Point } from '../core/geography';
+import type { Place } from '../core/geography';
+import { positionOfPhone } from '../core/journey';
 import { askMap, pairOf } from '../core/mapPlatform';
 import { pointOf } from '../core/records';
 
@@ -24,9 +25,11 @@ export async function placeOfSuggestion(suggestion: Suggestion): Promise<Place |
   return place && { ...place, description };
 }
 
-/** What is known within five kilometres. */
-export async function placesNearby(point: Point): Promise<Place[] | undefined> {
-  const reply = await askMap('place/nearbysearch', { location: pairOf(point), radius: 5000 });
+/** What is known within five kilometres of the phone. */
+export async function placesNearby(): Promise<Place[] | undefined> {
+  const here = await positionOfPhone();
+  if (!here) return undefined;
+  const reply = await askMap('place/nearbysearch', { location: pairOf(here), radius: 5000 });
   return recordsOf(reply?.results, readPlace)?.filter(place => place !== undefined);
 }
 
