@@ -197,6 +197,14 @@ test('a ride waits for the place of the phone, with the cabs around it, until an
   expect(state().pickupLocation).toBe(museum);
 });
 
+test('a drop whose address comes after "New Ride" belongs to the former one', async () => {
+  dispatch(change({ pickupLocation: museum }));
+  dispatch(takePannedPoint('dropoff', station));
+  dispatch(gotoNewRide());
+  await answer('/geocode', address('Central Station'));
+  expect(state().dropoffLocation).toBeUndefined();
+});
+
 test('of two pans whose addresses cross, the second place counts', async () => {
   dispatch(change({ pickupLocation: museum }));
   dispatch(takePannedPoint('pickup', { latitude: 22.03, longitude: 77.97 }));

@@ -205,6 +205,7 @@ export function showOnMap(field: LocationField): CabThunk<void> {
 /** A new ride from where the phone is now, to a place that is still to be chosen. */
 export function gotoNewRide(): CabThunk<Promise<void>> {
   return dispatch => {
+    dispatch(setAwaited('dropoff', false));
     dispatch(change({ dropoffLocation: undefined }));
     return dispatch(chooseCabAnew());
   };
