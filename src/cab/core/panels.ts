@@ -1,3 +1,4 @@
+import { isBeforeRide } from './rideStates';
 import type { LocationField, OlaState, Panel } from './store';
 
 interface PanelRules {
@@ -41,8 +42,10 @@ export function pannedField(state: OlaState): LocationField | undefined {
 
 /** What lies on the map at its place: the chosen ends of the way, but for the one whose pin stands in the middle. */
 export function isMarked(state: OlaState, place: LocationField | 'here'): boolean {
-  const isSearching = state.activeModalName === 'SEARCHDRIVER';
-  if (place === 'here') return isSearching;
+  const { activeModalName, ride } = state;
+  const isSearching = activeModalName === 'SEARCHDRIVER';
+  const isComing = activeModalName === 'DRIVERDTL' && isBeforeRide(ride?.track.status ?? '');
+  if (place === 'here') return isSearching || isComing;
   if (isFollowing(state) || (isSearching && place === 'dropoff')) return false;
   return pannedField(state) !== place;
 }
