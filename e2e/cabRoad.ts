@@ -19,7 +19,7 @@ export async function press(page: Page, name: string | RegExp) {
 
 export async function goToMuseum(page: Page) {
   await field(page, 'Enter drop location').fill('museum');
-  await page.getByRole('button', { name: /^Museum, / }).click();
+  await press(page, /^Museum, /);
   await expect(page.getByRole('button', { name: 'Drop at Museum' })).toBeVisible();
 }
 

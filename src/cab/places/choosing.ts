@@ -12,12 +12,7 @@ import { type CabThunk, change, type LocationField } from '../core/store';
 export function openPlacePicker(navigation: CabNavigation, field: LocationField): CabThunk<void> {
   return (dispatch, read) => {
     if (!panelRules[read().activeModalName].edits.includes(field)) return;
-    dispatch(
-      change({
-        editMode: field,
-        activeField: field,
-      }),
-    );
+    dispatch(change({ editMode: field, activeField: field }));
     dispatch(showOnMap(field));
     navigation.navigate('PlacePicker', { field });
   };
