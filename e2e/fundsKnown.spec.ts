@@ -1,6 +1,6 @@
 import { expect, test } from '@playwright/test';
-import { button, heading, inDialog, passwordField, sentPassword, startFunds } from './fundsRoad';
-import { answerNext, encryptedBody, openRoute, requestsTo } from './phone';
+import { button, inDialog, passwordField, sentPassword, startFunds, startLate } from './fundsRoad';
+import { answerNext, encryptedBody, openRoute, pressBack, requestsTo } from './phone';
 
 const FUND = 'Qorvi Bluechip Fund - Growth';
 const late = { delay: 20_000 };
@@ -9,12 +9,10 @@ const lost = { connection: 'lost' } as const;
 test('an order waits for the cart and the nominees that it stands on, and is the same as with quick answers', async ({
   page,
 }) => {
-  // This customer is asked for a client code first: until then nothing of it is loaded.
-  await startFunds(page, 'several', { at: '2026-03-10T10:00:00+05:30' });
-  await expect(heading(page, 'Select Investment Account')).toBeVisible();
-  await answerNext(page, '/getInvestment', late);
-  await answerNext(page, '/nomination', lost);
-  await page.evaluate(() => window.simulator.restart({ customer: 'mixedCart' }));
+  await startLate(page, 'mixedCart', [
+    ['/getInvestment', late],
+    ['/nomination', lost],
+  ]);
 
   async function sellFirstFolio() {
     await button(page, `Actions for ${FUND}`).click();
@@ -54,6 +52,22 @@ test('an order waits for the cart and the nominees that it stands on, and is the
     const { CartDetails } = await encryptedBody(page, 'CartDetails');
     expect(CartDetails).toMatchObject([{ NomineeDetails: [{ NomineeName: 'Rohan Verma' }] }]);
   }
+});
+
+test('a purchase that waits for the cart stays what the sheet shows, and can be turned away from', async ({
+  page,
+}) => {
+  await startLate(page, 'mixedCart', [['/getInvestment', late]]);
+  await button(page, 'Buy Now').last().click();
+  const sheet = page.getByRole('dialog');
+  await sheet.getByRole('button', { name: 'Buy Now' }).click();
+  await sheet.getByRole('radio', { name: '5,000' }).click({ force: true });
+  await expect(sheet.getByRole('textbox', { name: 'Amount' })).toHaveValue('500');
+  await pressBack(page);
+  await page.clock.fastForward(20_000);
+  await expect(page.getByLabel('Lines in the cart')).toHaveText('3');
+  await expect(sheet).toHaveCount(0);
+  expect(await requestsTo(page, '/saveInvestment')).toEqual([]);
 });
 
 test('another client gets no advice before his own risk profile is known', async ({ page }) => {

@@ -1,24 +1,8 @@
 import { expect, type Page, test } from '@playwright/test';
-import type { NextAnswer } from '../simulator/phone/network';
-import { button, heading, startFunds } from './fundsRoad';
-import { answerNext, openRoute, pressBack, requestsTo, type StartOptions } from './phone';
+import { button, heading, startFunds, startLate } from './fundsRoad';
+import { answerNext, openRoute, pressBack, requestsTo } from './phone';
 
 const dialog = (page: Page, name: string) => page.getByRole('dialog', { name, exact: true });
-const at = '2026-03-10T10:00:00+05:30';
-
-/** Starts a customer's program with these answers lost or late. */
-async function startLate(
-  page: Page,
-  customer: string,
-  plans: [path: string, answer: NextAnswer][],
-  options: StartOptions = {},
-) {
-  // This customer is asked for a client code first: until then nothing of it is loaded.
-  await startFunds(page, 'several', { at });
-  await expect(heading(page, 'Select Investment Account')).toBeVisible();
-  for (const [path, answer] of plans) await answerNext(page, path, answer);
-  await page.evaluate(choice => window.simulator.restart(choice), { customer, ...options });
-}
 
 /** A purchase into a folio that the client has: it needs no password. */
 const purchase = {

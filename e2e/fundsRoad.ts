@@ -1,8 +1,23 @@
 import { expect, type Locator, type Page } from '@playwright/test';
-import { requestsTo, type StartOptions, startProgram } from './phone';
+import type { NextAnswer } from '../simulator/phone/network';
+import { answerNext, requestsTo, type StartOptions, startProgram } from './phone';
 
 export const startFunds = (page: Page, customer: string, options: StartOptions = {}) =>
   startProgram(page, { program: 'Zelmarquin', customer, ...options });
+
+/** Starts a customer's program with these answers lost or late, on the morning of 10 March. */
+export async function startLate(
+  page: Page,
+  customer: string,
+  plans: [path: string, answer: NextAnswer][],
+  options: StartOptions = {},
+) {
+  // This customer is asked for a client code first: until then nothing of it is loaded.
+  await startFunds(page, 'several', { at: '2026-03-10T10:00:00+05:30' });
+  await expect(heading(page, 'Select Investment Account')).toBeVisible();
+  for (const [path, answer] of plans) await answerNext(page, path, answer);
+  await page.evaluate(choice => window.simulator.restart(choice), { customer, ...options });
+}
 
 export const heading = (page: Page, name: string) =>
   page.getByRole('heading', { name, exact: true });

@@ -4,7 +4,7 @@ import { kycRefusal } from '../core/clientKinds';
 import { checkFolioMobValidation, checkFolioValidation, type FolioReply } from '../core/folios';
 import type { SaveOrderItem } from '../core/orderLines';
 import type { RebalancingLine } from '../core/records';
-import { investmentCart } from '../core/services/cart';
+import { reloadCart } from '../core/services/cart';
 import { declaration } from '../core/services/fatca';
 import { cvlCheck } from '../core/services/kyc';
 import { type OrderRow, saveOrder } from '../core/services/orders';
@@ -190,7 +190,7 @@ export function useSaveOrder() {
     const looks = await confirm({ message: text, no: 'Ok', yes: 'Order History' });
     if (looks) returnTo(navigation, 'AppDrawer', { screen: 'OrderHistory', merge: true });
     else returnToTab(navigation, 'HomeScreen');
-    investmentCart.changed();
+    reloadCart();
   }
 
   return {

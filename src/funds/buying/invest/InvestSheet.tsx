@@ -1,5 +1,5 @@
 import { useEffect, useMemo, useState } from 'react';
-import { useWindowDimensions } from 'react-native';
+import { Keyboard, useWindowDimensions } from 'react-native';
 import { useLock } from '../../../common/useLock';
 import { useSteady } from '../../../common/useSteady';
 import { formatOneDecimal, typedAmount } from '../../core/amounts';
@@ -126,6 +126,7 @@ export function InvestSheet({
 
   const invest = (button: InvestButton) =>
     press(async () => {
+      Keyboard.dismiss();
       setPressed(button);
       reportButton(button, { fund: fund.SCM_SCHEME_NAME, method, amount }, origin);
       onEnd(await outcomeOf(button));
@@ -176,7 +177,8 @@ export function InvestSheet({
       onDateSelect={start => setChoice({ ...choice, start })}
       onCalendarClose={() => setIsCalendarOpen(false)}
     >
-      <Box gap={16}>
+      {/* What was pressed is what goes out: it stays as it is seen. */}
+      <Box gap={16} style={{ pointerEvents: isBusy ? 'none' : 'auto' }}>
         {fund.invType ? (
           <HoldingFacts holding={portfolioDetails} />
         ) : (

@@ -7,7 +7,7 @@ import {
   triggerGTMEvent,
   triggerScreenGTMEvent,
 } from '../../core/analytics';
-import { investmentCart } from '../../core/services/cart';
+import { reloadCart } from '../../core/services/cart';
 import { nameRegistered } from '../../core/store/actions';
 import { useMfDispatch, useMfSelector } from '../../core/store/store';
 import { categoryOf } from '../../core/transactionTypes';
@@ -67,7 +67,7 @@ export function CartOrderStatusScreen({
 
   function goHome() {
     triggerScreenGTMEvent('MF_transaction_successful', { eventAction: 'Go_to_dashboard' });
-    investmentCart.changed();
+    reloadCart();
     returnToTab(navigation, 'HomeScreen');
   }
 

@@ -74,9 +74,14 @@ export const investmentCart = clientCopy({
     setCartDetails(lines),
     copyToCart(lines.map(line => ({ ...line, schemeCode: line.FundCode }))),
   ],
-  lack: () => [setCartDetails([]), copyToCart([])],
   read: ({ cart }) => cart.cartItems,
 });
+
+/** For after an order: nothing is shown as waiting until the bank says that it is. */
+export function reloadCart() {
+  keepInStore(setCartDetails([]), copyToCart([]));
+  investmentCart.changed();
+}
 
 /**
  * Adds a line to the server's cart, changes its start date or deletes it. When the answer was lost, what the cart shows is

@@ -27,7 +27,7 @@ import {
 } from '../store/actions';
 import { store } from '../store/store';
 import { rebalancingPlan } from './advice';
-import { investmentCart, saveInvestmentCart } from './cart';
+import { investmentCart, reloadCart, saveInvestmentCart } from './cart';
 import { debitAccounts } from './clients';
 import { callCrmCallback } from './crm';
 import { declaration, fetchFatcaMaster, keepDeclaration, registeredNominees } from './fatca';
@@ -340,6 +340,15 @@ test('a cart that was asked for before a line was added is asked for again', asy
   await saveInvestmentCart({ Mode: cartModes.add, FundName: 'Second Fund' });
   answerLate(rows({ ICDID: 1 })());
   expect(await investmentCart.need()).toMatchObject([{ ICDID: 1 }, { ICDID: 2 }]);
+});
+
+test('after an order nothing is shown as waiting in the cart while that is on its way', async () => {
+  answers.getInvestment = rows({ ICDID: 1 });
+  await investmentCart.load();
+  answers.getInvestment = () => new Promise(() => {});
+  reloadCart();
+  expect(store.getState().cart).toEqual({ cartItems: [], investmentCartItems: [] });
+  expect(investmentCart.now()).toEqual({ is: 'awaited' });
 });
 
 test('a declaration is judged by lists that have come after it', async () => {
