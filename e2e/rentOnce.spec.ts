@@ -9,7 +9,17 @@ import {
   requestsTo,
   startProgram,
 } from './phone';
-import { button, choose, enterClassicPassword, enterPassword, fill, press } from './rentRoad';
+import {
+  button,
+  choose,
+  chooseAccount,
+  enterClassicPassword,
+  enterPassword,
+  fill,
+  payFromAccount,
+  pick,
+  press,
+} from './rentRoad';
 
 const paid = 'The payment may have gone through.';
 const planned = 'The payments may have been scheduled.';
@@ -21,23 +31,6 @@ const again: Record<string, string> = {
 };
 
 const at = '2025-03-05T10:05:00+05:30';
-
-const pick = (page: Page, name: string | RegExp) =>
-  page.getByRole('radio', { name }).filter({ visible: true }).last().click();
-
-/** On the form of the rent. */
-async function chooseAccount(page: Page) {
-  await pick(page, 'Account');
-  await page.getByRole('combobox', { name: 'Please Select Account Number' }).last().click();
-  await pick(page, /50100012345678/);
-  await press(page, 'Pay Rent');
-}
-
-async function payFromAccount(page: Page) {
-  await press(page, 'Pay Now, Lakeview 4B');
-  await chooseAccount(page);
-  await press(page, 'Confirm Payment');
-}
 
 async function openNewLandlord(page: Page) {
   await button(page, 'Pay Now, Lakeview 4B').waitFor();
@@ -245,10 +238,13 @@ for (const [what, { customer, from = 'Harlune', operation, go, doubt }] of Objec
     await expectEnded(page);
 
     await page.evaluate(() => window.simulator.restart());
-    await go(page);
+    const recorded = await requestsTo(page, 'addPayment');
+    const going = go(page);
     await expect(page.getByRole('alertdialog')).toContainText(doubt);
     expect(await deeds()).toHaveLength(1);
+    expect(await requestsTo(page, 'addPayment')).toHaveLength(recorded.length);
     await answerAlert(page, doubt, again[doubt] ?? '');
+    await going;
     await expect.poll(deeds).toHaveLength(2);
   });
 }
@@ -380,7 +376,8 @@ test('a payment outlasts a new start of the same customer, and concerns nobody e
   await startProgram(page, { customer: 'tenant', at });
   await pay();
   await page.evaluate(() => window.simulator.restart());
-  await payFromAccount(page);
+  await press(page, 'Pay Now, Lakeview 4B');
+  await chooseAccount(page);
   await answerAlert(page, paid, 'Cancel');
   await page.clock.fastForward(30_000);
   await answerAlert(page, 'Payment Processed successfully.', 'OK');

@@ -64,3 +64,20 @@ export async function choose(page: Page, picker: string, row: string | RegExp) {
   await page.getByRole('combobox', { name: picker, exact: true }).last().click();
   await page.getByRole('radio', { name: row }).filter({ visible: true }).last().click();
 }
+
+export const pick = (page: Page, name: string | RegExp) =>
+  page.getByRole('radio', { name }).filter({ visible: true }).last().click();
+
+/** On the form of the rent, up to the page that confirms it. */
+export async function chooseAccount(page: Page) {
+  await pick(page, 'Account');
+  await page.getByRole('combobox', { name: 'Please Select Account Number' }).last().click();
+  await pick(page, /50100012345678/);
+  await press(page, 'Pay Rent');
+}
+
+export async function payFromAccount(page: Page) {
+  await press(page, 'Pay Now, Lakeview 4B');
+  await chooseAccount(page);
+  await press(page, 'Confirm Payment');
+}

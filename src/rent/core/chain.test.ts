@@ -5,6 +5,7 @@ import { bankReply, stubBank } from './bankStub';
 import { type AnyRequest, endingOf, type MoneyRequest, next } from './chain';
 import { tell } from './endings';
 import { leaveToHost } from './keeper';
+import { recording } from './paid';
 import { readParty } from './party';
 import type { RentPayment } from './payment';
 import { restartRentSession } from './session';
@@ -111,15 +112,12 @@ test('before money goes to the same landlord once more, the customer says that h
   rentStore.dispatch({ type: 'USER_LANDLORDS', payload: [anita] });
   bank.answers = { makeBrinvoTransfer: 'busy' };
   await meets(to('411'));
-  expect(await meets(to('anita@okpay'))).toMatch(/^The payment may have gone through/);
-
-  const recording = next({
-    ...to('411'),
-    send: () => RentApi.addPayment({} as RentPayment),
-    unanswered: () => tell('Failure', ''),
-  });
-  expect(await meets(recording)).toMatch(/^The payment may have gone through/);
-  expect(bank.sent).not.toContain('addPayment');
+  bank.sent = [];
+  const question = /^The payment may have gone through/;
+  expect(await meets(to(' Anita@OKpay'))).toMatch(question);
+  const ends = { recorded: vi.fn(), unanswered: () => tell('Failure', '') };
+  expect(await meets(recording({} as RentPayment, ['411'], ends))).toMatch(question);
+  expect(bank.sent).toEqual([]);
 });
 
 const whileSending = (request: MoneyRequest<object>, happens: () => void) => ({

@@ -1,5 +1,5 @@
 import { dashboard } from './dashboard';
-import { type Doubt, deeds, noteDoubt, questionBefore, settleDoubt } from './doubts';
+import { type Doubt, deeds, noteDoubt, questionBefore, readDoubt, settleDoubt } from './doubts';
 import { type Ending, tell } from './endings';
 import { goHome } from './navigation';
 import type { MoneyAnswer, Refusal, RentAnswer } from './reply';
@@ -119,7 +119,7 @@ export async function endingOf(
     const ending = (rentSession.user !== user && news) || outcome;
     const show = () => {
       if (!isStillHis()) return;
-      if (unread) settleDoubt(unread);
+      if (unread) readDoubt(unread, dashboard.now().is === 'here');
       showSurely(ending, request);
     };
     return { ...ending, show, isNews: news !== undefined };

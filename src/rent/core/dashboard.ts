@@ -1,6 +1,7 @@
 import { BankCopy } from '../../common/bankCopy';
 import { RentApi } from './api';
 import type { DashboardReply } from './dashboardReply';
+import { settleShown } from './doubts';
 import { getLandlords, getTenants } from './party';
 import { getProperties } from './property';
 import type { RentAnswer } from './reply';
@@ -21,8 +22,10 @@ export function dashboardFields(dashboardData: Partial<DashboardReply>) {
 export const dashboard = new BankCopy({
   owner: () => rentSession.user,
   ask: load,
-  keep: ({ body }) =>
-    rentStore.dispatch({ type: 'USER_DASHBOARD_DATA', payload: dashboardFields(body) }),
+  keep({ body }) {
+    rentStore.dispatch({ type: 'USER_DASHBOARD_DATA', payload: dashboardFields(body) });
+    settleShown(body.payments);
+  },
   read: rentStore.read,
 });
 

@@ -1,5 +1,6 @@
 import { ask, type Ending } from './endings';
 import { namesOf } from './party';
+import type { ListedPayment } from './payment';
 import { rentSession } from './session';
 import { rentStore } from './store';
 
@@ -35,12 +36,16 @@ export interface Doubt {
   deed: keyof typeof deeds;
   /** The landlord or tenant by what names him: his id, his UPI address, the number of his account. */
   party: string[];
+  /** The record of a payment. Until the bank shows it as paid, the customer may take his rent for unpaid. */
+  paymentId?: string;
+  /** The customer has read that it was done. */
+  isRead?: boolean;
 }
 
 /** The question before whatever is to reach the same landlord or tenant next; nothing when all is clear. */
 export function questionBefore({ deed, party }: Doubt, goOn: () => void): Ending | undefined {
   const names = allNames(party);
-  const isSame = (doubt: Doubt) => doubt.party.some(name => names.includes(name));
+  const isSame = (doubt: Doubt) => plain(doubt.party).some(name => names.includes(name));
   const doubt = rentSession.doubts.find(isSame);
   if (!doubt) return undefined;
 
@@ -49,17 +54,23 @@ export function questionBefore({ deed, party }: Doubt, goOn: () => void): Ending
     rentSession.doubts = rentSession.doubts.filter(one => !isSame(one));
     goOn();
   }
-  const { title, unclear, again } = deeds[doubt.deed];
+  const { title, done, unclear, again } = deeds[doubt.deed];
   const yes = doubt.deed === deed ? again : 'Go on';
-  return ask(title, unclear, [{ text: 'Cancel' }, { text: yes, onPress: confirm }]);
+  const buttons = [{ text: 'Cancel' }, { text: yes, onPress: confirm }];
+  return ask(title, doubt.isRead ? done : unclear, buttons);
 }
 
 /** Money that goes to a typed account or UPI address may reach somebody whom the customer has added. */
 function allNames(party: string[]): string[] {
   const { landLords, tenants } = rentStore.read();
-  const known = [...landLords, ...tenants].map(namesOf);
-  const own = known.filter(names => names.some(name => name !== '' && party.includes(name)));
-  return [...party, ...own.flat()].filter(name => name !== '');
+  const typed = plain(party);
+  const known = [...landLords, ...tenants].map(one => plain(namesOf(one)));
+  return [...typed, ...known.filter(names => names.some(name => typed.includes(name))).flat()];
+}
+
+/** A UPI address is the same in capitals. */
+function plain(names: string[]): string[] {
+  return names.map(name => name.trim().toLowerCase()).filter(Boolean);
 }
 
 /** To be called before it goes out: the host may start the program anew while the bank is still at work. */
@@ -70,4 +81,29 @@ export function noteDoubt(doubt: Doubt) {
 /** The bank has clearly answered. */
 export function settleDoubt(doubt: Doubt) {
   rentSession.doubts = rentSession.doubts.filter(one => one !== doubt);
+}
+
+/**
+ * The customer reads that it was done. Of a payment whose record isn't complete, or without the dashboard asked for
+ * after it, home may still tell him that his rent is due.
+ */
+export function readDoubt(doubt: Doubt, hasDashboard: boolean) {
+  settleDoubt(doubt);
+  if (doubt.paymentId && !(hasDashboard && isRecorded(doubt)))
+    noteDoubt({ ...doubt, isRead: true });
+}
+
+/** A dashboard has come. What it shows as paid is recorded, and can't be taken for unpaid any more. */
+export function settleShown(payments: ListedPayment[] = []) {
+  const paid = payments.filter(({ paymentStauts }) => paymentStauts === 'S');
+  const isShown = (one: { paymentId?: string }) =>
+    paid.some(({ paymentId }) => paymentId === one.paymentId);
+  rentSession.unrecorded = rentSession.unrecorded.filter(one => !isShown(one));
+  rentSession.doubts = rentSession.doubts.filter(
+    one => !isShown(one) && !(one.isRead && isRecorded(one)),
+  );
+}
+
+function isRecorded({ paymentId }: Doubt): boolean {
+  return !rentSession.unrecorded.some(one => one.paymentId === paymentId);
 }

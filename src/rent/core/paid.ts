@@ -3,13 +3,35 @@ import { useCallback } from 'react';
 import type { AnalyticsEvent } from '../../shell/analyticsEvent';
 import { gaRentTrackEvent } from './analytics';
 import { RentApi } from './api';
-import { type AnyRequest, next } from './chain';
+import { type AnyRequest, type Next, next, type RentRequest } from './chain';
 import { dashboard } from './dashboard';
 import { type Ending, tell } from './endings';
 import { goHome } from './navigation';
-import type { PaymentUpdate } from './payment';
+import type { PaymentUpdate, RentPayment } from './payment';
 import type { RentAnswer } from './reply';
 import { rentSession } from './session';
+
+/**
+ * Records a payment whose money is about to move. It doesn't without the number of its record, nor before the customer
+ * has answered a question about the landlord.
+ */
+export function recording(
+  payment: RentPayment,
+  party: string[],
+  {
+    recorded,
+    ...ends
+  }: Pick<RentRequest<object>, 'check' | 'refused' | 'unanswered'> & {
+    recorded: (paymentId: string) => Next;
+  },
+): AnyRequest {
+  return next({
+    ...ends,
+    reaches: { deed: 'payment', party },
+    send: () => RentApi.addPayment(payment),
+    done: ({ paymentId }) => (paymentId ? recorded(paymentId) : ends.unanswered()),
+  });
+}
 
 export interface PaidEnds {
   /** The page that confirms the payment. */
@@ -76,14 +98,14 @@ export function completion(update: PaymentUpdate, ends: PaidEnds): AnyRequest {
   });
 }
 
-/** Completes the records of payments that couldn't be completed before, also by an earlier start. */
+/** Completes the records of payments that the bank has refused or not answered, also in an earlier start. */
 export async function recordPayments(): Promise<void> {
   await patiently()(Promise.all(rentSession.unrecorded.map(recordPayment)));
 }
 
 /**
- * For a home: whenever the customer comes there, what the bank didn't answer after his last press is tried once more,
- * so that he isn't asked for rent that he has paid.
+ * For a home: whenever the customer comes there, what the bank hasn't done after his last press is tried once more, so
+ * that he isn't asked for rent that he has paid.
  */
 export function useCatchingUp(): void {
   useFocusEffect(
@@ -100,7 +122,7 @@ async function recordPayment(update: PaymentUpdate): Promise<RentAnswer> {
   // The host has started the program anew, and the customer is about to be signed in.
   if (rentSession.user.authorization === '') return { ended: 'unanswered' };
   const answer = await RentApi.updatePayment(update);
-  if (answer.ended !== 'unanswered') {
+  if (answer.ended === 'done') {
     rentSession.unrecorded = rentSession.unrecorded.filter(isOther);
   }
   return answer;

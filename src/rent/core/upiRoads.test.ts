@@ -2,6 +2,7 @@ import { Alert } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { bankReply, stubBank } from './bankStub';
 import { type AnyRequest, endingOf } from './chain';
+import { dashboard } from './dashboard';
 import { go } from './endings';
 import { rentContainer } from './navigation';
 import { newPayment } from './payment';
@@ -93,6 +94,7 @@ const refused = bankReply({ message: 'No money' }, '120', 'Refused');
 
 test.each([
   ['addPayment', refused, [`Failure: ${later}`, 'back']],
+  ['addPayment', bankReply(), [`Failure: ${later}`, 'back']],
   ['qorviVpaList', bankReply(), [expect.stringMatching('^Failure: Seems you dont have')]],
   ['qorviVpaList', 'busy', ['Error {"text":"Something went wrong"}']],
   ['qorviValidateVPA', refused, ['Failure: Refused']],
@@ -105,6 +107,26 @@ test.each([
   expect(await meets(pay())).toEqual(words);
   expect(bank.sent.filter(sent => sent === 'qorviPayRequest').length).toBeLessThan(2);
 });
+
+test.each(['updatePayment', 'getDashBoardData1'])(
+  'after a payment without answer to %s the next one asks first, until the bank shows it',
+  async operation => {
+    const { answers } = bank;
+    bank.answers = { ...answers, [operation]: refused };
+    await meets(pay());
+    bank.sent = [];
+    came = [];
+    expect(await meets(pay())).toEqual(['Your last payment: Payment Processed successfully.']);
+    expect(bank.sent).toEqual([]);
+
+    const payments = [{ paymentId: '77', paymentStauts: 'S' }];
+    bank.answers = { ...answers, getDashBoardData1: bankReply({ payments }) };
+    await dashboard.load();
+    expect(rentSession.unrecorded).toEqual([]);
+    alert.mockClear();
+    expect(await meets(pay())).toEqual(['result 77']);
+  },
+);
 
 test.each([
   [refused, 'Failure: "Refused"'],

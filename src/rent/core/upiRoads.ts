@@ -2,11 +2,10 @@ import { rentEventNames as events } from '../../shell/rentAnalytics';
 import { gaRentTrackEvent } from './analytics';
 import { RentApi } from './api';
 import { type AnyRequest, type Next, next } from './chain';
-import type { Doubt } from './doubts';
 import { type Ending, go, invalid, quiet, tell } from './endings';
 import { isHarlune } from './hostApp';
 import type { RentNavigation } from './navigation';
-import { completion, type PaidEnds } from './paid';
+import { completion, type PaidEnds, recording } from './paid';
 import { type RentPayment, rentRemarks } from './payment';
 import type { Refusal } from './reply';
 import {
@@ -83,9 +82,8 @@ export function newUpiPayment(
   road: UpiPaymentRoad,
 ): AnyRequest {
   const { open, back } = road.navigation;
-  return next({
-    send: () => RentApi.addPayment(payment),
-    done: ({ paymentId = '' }) =>
+  return recording(payment, namesIn(transfer), {
+    recorded: paymentId =>
       payingAddresses(
         () => upiPayment(paymentId, transfer, road),
         () => go(() => open('Error', { text: 'Something went wrong' })),
@@ -170,7 +168,7 @@ export function upiPayment(
       done: ({ refID = '' }) => finish(refID),
       refused: ({ text, bodyText }) =>
         failed(leave(isHarlune() ? bodyText : quoted(text), 'payment')),
-      reaches: reaches('payment', transfer),
+      reaches: { deed: 'payment', party: namesIn(transfer), paymentId },
       unconfirmed: report,
     });
 
@@ -223,7 +221,7 @@ export function upiCollection(
         gaRentTrackEvent(isHarlune() ? COLLECTRENT_UPI_FAILURE_HLN : COLLECTRENT_UPI_FAILURE_KALVO);
         return refused('request', refusal);
       },
-      reaches: reaches('collection', transfer),
+      reaches: { deed: 'collection', party: namesIn(transfer) },
     });
 
   function send(): Next {
@@ -259,8 +257,8 @@ function usualFailures({ open }: RentNavigation): CollectionFailures {
   };
 }
 
-function reaches(deed: Doubt['deed'], { other, landlordTenantId = '' }: UpiTransfer): Doubt {
-  return { deed, party: [other, landlordTenantId] };
+function namesIn({ other, landlordTenantId = '' }: UpiTransfer): string[] {
+  return [other, landlordTenantId];
 }
 
 /** The business host wants the account behind an own address: the first that it names. */

@@ -102,15 +102,15 @@ export interface Chain {
  *
  *     function pay() {
  *       chain.start({
- *         check: () => invalid(faultOf(payment)),
- *         send: () => RentApi.addPayment(payment),
- *         done: ({ paymentId = '' }) => transfer(paymentId),
+ *         check: () => invalid(faultOf(address)),
+ *         send: () => RentApi.validateVpa(upiAddressCheck(address)),
+ *         done: transfer,
  *         refused: ({ text }) => tell('Failure', text),
  *         unanswered: () => tell('Failure', 'Please try after sometime.'),
  *       });
  *     }
  *
- *     function transfer(paymentId: string) {
+ *     function transfer() {
  *       return next({
  *         send: () => RentApi.makeKalvoTransfer(transferOf(payment)),
  *         reaches: { deed: 'payment', party: namesOf(landlord) },

@@ -2,6 +2,7 @@ import { rentEventNames } from '../../shell/rentAnalytics';
 import { gaRentTrackEvent } from '../core/analytics';
 import { RentApi } from '../core/api';
 import { type AnyRequest, next } from '../core/chain';
+import type { Doubt } from '../core/doubts';
 import { type Ending, tell } from '../core/endings';
 import { goHome } from '../core/navigation';
 import { completion, type PaidEnds } from '../core/paid';
@@ -68,7 +69,7 @@ export function accountTransfer(payment: RecordedTransfer, road: TransferRoad): 
   if (!('accNum' in payee)) return retailPayment({ ...transfer, payee }, road);
   const txnType = businessKinds[transferKind(transfer.landlord.account, transfer.paymentMode)];
   return businessTransfer(
-    namesOf(transfer.landlord),
+    { party: namesOf(transfer.landlord), paymentId: transfer.paymentId },
     otp => kalvoTransfer(txnType, { ...transfer, payee }, otp),
     ({ refID = '' }) => finish(transfer, refID, transfer.paymentMode, road),
     road.askPassword,
@@ -98,7 +99,7 @@ export function retailPayment(
       const reason = code === '157' ? text : bodyText;
       return reason ? tell('Failure', reason, goHome) : failure();
     },
-    reaches: { deed: 'payment', party: namesOf(payment.landlord) },
+    reaches: { deed: 'payment', party: namesOf(payment.landlord), paymentId: payment.paymentId },
   });
 }
 
@@ -114,7 +115,7 @@ function finish(
 
 /** A transfer on the business host, which asks for a password first. */
 export function businessTransfer(
-  party: string[],
+  reached: Pick<Doubt, 'party' | 'paymentId'>,
   transferWith: (otp: string) => KalvoTransfer,
   done: (body: { refID?: string; txnAmount?: string }) => AnyRequest,
   askPassword: Password['ask'],
@@ -128,7 +129,7 @@ export function businessTransfer(
         report();
         return tell('Failure', text);
       },
-      reaches: { deed: 'payment', party },
+      reaches: { deed: 'payment', ...reached },
       unconfirmed: report,
     }),
   );

@@ -7,11 +7,11 @@ import { Card } from '../../shell/kit/Card';
 import { text } from '../../shell/kit/look';
 import { rentEventNames, rentScreenNames } from '../../shell/rentAnalytics';
 import { gaRentTrackEvent } from '../core/analytics';
-import { RentApi } from '../core/api';
 import { go, invalid } from '../core/endings';
 import { useRentNavigation } from '../core/navigation';
 import { useScreenView } from '../core/opening';
 import { onlyAccountNo, ownAccountOptions } from '../core/ownAccounts';
+import { recording } from '../core/paid';
 import { newPayment, rentRemarks } from '../core/payment';
 import { rentSession } from '../core/session';
 import { useChain } from '../core/useChain';
@@ -59,17 +59,18 @@ export function QuickAccountScreen() {
 
   function pay() {
     const transfer = quickTransferOf(form);
-    const { bankType, ...recorded } = transfer;
-    chain.start({
-      check: () => invalid(quickAccountFault(form), () => page.current?.showFirstFault()),
-      send: () =>
-        RentApi.addPayment(newPayment({ ...recorded, payerName: rentSession.user.fullName ?? '' })),
-      done: ({ paymentId = '' }) =>
-        go(() => open('PayWithCollectPreConfirm', { ftDataObj: { ...transfer, paymentId } })),
-      refused: () => go(() => open('Error', { text: 'Pay with account failed.' })),
-      unanswered: () =>
-        go(() => open('Error', { text: 'Something went wrong. Please try after sometime.' })),
-    });
+    const { bankType, ...facts } = transfer;
+    const payment = newPayment({ ...facts, payerName: rentSession.user.fullName ?? '' });
+    const failure = (text: string) => go(() => open('Error', { text }));
+    chain.start(
+      recording(payment, [transfer.toAccNo], {
+        check: () => invalid(quickAccountFault(form), () => page.current?.showFirstFault()),
+        recorded: paymentId =>
+          go(() => open('PayWithCollectPreConfirm', { ftDataObj: { ...transfer, paymentId } })),
+        refused: () => failure('Pay with account failed.'),
+        unanswered: () => failure('Something went wrong. Please try after sometime.'),
+      }),
+    );
   }
 
   const isElsewhere = form.account.accBank === 'OTHERS';

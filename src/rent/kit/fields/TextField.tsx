@@ -65,6 +65,8 @@ export function TextField({ kind, config, value: text = '', ...props }: TextFiel
     phoneAlert('Alert', message, buttons);
   }
 
+  const isAddress = config.keyBoardType === 'email-address';
+  const capitals = kind.upperCase ? 'characters' : isAddress ? 'none' : undefined;
   const isValid = isValidText(text, config);
   const place = useFaultPlace(!isValid);
   const isWrong = typed === text && !isValid;
@@ -96,7 +98,7 @@ export function TextField({ kind, config, value: text = '', ...props }: TextFiel
           autoComplete={config.autoCompleteType}
           importantForAutofill={config.importantForAutofill}
           autoCorrect={false}
-          autoCapitalize={kind.upperCase ? 'characters' : undefined}
+          autoCapitalize={capitals}
           onChangeText={type}
           onFocus={() => setFocused(true)}
           onBlur={() => {

@@ -28,7 +28,7 @@ export function TransferConfirmationScreen({ route }: RentScreenProps<'PreConfir
     const transfer = { amount, fromAccount: fromAccNo, payee: listed, note: remarks };
     chain.start(
       businessTransfer(
-        [payee.account],
+        { party: [payee.account], paymentId },
         otp => kalvoTransfer(type, transfer, otp),
         ({ refID = '', txnAmount }) =>
           completion(

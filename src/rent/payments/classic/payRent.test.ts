@@ -23,6 +23,7 @@ beforeEach(() => {
   alert.mockClear();
   restartRentSession();
   bank = stubBank();
+  bank.answers.addPayment = bankReply({ paymentId: '77' });
   came = [];
 });
 
@@ -54,7 +55,7 @@ test.each([
 
 test.each([accountRoad, upiRoad])('a payment for a later day moves nothing now', async road => {
   const plan = { ...payNow(), whenToPay: 'L', day: '2025-03-20' } as const;
-  bank.answers.addPayment = bankReply({ paymentId: '77' });
+  bank.answers.addPayment = bankReply();
   (await endingOf(road(valid as WholeEntry, plan, navigation)))?.show();
   expect(bank.sent).toEqual(['addPayment']);
   expect(bank.bodies[0]).toMatchObject({ paymentDt: '2025-03-20', whenToPay: 'L' });

@@ -5,6 +5,7 @@ import { type AnyRequest, type Next, next } from '../../core/chain';
 import { ask, type Ending, go, tell } from '../../core/endings';
 import { isHarlune } from '../../core/hostApp';
 import { goHome, type RentNavigation } from '../../core/navigation';
+import { recording } from '../../core/paid';
 import { namesOf } from '../../core/party';
 import { payeeLookup } from '../../core/payeeLookup';
 import type { CardPaymentRequest } from '../../core/payment';
@@ -27,13 +28,15 @@ function recorded(
   { back }: RentNavigation,
   making: (paymentId: string) => Next,
 ): AnyRequest {
+  const payment = plannedPayment(entry, plan, paymentMode);
+  const unanswered = () => tell('Failure', later, back);
+  if (plan.whenToPay === 'N') {
+    return recording(payment, namesOf(entry.party), { recorded: making, unanswered });
+  }
   return next({
-    send: () => RentApi.addPayment(plannedPayment(entry, plan, paymentMode)),
-    done: ({ paymentId = '' }) =>
-      plan.whenToPay === 'L'
-        ? tell('Success', 'Transaction is scheduled successfully.', goHome)
-        : making(paymentId),
-    unanswered: () => tell('Failure', later, back),
+    send: () => RentApi.addPayment(payment),
+    done: () => tell('Success', 'Transaction is scheduled successfully.', goHome),
+    unanswered,
   });
 }
 

@@ -5,7 +5,8 @@ import { type AnyRequest, next } from '../../core/chain';
 import { ask, type Ending, go, invalid, tell } from '../../core/endings';
 import { isHarlune } from '../../core/hostApp';
 import { useRentNavigation } from '../../core/navigation';
-import type { LandlordTenant } from '../../core/party';
+import { recording } from '../../core/paid';
+import { type LandlordTenant, namesOf } from '../../core/party';
 import { type HarlunePayee, type KalvoPayee, retailPayee, vortaAccountVO } from '../../core/payee';
 import { payeeLookup } from '../../core/payeeLookup';
 import { newPayment, rentFacts, rentRemarks } from '../../core/payment';
@@ -44,12 +45,12 @@ export function usePaymentRecording(
   const host = isHarlune() ? hosts.retail : hosts.business;
 
   function paywithAccount() {
-    if (!chain.start(recording())) return;
+    if (!chain.start(paying())) return;
     gaRentTrackView(rentScreenNames.PAYRENT_PAY_WITH_ACC_PAGE);
     gaRentTrackEvent(events.PAYRENT_PAY_WITH_ACC_BUTTON);
   }
 
-  function recording(): AnyRequest {
+  function paying(): AnyRequest {
     const ownMode = isHarlune() ? 'WITHIN QORVI' : 'ACCOUNT';
     const payment = newPayment({
       ...rentFacts(property, landlord),
@@ -57,10 +58,9 @@ export function usePaymentRecording(
       fromAccNo: choice.accountNo,
       paymentMode: account.accBank === 'OTHERS' ? choice.mode : ownMode,
     });
-    return next({
+    return recording(payment, namesOf(landlord), {
       check: () => invalid(accountFault(choice, landlord, property.rentAmount)),
-      send: () => RentApi.addPayment(payment),
-      done: ({ paymentId = '' }) => lookup(paymentId),
+      recorded: lookup,
       refused: () => failure('Pay with account failed.'),
       unanswered: () => failure('Something went wrong. Please try after sometime.'),
     });
@@ -96,7 +96,7 @@ export function usePaymentRecording(
   function registering(): AnyRequest {
     const { landlordTenantId } = landlord;
     const outcomes = {
-      done: recording,
+      done: paying,
       refused: ({ text }: { text: string }) => tell('Failure', text),
       unanswered: () => tell('Failure', 'Please try after sometime.'),
     };

@@ -1,0 +1,76 @@
+import { expect, type Page, test } from '@playwright/test';
+import type { NextAnswer } from '../simulator/phone/network';
+import { answerAlert, answerNext, deedsOf, openRoute, requestsTo, startProgram } from './phone';
+import { button, chooseAccount, fill, payFromAccount, pick, press } from './rentRoad';
+
+const at = '2025-03-05T10:05:00+05:30';
+const payNow = 'Pay Now, Lakeview 4B';
+const refusal = { body: { status: { code: '120', message: 'Try later' }, body: {} } };
+const unnumbered = { body: { status: { code: '200', message: 'Success' }, body: {} } };
+const read = /^Your last payment\s*Payment Processed successfully/;
+
+const debits = (page: Page) => deedsOf(page, /debited/);
+
+/** How often the bank was asked to complete the record of a payment. */
+const updates = async (page: Page) => (await requestsTo(page, 'updatePayment')).length;
+
+async function answerFrom(page: Page, path: string, answers: NextAnswer[]) {
+  for (const answer of answers) await answerNext(page, path, answer);
+}
+
+test('a rent whose record is missing is paid again only when the customer wants it', async ({
+  page,
+}) => {
+  await startProgram(page, { customer: 'tenant', at });
+  await answerFrom(page, 'updatePayment', [{ connection: 'unsent' }, refusal, refusal]);
+  await payFromAccount(page);
+  await answerAlert(page, /^Success\s*Payment Processed successfully/, 'OK');
+  await expect.poll(() => updates(page)).toBe(2);
+
+  await press(page, payNow);
+  await chooseAccount(page);
+  await answerAlert(page, read, 'Cancel');
+  expect(await requestsTo(page, 'addPayment')).toHaveLength(1);
+  await openRoute(page, 'userDashboard');
+  await expect.poll(() => updates(page)).toBe(3);
+  await page.evaluate(() => window.simulator.restart());
+  await expect(page.getByText('Rent Paid')).toBeVisible();
+  expect(await updates(page)).toBe(4);
+  expect(await debits(page)).toHaveLength(1);
+});
+
+test('without the number of its record no money moves', async ({ page }) => {
+  await startProgram(page, { customer: 'tenant', at });
+  await answerFrom(page, 'addPayment', [unnumbered, unnumbered]);
+  await press(page, payNow);
+  await chooseAccount(page);
+  await expect(page.getByText('Something went wrong. Please try after sometime.')).toBeVisible();
+  await expect(button(page, 'Confirm Payment')).toHaveCount(0);
+
+  await openRoute(page, 'userDashboard');
+  await press(page, payNow);
+  await pick(page, 'VPA ID');
+  await press(page, 'Pay Rent');
+  await press(page, 'Yes');
+  await answerAlert(page, /^Failure/, 'OK');
+  expect(await debits(page)).toEqual([]);
+});
+
+test('a UPI address is the same in capitals: after a lost answer it is paid once', async ({
+  page,
+}) => {
+  const payTo = async (To: string) => {
+    await page.getByRole('button', { name: /^Pay to/ }).click();
+    await expect(page.getByLabel('To', { exact: true })).toHaveAttribute('autocapitalize', 'none');
+    await fill(page, { To, Amount: '1250' });
+    await press(page, 'Send');
+    await press(page, 'Yes');
+  };
+  await startProgram(page, { customer: 'tenant', at });
+  await answerNext(page, 'qorviPayRequest', { connection: 'gateway' });
+  await payTo('Suresh.K@okpay');
+  await answerAlert(page, 'The payment may have gone through.', 'OK');
+  await payTo('suresh.k@okpay');
+  await answerAlert(page, 'The payment may have gone through.', 'Cancel');
+  expect(await debits(page)).toHaveLength(1);
+});
