@@ -420,11 +420,11 @@ test('a silent bank keeps nobody waiting for longer than a minute, unless money 
   await answerAlert(page, /^Failure\s*Something went wrong/, 'OK');
 
   await answerNext(page, 'qorviVpaList', { connection: 'silent' });
-  await press(page, 'Pay Now, Lakeview 4B');
+  await page.getByRole('button', { name: /^Pay to/ }).click();
   await press(page, 'Stop waiting');
   await expect(page.getByText('Loading')).toHaveCount(0);
   await answerNext(page, 'qorviVpaList', { connection: 'silent' });
-  await press(page, 'Pay Now, Lakeview 4B');
+  await page.getByRole('button', { name: /^Pay to/ }).click();
   await button(page, 'Stop waiting').waitFor();
   await page.clock.fastForward(60_000);
   await expect(page.getByText('Something went wrong.')).toBeVisible();

@@ -1,6 +1,14 @@
 import { expect, type Page, test } from '@playwright/test';
 import type { NextAnswer } from '../simulator/phone/network';
-import { answerAlert, answerNext, deedsOf, openRoute, requestsTo, startProgram } from './phone';
+import {
+  answerAlert,
+  answerNext,
+  deedsOf,
+  openRoute,
+  pressBack,
+  requestsTo,
+  startProgram,
+} from './phone';
 import { button, chooseAccount, fill, payFromAccount, pick, press } from './rentRoad';
 
 const at = '2025-03-05T10:05:00+05:30';
@@ -73,4 +81,33 @@ test('a UPI address is the same in capitals: after a lost answer it is paid once
   await payTo('suresh.k@okpay');
   await answerAlert(page, 'The payment may have gone through.', 'Cancel');
   expect(await debits(page)).toHaveLength(1);
+});
+
+test('while the UPI service is down, rent is paid from an account all the same', async ({
+  page,
+}) => {
+  await startProgram(page, { customer: 'both', at });
+  await page.getByRole('tab', { name: 'Rented Properties' }).click();
+  await answerNext(page, 'qorviVpaList', { connection: 'unsent' });
+  await press(page, payNow);
+  await pick(page, 'VPA ID');
+  await expect(page.getByText('Your VPA IDs could not be loaded.')).toBeVisible();
+  await press(page, 'Retry');
+  await expect(page.getByText('kavya.nair@qorvi')).toBeVisible();
+
+  await startProgram(page, { customer: 'tenant', at });
+  await answerNext(page, 'qorviVpaList', { ...refusal, delay: 30_000 });
+  await press(page, payNow);
+  await pick(page, 'VPA ID');
+  await press(page, 'Pay Rent');
+  await press(page, 'Stop waiting');
+  await chooseAccount(page);
+  await button(page, 'Confirm Payment').waitFor();
+  await pressBack(page);
+  await page.clock.fastForward(30_000);
+  await expect(page.getByText('Your VPA IDs could not be loaded.')).toHaveCount(0);
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+  await press(page, 'Pay Rent');
+  await press(page, 'Confirm Payment');
+  await expect.poll(() => debits(page)).toHaveLength(1);
 });

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { go } from './endings';
 import { openQuestions } from './questions';
 import type { RentAnswer } from './reply';
@@ -54,4 +54,16 @@ test('who waits for the answers learns whether the customer was told something',
   expect(await settled).toBe(true);
   expect(told).toEqual(['999999 is unknown']);
   expect(await questions.settled()).toBe(false);
+});
+
+test('a press waits a few seconds for a silent bank, and the customer hears no more of it', async () => {
+  vi.useFakeTimers();
+  askFor('411004');
+  const settled = questions.settled();
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(await settled).toBe(false);
+  vi.useRealTimers();
+  answer['411004']?.({ ended: 'unanswered' });
+  await new Promise(resolve => setTimeout(resolve));
+  expect(told).toEqual([]);
 });

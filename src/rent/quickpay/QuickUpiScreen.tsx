@@ -10,14 +10,14 @@ import { newPayment, rentRemarks } from '../core/payment';
 import { rentStore } from '../core/store';
 import { ownName } from '../core/upi';
 import { newUpiPayment, upiFormCheck } from '../core/upiRoads';
-import { useChain } from '../core/useChain';
+import { useChain, useFirstLoad } from '../core/useChain';
 import { RevampAmountInput, RevampTextInput } from '../kit/fields';
 import { RevampHeader } from '../kit/headers';
 import { RentPage } from '../kit/pages';
 import { amountField, upiAddressField } from '../kit/paymentFields';
 import { UpiAddressField } from '../kit/UpiAddressField';
 import { UpiQuestion } from '../kit/UpiQuestion';
-import { useOwnUpiAddress } from '../kit/useOwnUpiAddress';
+import { ownAddressesLoading, useOwnUpiAddress } from '../kit/useOwnUpiAddress';
 import { type QuickUpiForm, quickUpiFault, remarksField } from './quickUpi';
 
 const landlordField = upiAddressField('Landlord', 'To', 'Please Enter Valid VPA');
@@ -31,13 +31,14 @@ export function QuickUpiScreen() {
   const chain = useChain();
   const navigation = useRentNavigation();
   const { open, back, finish } = navigation;
-  const own = useOwnUpiAddress(chain, {
-    label: isTenant ? 'From' : 'Deposit To',
-    fullStop: '',
-  });
+  const own = useOwnUpiAddress(isTenant ? 'From' : 'Deposit To');
   const { other, amount, remarks } = form;
   const transfer = { own: own.address, other, amount };
   useScreenView(rentScreenNames.QUICKPAY_PAY_WITH_UPI);
+  useFirstLoad(chain, {
+    ...ownAddressesLoading(''),
+    unanswered: () => go(() => open('Error', { text: 'Something went wrong.' })),
+  });
 
   function edit(field: keyof QuickUpiForm) {
     return (text: string) => setForm(entered => ({ ...entered, [field]: text }));

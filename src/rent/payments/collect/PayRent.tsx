@@ -10,7 +10,9 @@ import { type PayMode, rentStore, useRentState } from '../../core/store';
 import { ownName } from '../../core/upi';
 import { newUpiPayment } from '../../core/upiRoads';
 import { useChain } from '../../core/useChain';
+import { useKnownPress } from '../../kit/known';
 import { UpiQuestion } from '../../kit/UpiQuestion';
+import { ownUpiAddresses } from '../../kit/useOwnUpiAddress';
 import { firstChoice } from './accountChoice';
 import { CardTerms } from './CardFields';
 import { PayingAccount } from './PayingAccount';
@@ -46,7 +48,7 @@ export function PayRent({ rent }: { rent: RentInHand }) {
 
   const roads: Record<PayMode, () => void> = {
     account: paywithAccount,
-    vpa: isNew ? passUpiValues : () => setAsked(true),
+    vpa: useKnownPress(isNew ? passUpiValues : () => setAsked(true), ownUpiAddresses),
     debitcard: () => chain.start(tell('Alert', creditCardNotice)),
     '': () => {},
   };

@@ -1,4 +1,9 @@
 import { type ReactNode, useState } from 'react';
+import { Text } from 'react-native';
+import { useKnown } from '../../../common/bankCopy';
+import { useWhenOpened } from '../../../common/useWhenOpened';
+import { LinkButton } from '../../../shell/kit/Button';
+import { text } from '../../../shell/kit/look';
 import type { AnyRequest, Next } from '../../core/chain';
 import type { LandlordTenant } from '../../core/party';
 import { upiAddressRules } from '../../core/upi';
@@ -7,9 +12,12 @@ import type { Chain } from '../../core/useChain';
 import { isValidText } from '../../kit/fields/inputConfig';
 import { upiAddressField } from '../../kit/paymentFields';
 import { UpiAddressField } from '../../kit/UpiAddressField';
-import { useOwnUpiAddress } from '../../kit/useOwnUpiAddress';
+import { ownAddressesLoading, ownUpiAddresses, useOwnUpiAddress } from '../../kit/useOwnUpiAddress';
 
-/** Between which UPI addresses rent moves: one of the customer's own, and that of his landlord or tenant. */
+/**
+ * Between which UPI addresses rent moves: one of the customer's own, and that of his landlord or tenant. His own are
+ * loaded beside the page: whoever pays from an account doesn't wait for them.
+ */
 export function useUpiAddresses(
   chain: Chain,
   { landlordTenantId, vpa }: LandlordTenant,
@@ -26,7 +34,10 @@ export function useUpiAddresses(
   const [ownSide, otherSide] = isTenant
     ? (['Tenant', 'Landlord'] as const)
     : (['Landlord', 'Tenant'] as const);
-  const { address: own, picker } = useOwnUpiAddress(chain, { label: `${ownSide} VPA ID` });
+  const { address: own, picker } = useOwnUpiAddress(`${ownSide} VPA ID`);
+  const isMissing = useKnown(ownUpiAddresses).is === 'missing';
+  const load = () => chain.ask('own', ownAddressesLoading());
+  useWhenOpened(load);
 
   function faultOf(isKnown: boolean) {
     if (!own) return 'Please Select your vpa';
@@ -36,7 +47,14 @@ export function useUpiAddresses(
 
   const fields = (
     <>
-      {picker}
+      {isMissing ? (
+        <>
+          <Text style={text.body}>Your VPA IDs could not be loaded.</Text>
+          <LinkButton icon="refresh" title="Retry" onPress={load} />
+        </>
+      ) : (
+        picker
+      )}
       <UpiAddressField
         chain={chain}
         config={upiAddressField(otherSide)}
