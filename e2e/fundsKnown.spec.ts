@@ -96,3 +96,15 @@ test('another client gets no advice before his own risk profile is known', async
   const advice = await encryptedBody(page, 'SIPInvAmount');
   expect(advice).toMatchObject({ Risk_Profile_Name: 'Balanced' });
 });
+
+test('a newcomer whose holdings got lost is advised as one, once they are known', async ({
+  page,
+}) => {
+  await startLate(page, 'newcomer', [['/portfoliofetch', lost]]);
+  await button(page, 'Suggestions').click();
+  await button(page, 'VIEW SUGGESTED PORTFOLIO').click();
+  await button(page, 'Retry').click();
+  await expect(page.getByText('Model Asset Allocation')).toBeVisible();
+  expect(await requestsTo(page, '/modelportfolio')).toHaveLength(1);
+  expect(await requestsTo(page, '/rebalancingdetails')).toEqual([]);
+});

@@ -306,6 +306,3 @@ export const riskProfileOf = (state: RootState, clientCode: string | undefined) 
 /** What the chosen client holds: nothing until it has been loaded, null when that failed. */
 export const clientPortfolio = ({ portfolio, user }: RootState) =>
   portfolio[user.clientCode?.MWIClientCode ?? ''];
-
-/** The answer about the chosen client's portfolio is still to come. */
-export const isPortfolioAwaited = (state: RootState) => clientPortfolio(state) === undefined;

@@ -52,7 +52,7 @@ export function SuggestionsScreen({ navigation }: FundScreenProps<'Suggestions'>
   const sip = useSuggestions('SIP', kindIndex === 0);
   const oneTime = useSuggestions('One-Time', kindIndex === 1);
   const suggestions = kindIndex === 0 ? sip : oneTime;
-  const { list = [], kind } = suggestions;
+  const { list = [], kind, missing } = suggestions;
   const { submit, press, isBusy } = useBank();
   const { add } = useAddToCart();
   const { put, tell, dialogs } = useQuestions();
@@ -127,7 +127,7 @@ export function SuggestionsScreen({ navigation }: FundScreenProps<'Suggestions'>
       }
       footer={
         list.length > 0 &&
-        !suggestions.missing &&
+        !missing &&
         !isTyping && (
           <Button
             multiple
@@ -140,11 +140,11 @@ export function SuggestionsScreen({ navigation }: FundScreenProps<'Suggestions'>
         )
       }
     >
-      {suggestions.missing === 'profile' && (
-        <ErrorView message="Your risk profile could not be loaded." onRetry={suggestions.retry} />
+      {missing === 'advice' && <ErrorView />}
+      {missing && missing !== 'advice' && (
+        <ErrorView message={`Your ${missing} could not be loaded.`} onRetry={suggestions.retry} />
       )}
-      {suggestions.missing === 'advice' && <ErrorView />}
-      {!suggestions.missing && (
+      {!missing && (
         <SuggestedPortfolioTab
           key={kind}
           suggestions={suggestions}
@@ -152,7 +152,7 @@ export function SuggestionsScreen({ navigation }: FundScreenProps<'Suggestions'>
           onSelectFund={openFund}
         />
       )}
-      <OverlayLoader isLoading={suggestions.isLoading && !suggestions.missing} isPaddingBottom />
+      <OverlayLoader isLoading={suggestions.isLoading && !missing} isPaddingBottom />
       {dialogs}
     </ScreenContainer>
   );

@@ -6,9 +6,9 @@ import {
   withDividends,
 } from '../../core/services/advice';
 import { riskProfile } from '../../core/services/riskProfile';
-import { clientPortfolio, isPortfolioAwaited } from '../../core/store/reducers';
 import { useMfSelector } from '../../core/store/store';
 import { useBank } from '../../core/useBank';
+import { usePortfolio } from '../../core/usePortfolio';
 import { totalOf } from './shares';
 import {
   amountFault,
@@ -25,17 +25,14 @@ const FIRST_AMOUNT = '10000';
 export function useSuggestions(kind: SuggestionKind, isShown: boolean) {
   const { ask, isBusy } = useBank();
   const client = useMfSelector(state => state.user.clientCode);
-  const isAwaited = useMfSelector(isPortfolioAwaited);
-  const holdsNothing = useMfSelector(
-    state => clientPortfolio(state)?.Portfoliodetails.length === 0,
-  );
+  const { portfolio, isAwaited, reload } = usePortfolio();
+  const holdsNothing = portfolio?.Portfoliodetails.length === 0;
   const [amount, setAmount] = useState('');
   /** The amount that the list is for, or that is being asked for. */
   const [askedAmount, setAskedAmount] = useState('');
   const [fault, setFault] = useState<string>();
   const [list, setList] = useState<Suggestion[]>();
-  /** What could not be had: the client's risk profile, or the advice that is made for it. */
-  const [missing, setMissing] = useState<'profile' | 'advice'>();
+  const [unanswered, setUnanswered] = useState<'risk profile' | 'advice'>();
   const hasBegun = useRef(false);
   const lastRequest = useRef(0);
 
@@ -57,7 +54,7 @@ export function useSuggestions(kind: SuggestionKind, isShown: boolean) {
     const answer = await ask(fetchSuggestions(kind, Number(wanted), holdsNothing));
     if (request !== lastRequest.current) return;
     if (answer?.ended === 'done') show(answer.result.map(firstSuggestion(client)));
-    else setMissing(answer ? 'advice' : 'profile');
+    else setUnanswered(answer ? 'advice' : 'risk profile');
   }
 
   function take(wanted: string) {
@@ -74,19 +71,21 @@ export function useSuggestions(kind: SuggestionKind, isShown: boolean) {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the kind is first shown and the holdings are known
   useEffect(() => {
-    if (!isShown || isAwaited || hasBegun.current) return;
+    if (!isShown || !portfolio || hasBegun.current) return;
     hasBegun.current = true;
     if (holdsNothing) take(FIRST_AMOUNT);
-  }, [isShown, isAwaited]);
+  }, [isShown, portfolio]);
 
   return {
     kind,
     amount,
     fault,
     list,
-    missing,
+    /** What could not be had: the advice, or what it is made for. */
+    missing: portfolio || isAwaited ? unanswered : 'portfolio',
     retry() {
-      setMissing(undefined);
+      if (!portfolio) return reload();
+      setUnanswered(undefined);
       load(askedAmount);
     },
     isLoading: isBusy || isAwaited,
