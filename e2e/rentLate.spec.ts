@@ -1,6 +1,6 @@
 import { expect, type Page, test } from '@playwright/test';
 import { answerAlert, answerNext, openRoute, pressBack, requestsTo, startProgram } from './phone';
-import { fill, press } from './rentRoad';
+import { field, fill, press } from './rentRoad';
 
 const at = '2024-01-01T10:00:00+05:30';
 const lost = { connection: 'unsent' } as const;
@@ -78,4 +78,28 @@ test('who pays while nobody knows his records waits as long as he likes, and pay
   await page.clock.fastForward(40_000);
   await expect(page.getByText('Rent Paid').last()).toBeVisible();
   await expect(form).toHaveCount(0);
+});
+
+test('what is put back after a change without an answer is saved once more', async ({ page }) => {
+  /** The bank takes a change, its answer is lost, and the customer changes his mind. */
+  async function putBack(name: string, wrong: string, saveWith: string, path: string) {
+    const right = await field(page, name).inputValue();
+    await fill(page, { [name]: wrong });
+    await answerNext(page, path, { connection: 'lost' });
+    await answerNext(page, 'getDashBoardData1', { delay: 30_000 });
+    await press(page, saveWith);
+    await expect(page.getByText('The bank may have saved it all the same.')).toBeVisible();
+    await page.clock.runFor(500);
+    await pressBack(page);
+    await fill(page, { [name]: right });
+    await press(page, saveWith);
+    await press(page, 'Okay');
+    expect(await requestsTo(page, path)).toHaveLength(2);
+  }
+  await startProgram(page, { customer: 'tenant', at });
+  await press(page, 'Lakeview 4B');
+  await press(page, 'Edit Property');
+  await putBack('Rent Amount', '33500.50', 'Update Rental Details', 'updateProperties');
+  await press(page, 'Next');
+  await putBack('VPA ID', 'somebody@okpay', 'Update Landlord Details', 'updatetLandlord');
 });

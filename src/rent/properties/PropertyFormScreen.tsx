@@ -7,11 +7,18 @@ import { Button } from '../../shell/kit/Button';
 import { Card } from '../../shell/kit/Card';
 import { rentEventNames, rentScreenNames } from '../../shell/rentAnalytics';
 import { mayBeSaved } from '../core/addOnce';
+import { dashboard } from '../core/dashboard';
 import { go, invalid, tell } from '../core/endings';
 import { useRentNavigation } from '../core/navigation';
 import { useScreenView } from '../core/opening';
 import type { RentProperty } from '../core/property';
-import { changedProperty, newProperty, type PropertyForm } from '../core/propertyEntry';
+import {
+  changedProperty,
+  maintenanceOf,
+  newProperty,
+  type PropertyForm,
+} from '../core/propertyEntry';
+import { storedProperty } from '../core/propertyLists';
 import { propertyAddition, propertyChange } from '../core/propertySaving';
 import type { RentScreenProps } from '../core/routes';
 import { trackSideEvent } from '../core/sideEvents';
@@ -108,8 +115,11 @@ export function PropertyFormScreen({ route }: RentScreenProps<'AddProperty'>) {
     return invalid(fault, () => page.current?.showFirstFault());
   }
 
+  /** Compared with what the bank has now: it may have taken an earlier change whose answer got lost. */
   function nothingNew(property: RentProperty) {
-    return isSameProperty(form, opened) ? go(() => enterParty(property)) : undefined;
+    const now = storedProperty(property);
+    const isSame = isSameProperty(form, propertyForm(now, maintenanceOf(now)));
+    return isSame && dashboard.now().is === 'here' ? go(() => enterParty(now)) : undefined;
   }
 
   /** Nothing leads back to a saved form, so that no property is added twice. */

@@ -8,7 +8,7 @@ import { go, tell } from '../core/endings';
 import { isHarlune } from '../core/hostApp';
 import { useRentNavigation } from '../core/navigation';
 import { type LandlordTenant, type PartyEntry, partyEntry } from '../core/party';
-import { refreshLandlordTenantLists } from '../core/partyLists';
+import { partiesOf, refreshLandlordTenantLists } from '../core/partyLists';
 import { changedAccountVO, vortaAccountVO } from '../core/payee';
 import { collectionDateOf, type RentProperty } from '../core/property';
 import { rentStore } from '../core/store';
@@ -78,7 +78,12 @@ export function usePartySaving(
     /** What the bank says about the UPI address keeps nobody from saving. */
     function proceed(): Next {
       if (party && wantsScore) return scoreOf(party);
-      if (party && isSamePerson(person, party)) return go(() => collect());
+      // The bank may have taken an earlier change whose answer got lost.
+      const isKnown = dashboard.now().is === 'here';
+      const stored = partiesOf(form.type).find(
+        one => one.landlordTenantId === party?.landlordTenantId,
+      );
+      if (isKnown && stored && isSamePerson(person, stored)) return go(() => collect());
       if (isLandlord && !isHarlune()) return password.ask(otp => storing(entry, false, otp));
       return storing(entry, wantsScore);
     }
