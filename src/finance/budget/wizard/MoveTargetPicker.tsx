@@ -9,7 +9,7 @@ import { useStores } from '../../core/stores/StoreContext';
 import { Button, cardLook, palette, Text, typography, useAlert, Waiting } from '../../kit';
 import type { MoveTargetParams } from '../routes';
 import { CategoryGrid } from './CategoryGrid';
-import { currentBudget } from './currentBudget';
+import { budgetWith } from './currentBudget';
 import { ExistingCategories } from './ExistingCategories';
 import { useCategories } from './useCategories';
 import { WizardButton, WizardPage } from './WizardPage';
@@ -41,7 +41,7 @@ export const MoveTargetPicker = observer(function MoveTargetPicker(props: MoveTa
     };
     trackEvent('custom_event', event, stores.curatedStore.userData);
     // The budget is saved again as it is now, with one category more.
-    const budget = await currentBudget(stores);
+    const budget = await budgetWith(target, stores);
     if (!navigation.isFocused()) return;
     if (!budget) return tell({ text: noBudget });
     const { accountNo, txnType, selectedTransaction, month, year, monthData } = move;
@@ -49,7 +49,7 @@ export const MoveTargetPicker = observer(function MoveTargetPicker(props: MoveTa
       redirectToStep3: 'allTransaction',
       acntNo: accountNo,
       newSelectedItem: [target],
-      selectedCat: [target, ...budget.categories],
+      selectedCat: budget.categories,
       amount: budget.amount,
       ...{ txnType, selectedTransaction, month, year, monthData },
       sortBy: 'date',

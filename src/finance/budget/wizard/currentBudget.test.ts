@@ -1,6 +1,8 @@
+import { getSnapshot } from 'mobx-state-tree';
 import { expect, test } from 'vitest';
+import { CategoriesList } from '../../core/stores/CategoryList';
 import { openTestStore } from '../../core/testBank';
-import { currentBudget } from './currentBudget';
+import { budgetWith } from './currentBudget';
 
 /** What the bank tells of a budget: its total, and its categories. */
 function repliesOf(budgetAmount: number, ...names: string[]) {
@@ -12,7 +14,9 @@ function repliesOf(budgetAmount: number, ...names: string[]) {
 }
 
 const before = repliesOf(48_000, 'Cash');
-const after = repliesOf(30_000, 'Cash', 'Medical');
+const after = repliesOf(30_000, 'Cash', 'Medical', 'Rent');
+/** Goes to the budget, which may cover it already: no answer came when it was added. */
+const medical = getSnapshot(CategoriesList.create({ catName: 'Medical' }));
 
 /** The budget is changed while a load is on its way, whose answer comes once the changed one was asked for. */
 async function budgetAfterChange(path: keyof typeof before, ...answers: (object | 'lost')[]) {
@@ -34,7 +38,7 @@ async function budgetAfterChange(path: keyof typeof before, ...answers: (object 
     return answer === 'lost' ? new Response('', { status: 503 }) : (answer as object);
   };
   await store.BudgetStore.createUpdateBudget(30_000, []);
-  const budget = currentBudget(store);
+  const budget = budgetWith(medical, store);
   answerLate();
   await loads;
   const { amount, categories = [] } = (await budget) ?? {};
@@ -44,7 +48,7 @@ async function budgetAfterChange(path: keyof typeof before, ...answers: (object 
 test.each(['getAnalysis', 'getCatList'] as const)(
   'a budget that was changed is the changed one, or none, however %s is answered',
   async path => {
-    const changed = [30_000, 'Cash', 'Medical'];
+    const changed = [30_000, 'Medical', 'Cash', 'Rent'];
     const refusal = { statusCode: 200, errorCode: 'PF-7' };
     expect(await budgetAfterChange(path, after[path])).toEqual(changed);
     expect(await budgetAfterChange(path, 'lost', after[path])).toEqual(changed);

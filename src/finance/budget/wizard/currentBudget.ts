@@ -1,15 +1,20 @@
 import { getSnapshot, type Instance } from 'mobx-state-tree';
-import type { CategoryListModel } from '../../core/stores/CategoryList';
+import type { Category, CategoryListModel } from '../../core/stores/CategoryList';
 import type { RootStore } from '../../core/stores/RootStore';
 
-/** The budget that the bank has now. Without its total or its categories it isn't to be had. */
-export async function currentBudget({ spendingStore, CategoryList }: RootStore) {
+/**
+ * The budget that the bank has now, with one category more. Without its total or its categories it isn't to be had.
+ */
+export async function budgetWith(added: Category, { spendingStore, CategoryList }: RootStore) {
   const [money, catalogue] = await Promise.all([
     spendingStore.bank.need(),
     CategoryList.bank.need(),
   ]);
   const amount = money?.spending.budget?.expenses?.budgetAmount;
-  return catalogue && amount ? { amount, categories: coveredBy(catalogue) } : undefined;
+  if (!catalogue || !amount) return undefined;
+  // After a save without an answer the bank may cover it already.
+  const others = coveredBy(catalogue).filter(({ catName }) => catName !== added.catName);
+  return { amount, categories: [added, ...others] };
 }
 
 /** The categories of the customer's budget; without one, those that the bank suggests. */
