@@ -119,7 +119,7 @@ function HostPage() {
           </button>
         </div>
       </section>
-      <EventList phone={phone} />
+      <EventList key={starts} phone={phone} />
     </main>
   );
 }
