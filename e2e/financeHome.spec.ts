@@ -195,6 +195,19 @@ test('the score explains itself, and shows what would raise it', async ({ page }
   ]);
 });
 
+test('a score without its offers is tried again, which shows while it lasts', async ({ page }) => {
+  await startFinance(page);
+  const score = { displayFlag: true, pushYourTovrix: { displayNudgeFlag: 'Y' }, FAQ: {} };
+  await answerSealed(page, 'getTovrix', { statusCode: 200, tovrix: score });
+  await page.evaluate(() => window.simulator.restart());
+  await press(page, 'Find out how');
+  const held = new Promise<Route>(hold => page.route(/getTovrix$/, hold));
+  await press(page, 'Try Again');
+  await expect(page.getByText('Loading...')).toBeVisible();
+  await (await held).continue();
+  await expect(page.getByText('Protect your family')).toBeVisible();
+});
+
 test('offers open as a list, a group and a place in the host app', async ({ page }) => {
   await startProgram(page, { program: 'Plentora' });
   await press(page, /^INVESTMENTS/);

@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useLock } from '../../common/useLock';
 import { Button } from './Button';
 import { ErrorBlock } from './ErrorBlock';
 import { Loader } from './Loader';
@@ -9,13 +10,14 @@ interface WaitingProps {
   /** The error text of the store; empty while all is well. */
   error: string;
   /** Asks the bank once more. */
-  onRetry: () => void;
+  onRetry: () => unknown;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Stands in until there is something to show, or says why there is nothing. */
 export function Waiting({ error, onRetry, style }: WaitingProps) {
-  if (!error) return <Loader style={style} />;
+  const { isBusy, run } = useLock();
+  if (!error || isBusy) return <Loader style={style} />;
   return (
     <View style={[styles.page, style]}>
       <PictureDisc icon="warning" />
@@ -25,7 +27,7 @@ export function Waiting({ error, onRetry, style }: WaitingProps) {
         text="Try Again"
         style={styles.button}
         textStyle={styles.buttonText}
-        onPress={onRetry}
+        onPress={() => run(async () => onRetry())}
       />
     </View>
   );

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { getSnapshot } from 'mobx-state-tree';
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { mainBridge } from '../../core/hostBridge';
 import type { PlentoraScreenProps } from '../../core/navigation/routes';
 import { useStores } from '../../core/stores/StoreContext';
@@ -32,6 +32,7 @@ export const TovrixScreen = observer(function TovrixScreen({
   const { report } = useReport('TovrixExpanded');
   const improvements = useRef<View>(null);
   const [goal, setGoal] = useState<ScrollGoal>();
+  const { height } = useWindowDimensions();
   const push = getSnapshot(curatedStore.tovrix).pushYourTovrix;
   const isFromNudge = params?.fromWhere === 'findOutHow';
 
@@ -67,7 +68,12 @@ export const TovrixScreen = observer(function TovrixScreen({
       )}
       <Change impact={push?.overAllImpact} />
       {push?.displayNudgeFlag === 'Y' && (
-        <View ref={improvements} collapsable={false} style={styles.improvements}>
+        // With few offers it still reaches down to the end of the phone.
+        <View
+          ref={improvements}
+          collapsable={false}
+          style={[styles.improvements, { minHeight: height - 320 }]}
+        >
           <Text
             accessibilityRole="header"
             text="Your Tovrix can improve by"
