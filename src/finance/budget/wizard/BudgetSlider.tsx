@@ -10,7 +10,7 @@ interface BudgetSliderProps {
   /** Of the month: the end of the slider. */
   income: number;
   /** Of a usual month, of which the customer should keep a part. */
-  average: number;
+  average?: number;
   /** One above the income leaves the thumb at the end. */
   amount: number;
   onSlide: (amount: number) => void;
@@ -29,10 +29,12 @@ export function BudgetSlider({ income, average, amount, onSlide }: BudgetSliderP
     <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
       {width > 0 && (
         <>
-          <Callout at={recommended} room={width} tone="orange" gap={6} style={styles.callout}>
-            <Text text="70% of your income:" style={styles.share} />
-            <Text text={`₹${writeAmount('whole', average * 0.7)}`} style={styles.shareAmount} />
-          </Callout>
+          {average !== undefined && (
+            <Callout at={recommended} room={width} tone="orange" gap={6} style={styles.callout}>
+              <Text text="70% of your income:" style={styles.share} />
+              <Text text={`₹${writeAmount('whole', average * 0.7)}`} style={styles.shareAmount} />
+            </Callout>
+          )}
           <View style={[styles.slider, { marginTop: calloutRoom }]}>
             <Rail income={income} width={width} recommended={recommended.x} />
             <DrawnSlider

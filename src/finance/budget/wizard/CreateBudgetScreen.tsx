@@ -39,7 +39,7 @@ export const CreateBudgetScreen = observer(function CreateBudgetScreen({
 
   const { recommendTitle, recommendDesc } = budgetStep1Store.budgetStep1;
   const spending = getSnapshot(spendingStore.spending);
-  const { income = 0, average = 0 } = spending.type ? monthIncome(spending) : {};
+  const { income = 0, average } = spending.type ? monthIncome(spending) : {};
   const hasBudget = BudgetStore.budget.isBudgetCreated === true;
   const current = hasBudget && spending.type ? spending.budget?.expenses?.budgetAmount : undefined;
   // What the customer has set stays, whatever the bank still sends.
@@ -114,10 +114,12 @@ export const CreateBudgetScreen = observer(function CreateBudgetScreen({
             style={styles.amount}
           />
         </View>
-        <Text style={styles.average}>
-          {'Your average income: '}
-          <Text text={`₹${writeAmount('whole', average)}`} style={styles.averageAmount} />
-        </Text>
+        {average !== undefined && (
+          <Text style={styles.average}>
+            {'Your average income: '}
+            <Text text={`₹${writeAmount('whole', average)}`} style={styles.averageAmount} />
+          </Text>
+        )}
       </View>
     </WizardPage>
   );
