@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { onDemand } from '../../../common/onDemand';
 import { mainBridge } from '../../core/hostBridge';
@@ -34,7 +34,7 @@ const BudgetSetDialog = onDemand(() =>
 export const DashboardScreen = observer(function DashboardScreen({
   route: { params },
 }: PlentoraScreenProps<'dashboard'>) {
-  const { BudgetStore, curatedStore, serviceStore } = useStores();
+  const { BudgetStore, curatedStore } = useStores();
   const { hasBudget, report } = useReport('Dashboard');
   const [curatedExpanded, setCuratedExpanded] = useState(false);
   const [goal, setGoal] = useState<ScrollGoal>();
@@ -48,13 +48,6 @@ export const DashboardScreen = observer(function DashboardScreen({
     // It notes the customer first, whom the reports below name.
     curatedStore.getDataFromApi();
   }, [params, isBudgetNew, curatedStore]);
-
-  /** What got lost with the network comes with the card that is loaded again. */
-  const loadMissing = useCallback(() => {
-    for (const { bank } of [curatedStore, serviceStore]) {
-      if (bank.now().is === 'missing') bank.load();
-    }
-  }, [curatedStore, serviceStore]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the program opens
   useEffect(() => {
@@ -111,7 +104,7 @@ export const DashboardScreen = observer(function DashboardScreen({
         {/* With few cards it still reaches down to the buttons. */}
         <View style={[styles.cards, { minHeight: height - 200 }]}>
           <View ref={spendingCard} collapsable={false}>
-            <SpendingAnalysis onLoad={loadMissing}>
+            <SpendingAnalysis>
               <View style={styles.caption}>
                 <Text text="Total cash flow of 30 days" style={styles.captionText} />
                 <InfoButton name="What is cash flow?">

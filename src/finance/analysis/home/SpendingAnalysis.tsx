@@ -19,8 +19,6 @@ const MonthSpending = onDemand(() => import('./MonthSpending').then(file => file
 const BudgetActivity = onDemand(() => import('./BudgetActivity').then(file => file.BudgetActivity));
 
 interface SpendingAnalysisProps {
-  /** Told at each load: as the home opens, comes back to the front, or is tried again. */
-  onLoad: () => void;
   style?: StyleProp<ViewStyle>;
   /** Stands above the chart while there is no budget. */
   children?: ReactNode;
@@ -28,11 +26,10 @@ interface SpendingAnalysisProps {
 
 /** The customer's month: what came in and went out, or how it keeps to the budget. */
 export const SpendingAnalysis = observer(function SpendingAnalysis({
-  onLoad,
   style,
   children,
 }: SpendingAnalysisProps) {
-  const { BudgetStore, spendingStore } = useStores();
+  const { BudgetStore, spendingStore, curatedStore, serviceStore } = useStores();
   const { type, spending, budget } = getSnapshot(spendingStore.spending);
   const hasBudget = BudgetStore.budget.isBudgetCreated === true;
   const { report } = useReport(hasBudget ? 'SuggestionCard' : 'Dashboard');
@@ -40,7 +37,10 @@ export const SpendingAnalysis = observer(function SpendingAnalysis({
   const absence = useAbsence(spendingStore);
 
   const load = useCallback(async () => {
-    onLoad();
+    // What else the home lost with the network comes with it.
+    for (const { bank } of [curatedStore, serviceStore]) {
+      if (bank.now().is === 'missing') bank.load();
+    }
     const outcome = await spendingStore.getSpending();
     if (outcome.ended === 'overtaken') return;
     const record = spendingStore.spending;
@@ -48,7 +48,7 @@ export const SpendingAnalysis = observer(function SpendingAnalysis({
     if (outcome.ended === 'done' && record.type) BudgetStore.bugetCreated(record.type === 'budget');
     const Spending_Value = spendingValue(record.spending);
     mainBridge()?.trackCleverTap('Plentora Spending', JSON.stringify({ Spending_Value }));
-  }, [onLoad, spendingStore, BudgetStore]);
+  }, [spendingStore, BudgetStore, curatedStore, serviceStore]);
 
   useEffect(() => {
     load();

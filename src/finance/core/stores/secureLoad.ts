@@ -51,7 +51,7 @@ interface LoadCall<Records> {
 }
 
 /**
- * Gives a store the view `bank`: its copy of what the bank has, which alone writes there what was loaded.
+ * Gives a store its `bank`: the copy of what the bank has, which alone writes there what was loaded.
  * `bank.need()` brings the store itself, once it holds that.
  */
 export function withBank<Store extends { environment: Environment }, Records>(
@@ -66,13 +66,7 @@ export function withBank<Store extends { environment: Environment }, Records>(
     keep: ({ records }) => save(records),
     read: () => store,
   });
-  return {
-    views: {
-      get bank() {
-        return bank;
-      },
-    },
-  };
+  return { state: { bank } };
 }
 
 /** Changes something at the bank. Unless that is refused, what the stores have of it is old. */
