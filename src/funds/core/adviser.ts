@@ -1,5 +1,5 @@
 import { profileName } from './clients';
-import type { RiskProfileRecord } from './records';
+import { riskProfile } from './services/riskProfile';
 import { selectedClient } from './services/service';
 import { isRetailCustomer } from './session';
 import { settings } from './settings';
@@ -16,10 +16,14 @@ export async function adviserRequest() {
   };
 }
 
-/** The same for advice that is made for the client. */
-export const adviceRequest = async (profile: RiskProfileRecord | null) => ({
-  ...(await adviserRequest()),
-  Customer_PAN_Number: selectedClient()?.Pan_no,
-  Customer_Name: selectedClient()?.ClientName,
-  Risk_Profile_Name: profileName(profile) || undefined,
-});
+/** The same for advice that is made for the client: nothing as long as his risk profile can't be loaded. */
+export async function adviceRequest() {
+  const profile = await riskProfile.need();
+  if (profile === undefined) return undefined;
+  return {
+    ...(await adviserRequest()),
+    Customer_PAN_Number: selectedClient()?.Pan_no,
+    Customer_Name: selectedClient()?.ClientName,
+    Risk_Profile_Name: profileName(profile) || undefined,
+  };
+}

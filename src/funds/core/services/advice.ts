@@ -1,13 +1,8 @@
 import { type JsonRecord, recordsOf, textOf } from '../../../common/reading';
 import { adviceKey, isStopSip } from '../adviceLines';
 import { adviceRequest } from '../adviser';
-import { technicalGlitch } from '../failureTexts';
-import {
-  type OrderValidationRecord,
-  type RebalancingLine,
-  type RiskProfileRecord,
-  readRebalancingLine,
-} from '../records';
+import { notLoaded, technicalGlitch } from '../failureTexts';
+import { type OrderValidationRecord, type RebalancingLine, readRebalancingLine } from '../records';
 import { setRebalancedPortfolio } from '../store/actions';
 import { store } from '../store/store';
 import { fetchBuyOrderValidations } from './schemes';
@@ -29,9 +24,9 @@ export const fetchModelPortfolio = (data: object) =>
 export const fetchAdvisoryPortfolio = (data: object) =>
   askAdviser({ path: 'rebalancingdetails', data });
 
-/** What the adviser suggests to change in the client's portfolio, for one risk profile. Null after a failure. */
+/** What the adviser suggests to change in the client's portfolio, null after a failure. */
 export const rebalancingPlan = clientCopy({
-  ask: (about?: { profile: RiskProfileRecord }) => fetchRebalancedPortfolio(about?.profile),
+  ask: fetchRebalancedPortfolio,
   keep(plan) {
     // The adviser may not know yet what was just ordered.
     const followed = store.getState().followedAdvice[clientCode()] ?? [];
@@ -44,12 +39,10 @@ export const rebalancingPlan = clientCopy({
 
 const clientCode = () => selectedClient()?.MWIClientCode ?? '';
 
-/** Asks the adviser for it. */
-export async function fetchRebalancedPortfolio(
-  profile: RiskProfileRecord | null = null,
-): Promise<Answer<RebalancingLine[]>> {
-  const plan = { Type: '1', Bal_Flag: '0', CallType: '1', SubType: '0' };
-  const data = { ...(await adviceRequest(profile)), ...plan };
+async function fetchRebalancedPortfolio(): Promise<Answer<RebalancingLine[]>> {
+  const request = await adviceRequest();
+  if (!request) return { ended: 'refused', text: notLoaded('risk profile') };
+  const data = { ...request, Type: '1', Bal_Flag: '0', CallType: '1', SubType: '0' };
   const busy = 'rebalancingPortfolioLoading';
   const answer = await askAdviser({ path: 'rebalancingdetails', busy, data });
   return answer.ended === 'done' ? planOf(answer.result) : answer;

@@ -15,7 +15,6 @@ function historyOf(type: OrderStatus, status: string) {
   return clientCopy({
     ask: (period?: OrderPeriod) => fetchOrderHistoryReport(status, period),
     keep: orders => [setOrderHistoryReport(type, orders)],
-    lack: () => [setOrderHistoryReport(type)],
     read: ({ report }) => report.orderHistory[type],
   });
 }

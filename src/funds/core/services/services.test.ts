@@ -390,6 +390,7 @@ test("the adviser's plan has its purchases first and a line for each SIP to stop
     { txntype: 'Purchase', schemeid: 'A' },
   ];
   answers.rebalancingdetails = sealed(JSON.stringify({ err_desc: ' Success', RBDetails }));
+  answers.getriskprofile = rows({ AgreedProfile: 'Balanced' });
   answers.buyOrderValidation = rows({ SchemeCode: 'A', IsDividend: 1, DividendOption: 'R' });
   await rebalancingPlan.load();
   expect(store.getState().rebalancedPortfolio.MF1).toMatchObject([

@@ -5,7 +5,6 @@ import {
   fetchModelPortfolio,
   withDividends,
 } from '../../core/services/advice';
-import { riskProfile } from '../../core/services/riskProfile';
 import { useMfSelector } from '../../core/store/store';
 import { useBank } from '../../core/useBank';
 import { usePortfolio } from '../../core/usePortfolio';
@@ -110,9 +109,8 @@ export async function fetchSuggestions(
   holdsNothing: boolean,
 ) {
   const { goal, amountField, modelMinimum } = suggestionKinds[kind];
-  const profile = await riskProfile.need();
-  if (profile === undefined) return undefined;
-  const request = await adviceRequest(profile);
+  const request = await adviceRequest();
+  if (!request) return undefined;
   const advice = await (holdsNothing
     ? fetchModelPortfolio({
         ...request,

@@ -14,8 +14,8 @@ export function useRebalancing(holdings: number): boolean {
 
   useEffect(() => {
     if (holdings === 0 || !profile || client?.MWIClientType === 'NRI') return;
-    // Other holdings are another question: until the adviser has answered it, nothing is suggested.
-    rebalancingPlan.load({ profile });
+    // For other holdings there is another plan: until it has come, nothing is suggested.
+    rebalancingPlan.changed();
   }, [holdings, client, profile]);
 
   return profile !== null && is === 'here' && Boolean(plan?.length);
