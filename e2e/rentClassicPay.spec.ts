@@ -163,9 +163,7 @@ test('a card pays a landlord who is enrolled; another can be invited', async ({ 
   await choose(page, 'Property Name', 'Hillside 7');
   await choose(page, 'Deposit To', /Sunita/);
   await press(page, 'Pay with Account');
-  await press(page, 'PROCEED');
   await answerAlert(page, 'The payment may have gone through.', 'Cancel');
-  await press(page, 'Back');
   await press(page, 'Pay with Credit Card');
   await press(page, 'Continue');
   await answerAlert(page, 'The payment may have gone through.', 'Pay again');
