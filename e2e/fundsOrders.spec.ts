@@ -181,6 +181,27 @@ for (const { orders, customer, deeds } of [
   });
 }
 
+test('an order that the bank was still at work on at a new start is told once before the next one', async ({
+  page,
+}) => {
+  await startFunds(page, 'wealth', { at: '2026-03-10T10:00:00+05:30' });
+  const order = async () => (await purchases.intoFolio?.(page))?.click();
+  await answerNext(page, '/saveOrderApi', { delay: 20_000 });
+  await order();
+  await expect.poll(() => deedsOf(page, /order lines placed/)).toHaveLength(1);
+  await page.evaluate(() => window.simulator.restart());
+  // Its success is read by nobody.
+  await page.clock.fastForward(20_000);
+
+  await order();
+  await expect(page.getByRole('dialog', { name: 'Alert' })).toContainText('may have been placed');
+  await inDialog(page, 'Alert', 'Order History').click();
+  await expect(page.getByText('10-03-2026')).toBeVisible();
+  await button(page, 'Go to home').click();
+  await order();
+  await expect(heading(page, 'Transaction Successful')).toBeVisible();
+});
+
 test('a line that the cart may have is added once, though the next press comes without the cart', async ({
   page,
 }) => {

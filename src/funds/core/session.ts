@@ -1,6 +1,8 @@
 import { sessionRecord } from '../../common/sessionRecord';
+import { Underway } from '../../common/underway';
 import { palette } from '../kit/palette';
 import { type HostParams, isNonResident } from './hostParams';
+import type { ClientCodeRecord } from './records';
 
 /** Milliseconds without server traffic after which the program ends, unless the host says otherwise. */
 const SESSION_TIMEOUT = 3_000_000;
@@ -27,8 +29,10 @@ interface SessionFacts {
   DeepLinking?: string;
   Gender?: string;
   MOP?: string;
+  /** The clients for whom something was ordered, until the customer has read how that ended. */
+  orders: Underway<ClientCodeRecord | null>;
   /** Changes to the cart of which nobody knows whether the bank has made them, with the references they went out under. */
-  unsureChanges: Record<string, { reference: number; change: string }>;
+  cartChanges: Underway<{ key: string; change: string; reference: number }>;
 }
 
 const freshFacts = (): SessionFacts => ({
@@ -47,10 +51,11 @@ const freshFacts = (): SessionFacts => ({
   DOB: '',
   riskProfile: '',
   isNriClient: false,
-  unsureChanges: {},
+  orders: new Underway(),
+  cartChanges: new Underway(),
 });
 
-const { record, restart } = sessionRecord(freshFacts, ['unsureChanges']);
+const { record, restart } = sessionRecord(freshFacts, ['orders', 'cartChanges']);
 
 /** The facts of this customer's session. Writing one notifies nobody. */
 export const Globals = record;

@@ -3,15 +3,17 @@ import { returnTo } from '../../common/navigation';
 import { kycRefusal } from '../core/clientKinds';
 import { checkFolioMobValidation, checkFolioValidation, type FolioReply } from '../core/folios';
 import type { SaveOrderItem } from '../core/orderLines';
-import type { RebalancingLine } from '../core/records';
+import type { ClientCodeRecord, RebalancingLine } from '../core/records';
 import { reloadCart } from '../core/services/cart';
 import { declaration } from '../core/services/fatca';
 import { cvlCheck } from '../core/services/kyc';
 import { type OrderRow, saveOrder } from '../core/services/orders';
 import { fetchFolioMobileDetails } from '../core/services/otp';
 import { fetchPortfolio } from '../core/services/portfolio';
+import { orderHistory } from '../core/services/reports';
 import { type Answer, selectedClient } from '../core/services/service';
 import { stopSelectedTransaction } from '../core/services/systematic';
+import { Globals } from '../core/session';
 import { followAdvice, updateCrmOrderStatus } from '../core/store/actions';
 import { store } from '../core/store/store';
 import { isBuy, isSale } from '../core/transactionTypes';
@@ -51,6 +53,9 @@ function refusalByKyc(): string | undefined {
   const { user, cvl } = store.getState();
   return kycRefusal(user.clientCode, cvl.cvlStatus);
 }
+
+const LAST_ORDER =
+  'Your last order may have been placed. Please check your order history before you order again.';
 
 /** How long the result takes to come up after the answer. */
 const RESULT_PAUSE = 500;
@@ -102,6 +107,17 @@ export function useSaveOrder() {
     return !refusal;
   }
 
+  /** When the host has started the program anew before the customer read how his last order ended, he decides. */
+  async function knowsOfLastOrder(): Promise<boolean> {
+    const code = selectedClient()?.MWIClientCode;
+    const isHis = (client: ClientCodeRecord | null) => client?.MWIClientCode === code;
+    if (!Globals.orders.find(isHis)) return true;
+    const goesOn = await confirm({ message: LAST_ORDER, no: 'Order History', yes: 'Proceed' });
+    Globals.orders.strikeOut(isHis);
+    if (!goesOn) showHistory();
+    return goesOn;
+  }
+
   /** Leads a purchase on to its checkout, which shows what the client has declared. */
   async function checkOut(lines: SaveOrderItem[]) {
     const answer = await ask(declaration.load());
@@ -115,6 +131,7 @@ export function useSaveOrder() {
     { withPassword = false, stops = [] }: Placing = {},
   ): Promise<Ending> {
     if (lines.length > 0 && !(await mayOrder())) return 'stopped';
+    if (!(await knowsOfLastOrder())) return 'left';
     const isLeadOver = lines.some(line => line.TransactionType === 0 || line.TransactionType === 1);
     if (isLeadOver) store.dispatch(updateCrmOrderStatus(true));
     if (withPassword || lines.some(isSale)) {
@@ -122,18 +139,21 @@ export function useSaveOrder() {
       if (hindrance) return hindrance;
       if (!(await passesPassword(lines)) || !(await mayOrder())) return 'stopped';
     }
+    const client = selectedClient();
+    const strikeOut = Globals.orders.note(client);
     const answer = lines.length > 0 ? await submit(saveOrder(lines)) : nothingOrdered;
     if (answer.ended === 'refused') {
+      strikeOut();
       await tell(answer.text);
       return 'failed';
     }
-    const client = selectedClient();
     // The folios say what is being sold, so that nobody sells the same units again.
     if (client && lines.some(isSale)) fetchPortfolio(client);
     const placed = orderStatus(lines, answer.ended === 'done' ? answer.result : []);
     follow(placed);
     if (answer.ended === 'unknown') {
       await tellMaybePlaced(answer.text);
+      strikeOut();
       return 'left';
     }
     // SIPs make way for what was placed. When all of it was refused, they run on.
@@ -145,6 +165,7 @@ export function useSaveOrder() {
     // The loader stays: nobody leaves between an order and its result.
     await submit(pause(RESULT_PAUSE));
     navigation.navigate('CartOrderStatus', { orderStatus: [...placed, ...stopped] });
+    strikeOut();
     return 'left';
   }
 
@@ -188,9 +209,15 @@ export function useSaveOrder() {
   /** The order may have been placed. As after a result, no page stays behind that could place it again. */
   async function tellMaybePlaced(text: string) {
     const looks = await confirm({ message: text, no: 'Ok', yes: 'Order History' });
-    if (looks) returnTo(navigation, 'AppDrawer', { screen: 'OrderHistory', merge: true });
+    if (looks) showHistory();
     else returnToTab(navigation, 'HomeScreen');
     reloadCart();
+  }
+
+  /** With what has come of the orders by now. */
+  function showHistory() {
+    returnTo(navigation, 'AppDrawer', { screen: 'OrderHistory', merge: true });
+    for (const orders of Object.values(orderHistory)) orders.changed();
   }
 
   return {

@@ -88,12 +88,12 @@ export function reloadCart() {
  * done. While the cart can't be loaded either, nobody knows: the next try then looks there before anything is sent again.
  */
 export async function saveInvestmentCart(change: FundData): Promise<Answer<LineId>> {
-  const { unsureChanges } = Globals;
-  const key = keyOf(change);
-  const earlier = unsureChanges[key];
+  const { cartChanges } = Globals;
+  const isTry = isTryOf(change);
+  const earlier = cartChanges.find(isTry);
   const found = earlier && (await lookFor(change, earlier.reference));
-  const answer = found ?? (await send(change, key));
-  if (answer.ended !== 'unknown') delete unsureChanges[key];
+  const answer = found ?? (await send(change));
+  if (answer.ended !== 'unknown') cartChanges.strikeOut(isTry);
   const isOther = found?.ended === 'done' && earlier?.change !== JSON.stringify(change);
   return isOther ? { ended: 'refused', text: WAS_ADDED } : answer;
 }
@@ -106,14 +106,18 @@ function keyOf(change: FundData): string {
   return JSON.stringify([selectedClient()?.MWIClientCode, what]);
 }
 
+function isTryOf(change: FundData) {
+  const key = keyOf(change);
+  return (sent: { key: string }) => sent.key === key;
+}
+
 const WAS_ADDED =
   'What you added of this fund before is in your cart after all. Please look into it before you add more.';
 
-async function send(change: FundData, key: string): Promise<Answer<LineId>> {
+async function send(change: FundData): Promise<Answer<LineId>> {
   const client = selectedClient();
   const reference = getRandomNumber(9);
-  // Noted before it goes out: the program may be started anew while the bank is still at work.
-  Globals.unsureChanges[key] = { reference, change: JSON.stringify(change) };
+  Globals.cartChanges.note({ key: keyOf(change), change: JSON.stringify(change), reference });
   const body = requestOf(change, reference);
   const answer = await saveLine(body);
   if (answer.ended === 'done' && client === selectedClient()) {
@@ -150,7 +154,7 @@ const hasReference = ({ CartReferenceNumber }: CartItem, reference: number | und
 
 /** Whether the cart has a line because it may have taken this one already, though no answer came. */
 export const isOwnLine = (line: CartItem, addition: FundData) =>
-  hasReference(line, Globals.unsureChanges[keyOf(addition)]?.reference);
+  hasReference(line, Globals.cartChanges.find(isTryOf(addition))?.reference);
 
 function saveLine(body: ReturnType<typeof requestOf>) {
   return callService<LineId>({
