@@ -243,6 +243,23 @@ test('a line that the cart may have is added once, though the next press comes w
   expect(await added()).toHaveLength(2);
 });
 
+test('a registration whose answer got lost is looked for before the next try', async ({ page }) => {
+  await startFunds(page, 'severalUnready');
+  const choose = () => page.getByRole('radio', { name: 'Asha Verma' }).click();
+  const alert = page.getByRole('dialog', { name: 'Alert' });
+  await answerNext(page, '/clientCreation', { connection: 'lost' });
+  await choose();
+  await expect(alert).toContainText('may have worked');
+  await inDialog(page, 'Alert', 'Ok').click();
+  await answerNext(page, '/clientIdentification', { connection: 'unsent' });
+  await choose();
+  await inDialog(page, 'Alert', 'Ok').click();
+  await choose();
+  await expect(page.getByRole('dialog', { name: 'Create a Risk Profile' })).toBeVisible();
+  expect(await deedsOf(page, /^Client code/)).toHaveLength(1);
+  expect(await requestsTo(page, '/clientCreation')).toHaveLength(1);
+});
+
 test('plans that may have stopped are listed anew before the next stop, wherever they are stopped', async ({
   page,
 }) => {

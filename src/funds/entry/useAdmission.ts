@@ -4,6 +4,7 @@ import { profileState } from '../core/clients';
 import { NON_KYC_USER_MSG } from '../core/failureTexts';
 import { isNonResident } from '../core/hostParams';
 import type { ClientCodeRecord, RiskProfileRecord } from '../core/records';
+import { fetchClientIdentification } from '../core/services/clients';
 import { cvlCheck } from '../core/services/kyc';
 import { riskProfile } from '../core/services/riskProfile';
 import type { Answer } from '../core/services/service';
@@ -74,11 +75,20 @@ export function useAdmission({
   /** Goes on with one of the customer's client codes. */
   async function admit(client: ClientCodeRecord) {
     const registration = registrationOf(client, isBusinessHost());
-    if (registration === 'unregistered') return register(client);
+    if (registration === 'unregistered') return registerOnce(client);
     if (registration !== 'registered') return refuse(registration);
     setAdmitted(client);
     store.dispatch(selectClientCode(client));
     return checkRiskProfile();
+  }
+
+  /** An earlier try may have registered the code, though its answer got lost: the bank knows. */
+  async function registerOnce(client: ClientCodeRecord): Promise<void> {
+    const answer = await ask(fetchClientIdentification());
+    if (answer.ended !== 'done') return refuse(answer);
+    const latest = answer.result.find(one => one.MWIClientCode === client.MWIClientCode) ?? client;
+    const isOpen = registrationOf(latest, isBusinessHost()) === 'unregistered';
+    return isOpen ? register(latest) : admit(latest);
   }
 
   /** Registers a client code, or makes one for a customer who has none. */

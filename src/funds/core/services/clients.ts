@@ -27,6 +27,7 @@ import {
   clientCopy,
   done,
   isRefused,
+  mayBeDone,
   readResponse,
   refused,
   type ServiceResponse,
@@ -82,11 +83,15 @@ export function callClientCreation(data: { MWIClientCode: string }) {
       const [client] = records;
       // The answer may name the new code only: the customer keeps the others.
       const all = uniqueCodes([...records, ...store.getState().user.userData]);
-      return client ? done(client, keptClients(all)) : unexpected(wentWrong);
+      if (client) return done(client, keptClients(all));
+      return { ...unexpected(''), answer: { ended: 'unknown', text: MAYBE_REGISTERED } };
     },
-    lost: tryLater,
+    lost: error => (mayBeDone(error) ? MAYBE_REGISTERED : tryLater),
   });
 }
+
+const MAYBE_REGISTERED =
+  'Your registration may have worked, but we could not find out. Please try again after some time.';
 
 function refusal(
   { ErrorCode = '', ErrorDescription }: ServiceResponse<ClientCodeRecord>,
