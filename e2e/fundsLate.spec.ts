@@ -21,13 +21,14 @@ test('KYC and accounts that are late or got lost are asked for once more; only a
   await startLate(page, 'bulkpr', [
     ['/fetchAccountNumber', lost],
     ['/paninquiry.asmx', lost],
+    ['/paninquiry.asmx', lost],
     ['/paninquiry.asmx', { delay: 20_000 }],
     // A password, and then the word of the agency.
     ['/paninquiry.asmx', {}],
     ['/paninquiry.asmx', { body: '<ERROR_MSG>PAN on hold</ERROR_MSG>' }],
   ]);
   await expect(button(page, 'Menu')).toBeVisible();
-  await expect.poll(() => requestsTo(page, '/paninquiry.asmx')).toHaveLength(1);
+  await expect.poll(() => requestsTo(page, '/paninquiry.asmx')).toHaveLength(2);
   await openRoute(page, 'FatcaNomination', { saveOrderData: [purchase] });
   await button(page, 'Save').click();
   await expect(dialog(page, 'Alert')).toContainText('PAN on hold');
@@ -35,6 +36,21 @@ test('KYC and accounts that are late or got lost are asked for once more; only a
   expect(await requestsTo(page, '/saveOrderApi')).toEqual([]);
   await button(page, 'Save').click();
   await expect(heading(page, 'Transaction Successful')).toBeVisible();
+});
+
+test('a new customer goes to no branch because the answer about his KYC got lost', async ({
+  page,
+}) => {
+  const agency = '/paninquiry.asmx';
+  const lost = { connection: 'lost' } as const;
+  await startLate(page, 'new', [
+    [agency, lost],
+    [agency, lost],
+  ]);
+  await expect(dialog(page, 'Alert')).toContainText('Your KYC could not be checked');
+  await answerNext(page, agency, lost);
+  await page.evaluate(() => window.simulator.restart());
+  await expect(heading(page, 'What is your total annual income before taxes?')).toBeVisible();
 });
 
 test('folios that come late are offered in the sheet that is open already', async ({ page }) => {

@@ -49,11 +49,6 @@ function follow(lines: OrderStatusItem[]) {
   if (clientCode && keys.length > 0) store.dispatch(followAdvice({ clientCode, keys }));
 }
 
-function refusalByKyc(): string | undefined {
-  const { user, cvl } = store.getState();
-  return kycRefusal(user.clientCode, cvl.cvlStatus);
-}
-
 const LAST_ORDER =
   'Your last order may have been placed. Please check your order history before you order again.';
 
@@ -101,8 +96,9 @@ export function useSaveOrder() {
 
   /** Whether the client's KYC allows an order. A refusal may be no more than an answer that is late or got lost. */
   async function mayOrder(): Promise<boolean> {
-    if (refusalByKyc()) await ask(cvlCheck(selectedClient()?.Pan_no));
-    const refusal = refusalByKyc();
+    const client = selectedClient();
+    let refusal = kycRefusal(client, store.getState().cvl.cvlStatus);
+    if (refusal) refusal = kycRefusal(client, await ask(cvlCheck(client?.Pan_no)));
     if (refusal) await tell(refusal);
     return !refusal;
   }

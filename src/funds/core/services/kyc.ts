@@ -1,5 +1,4 @@
 import { triggerAPIGTMEvent } from '../analytics';
-import { NON_KYC_USER_MSG } from '../failureTexts';
 import { judgedKyc, refusedKyc } from '../kycRules';
 import type { ClientCodeRecord, KycStatus } from '../records';
 import { settings } from '../settings';
@@ -16,6 +15,8 @@ const namespaces = {
   instance: 'http://www.w3.org/2001/XMLSchema-instance',
 };
 
+const NOT_CHECKED = 'Your KYC could not be checked. Please try again after some time.';
+
 /** What both messages to the agency have in common. */
 const toAgency = {
   path: 'cvlkyc/paninquiry.asmx',
@@ -24,13 +25,19 @@ const toAgency = {
   headers: { 'Content-Type': 'text/xml' },
   noApiType: true,
   isEncryption: false,
-  lost: NON_KYC_USER_MSG,
+  lost: NOT_CHECKED,
   whenLost: { label: '' },
 } as const;
 
-/** Asks the KYC agency about a PAN: first for a password, then for the PAN's status. The store keeps its last answer. */
+/** Asks the KYC agency about a PAN, and once more when its answer got lost. The store keeps its last answer. */
 export async function cvlCheck(panNo: string | undefined): Promise<KycAnswer> {
   const client = selectedClient();
+  const answer = await askAgency(panNo, client);
+  return answer.cvlXmlResponse === undefined ? askAgency(panNo, client) : answer;
+}
+
+/** First for a password, then for the PAN's status. */
+async function askAgency(panNo = '', client: ClientCodeRecord | null): Promise<KycAnswer> {
   triggerAPIGTMEvent('cvl_kyc_fetchpassword_api_calling');
   const password = await callService({
     ...toAgency,
@@ -38,15 +45,16 @@ export async function cvlCheck(panNo: string | undefined): Promise<KycAnswer> {
     events: 'cvl_kyc_fetchpassword',
     read(reply) {
       const result = readXml(reply)('GetPasswordResult');
-      return result === undefined ? unexpected(NON_KYC_USER_MSG) : done(result);
+      return result === undefined ? unexpected(NOT_CHECKED) : done(result);
     },
   });
-  return password.ended === 'done' ? getPanStatus(password.result, panNo, client) : refusedKyc();
+  if (password.ended !== 'done') return refusedKyc(password.text);
+  return getPanStatus(password.result, panNo, client);
 }
 
 async function getPanStatus(
   password: string,
-  panNo = '',
+  panNo: string,
   client: ClientCodeRecord | null,
 ): Promise<KycAnswer> {
   triggerAPIGTMEvent('cvl_kyc_getPanStatus_api_calling');
@@ -61,7 +69,7 @@ async function getPanStatus(
       return { ...answer, report: () => event && triggerAPIGTMEvent(...event) };
     },
   });
-  return answer.ended === 'done' ? answer.result : refusedKyc();
+  return answer.ended === 'done' ? answer.result : refusedKyc(answer.text);
 }
 
 function passwordMessage(): string {
