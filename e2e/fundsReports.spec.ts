@@ -187,6 +187,10 @@ test('the order history belongs to the chosen client, with a period for each tab
   await expect.poll(async () => (await requestsTo(page, '/GetOrderHistoryReport')).length).toBe(7);
   const { MWIClientCode } = await encryptedBody(page, 'TimeRange');
   expect(MWIClientCode).toBe('MF100202');
+  const refusal = { ErrorCode: '12', ErrorDescription: 'Closed until 6 am' };
+  await answerSealed(page, '/GetOrderHistoryReport', refusal);
+  await button(page, 'Retry').click();
+  await expect(page.getByText('Closed until 6 am')).toBeVisible();
   await button(page, 'Retry').click();
   await expect(page.getByText('Order Status: In Process')).toBeVisible();
 });

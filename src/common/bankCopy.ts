@@ -23,13 +23,13 @@ interface Source<Value, Answer, Question> {
   /** Writes into the store what has come. */
   keep: (answer: Done<Answer>, question?: Question) => void;
   /** For a store that also says when there is nothing to show. */
-  lack?: (answer: Failed<Answer>, question?: Question) => void;
+  lack?: () => void;
   /** What the store has. */
   read: () => Value;
 }
 
 /** Moments are counted: an answer is as old as the moment at which it was asked for. */
-const nothingOf = <Question>(owner: unknown) => ({
+const nothingOf = <Question, Failure>(owner: unknown) => ({
   owner,
   isHere: false,
   /** How many answers are on their way. */
@@ -39,6 +39,7 @@ const nothingOf = <Question>(owner: unknown) => ({
   kept: 0,
   changed: 0,
   question: undefined as Question | undefined,
+  failure: undefined as Failure | undefined,
 });
 
 /**
@@ -59,7 +60,7 @@ const nothingOf = <Question>(owner: unknown) => ({
 export class BankCopy<Value, Answer extends Ended, Question = never> {
   private readonly source: Source<Value, Answer, Question>;
   private readonly listeners = new Set<() => void>();
-  private latest = nothingOf<Question>(undefined);
+  private latest = nothingOf<Question, Failed<Answer>>(undefined);
   private version = 0;
 
   constructor(source: Source<Value, Answer, Question>) {
@@ -72,6 +73,11 @@ export class BankCopy<Value, Answer extends Ended, Question = never> {
     if (isHere) return { is: 'here', value: this.source.read() };
     return { is: asked > 0 && awaited === 0 ? 'missing' : 'awaited' };
   };
+
+  /** Why it is missing. */
+  get failure() {
+    return this.known().failure;
+  }
 
   /**
    * For a press that stands on it: waits for the answer on its way, and asks once more after a lost one. Without a value
@@ -103,8 +109,8 @@ export class BankCopy<Value, Answer extends Ended, Question = never> {
       const answer = await this.source.ask(question);
       if (known !== this.known() || asked < known.changed) return answer;
       if (answer.ended !== 'done') {
-        const isMissing = asked === known.asked && !known.isHere;
-        if (isMissing) this.source.lack?.(answer as Failed<Answer>, question);
+        known.failure = answer as Failed<Answer>;
+        if (asked === known.asked && !known.isHere) this.source.lack?.();
       } else if (asked > known.kept) {
         this.source.keep(answer as Done<Answer>, question);
         Object.assign(known, { kept: asked, isHere: true });

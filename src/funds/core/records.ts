@@ -364,10 +364,7 @@ export const readSystematicTransaction = recordReader({
   MarivelSIP: someText,
 });
 
-export interface SystematicTransactions {
-  systematicTransactionsData: Record<SystematicType, SystematicTransaction[]>;
-  systematicTransactionsError: string | null;
-}
+export type SystematicTransactions = Record<SystematicType, SystematicTransaction[]>;
 
 export type SchemeRecord = ReturnType<typeof readScheme>;
 export const readScheme = recordReader({

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { useKnown } from '../../../common/bankCopy';
 import { needsKyc } from '../../core/clientKinds';
 import type { FatcaHolder } from '../../core/records';
 import { useScreenProps } from '../../core/screenProps';
@@ -28,8 +29,7 @@ export function FatcaHolderList() {
   const { put, dialogs } = useQuestions();
   const client = useMfSelector(state => state.user.clientCode);
   const { isKyc } = useMfSelector(state => state.cvl.cvlStatus);
-  const viewFatcaError = useMfSelector(state => state.fatca.viewFatcaError);
-  const isLoading = useMfSelector(state => state.appState.viewFatcaLoading === true);
+  const { is: declared } = useKnown(declaration);
   const viewFatca = useDeclaration();
   const holders = declaringHolders(viewFatca, client);
 
@@ -72,11 +72,11 @@ export function FatcaHolderList() {
           </Box>
         );
       })}
-      {holders.length === 0 && (isLoading || viewFatcaError) && (
+      {holders.length === 0 && declared !== 'here' && (
         <Box padding="sm">
           <MissingPart
-            isAwaited={isLoading}
-            message={viewFatcaError ?? ''}
+            isAwaited={declared === 'awaited'}
+            message={declaration.failure?.text ?? ''}
             onRetry={() => declaration.load()}
           />
         </Box>

@@ -60,7 +60,7 @@ function mastersByName(entries: FatcaMasterEntry[]): Partial<FatcaMasters> {
 export const declaration = clientCopy({
   ask: fetchViewFatca,
   keep: declared => [setViewFatca(declared)],
-  lack: text => [setViewFatca(noDeclaration(), text)],
+  lack: () => [setViewFatca(noDeclaration())],
   read: ({ fatca }) => fatca.viewFatca,
 });
 

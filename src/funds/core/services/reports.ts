@@ -37,8 +37,12 @@ export function fetchOrderHistoryReport(
       CustomToDate: customToDate,
       OrderStatus,
     },
-    read: reply => done(readResponse(reply, readFormerOrder).Data ?? []),
-    lost: technicalGlitch('(#015)'),
+    read(reply) {
+      const { ErrorCode = '', ErrorDescription, Data = [] } = readResponse(reply, readFormerOrder);
+      const isRefused = Data.length === 0 && String(ErrorCode).trim() !== '';
+      return isRefused ? refused(ErrorDescription) : done(Data);
+    },
+    lost: 'Your orders could not be loaded.',
   });
 }
 

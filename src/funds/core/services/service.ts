@@ -157,14 +157,14 @@ export const clientCopy = <Value, Result, Question = never>({
 }: {
   ask: (question?: Question) => Promise<Answer<Result>>;
   keep: (result: Result) => UnknownAction[];
-  lack?: (text: string) => UnknownAction[];
+  lack?: () => UnknownAction[];
   read: (state: RootState) => Value;
 }) =>
   new BankCopy<Value, Answer<Result>, Question>({
     owner: selectedClient,
     ask,
     keep: answer => keepInStore(...keep((answer as { result: Result }).result)),
-    lack: answer => keepInStore(...(lack?.((answer as { text: string }).text) ?? [])),
+    lack: () => keepInStore(...(lack?.() ?? [])),
     read: () => read(store.getState()),
   });
 

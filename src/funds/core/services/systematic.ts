@@ -9,7 +9,6 @@ import {
   systematicTypes,
 } from '../records';
 import { setSystematicTransactions } from '../store/actions';
-import { noPlans } from '../store/reducers';
 import {
   asClientId,
   callService,
@@ -25,17 +24,9 @@ import {
 /** The client's running plans: all of them, or those of one scheme. */
 export const runningPlans = clientCopy({
   ask: (scheme?: { schemeCode?: string }) => fetchSystematicTransactions(scheme?.schemeCode),
-  keep: plans => [keptPlans(plans)],
-  lack: text => [keptPlans(noPlans(), text)],
+  keep: plans => [setSystematicTransactions(plans)],
   read: ({ systematicTransactions }) => systematicTransactions.systematicTransactionsData,
 });
-
-type Plans = SystematicTransactions['systematicTransactionsData'];
-
-const keptPlans = (
-  systematicTransactionsData: Plans,
-  systematicTransactionsError: string | null = null,
-) => setSystematicTransactions({ systematicTransactionsData, systematicTransactionsError });
 
 /** Asks for them. */
 export function fetchSystematicTransactions(SchemeCode = '') {
@@ -54,7 +45,7 @@ export function fetchSystematicTransactions(SchemeCode = '') {
 }
 
 /** Those that run, or are about to. */
-function plansByType(rows: SystematicTransaction[]): Plans {
+function plansByType(rows: SystematicTransaction[]): SystematicTransactions {
   const isRunning = ({ SIPStatus }: SystematicTransaction) =>
     SIPStatus === 'Ongoing' || SIPStatus === 'Requested';
   const lists = systematicTypes.map(type => [

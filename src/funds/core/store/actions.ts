@@ -83,12 +83,7 @@ export const resetSelectedSystematicTransactions = createAction<{ type: Systemat
 );
 
 export const setFatcaMaster = createAction<FatcaMasters>('SET_FATCA_MASTER');
-export const setViewFatca = createAction(
-  'SET_VIEW_FATCA',
-  (viewFatca: FatcaDeclaration, viewFatcaError: string | null = null) => ({
-    payload: { viewFatca, viewFatcaError },
-  }),
-);
+export const setViewFatca = createAction<FatcaDeclaration>('SET_VIEW_FATCA');
 /** What the customer declares. The bank doesn't have it yet. */
 export const declare = createAction<FatcaDeclaration>('DECLARE');
 export const setNomineeDetails = createAction(
@@ -115,7 +110,7 @@ export const nameRegistered = (nominees: Nominee[]) =>
 export const setCvlStatus = createAction<KycStatus>('SET_CVL_STATUS');
 export const setOrderHistoryReport = createAction(
   'SET_ORDER_HISTORY',
-  (type: OrderStatus, reports: OrderHistoryRecord[] = []) => ({ payload: { type, reports } }),
+  (type: OrderStatus, reports: OrderHistoryRecord[]) => ({ payload: { type, reports } }),
 );
 
 /** Records a step towards an order, unless one of the same priority was reached before. */

@@ -148,18 +148,17 @@ export const noPlans = <Row>() =>
 const systematicTransactions = createReducer(
   {
     systematicTransactionsData: noPlans(),
-    systematicTransactionsError: null,
     selectedSystematicTransactions: noPlans<RequestId>(),
-  } as SystematicTransactions & {
+  } as {
+    systematicTransactionsData: SystematicTransactions;
     /** Which plans the customer has ticked, in that order. */
     selectedSystematicTransactions: Record<SystematicType, RequestId[]>;
   },
   builder =>
     builder
-      .addCase(actions.setSystematicTransactions, (state, { payload }) => ({
-        ...state,
-        ...payload,
-      }))
+      .addCase(actions.setSystematicTransactions, (state, { payload }) => {
+        state.systematicTransactionsData = payload;
+      })
       .addCase(actions.setSelectedSystematicTransactions, (state, { payload }) => {
         const { type, requestId, isSelected } = payload;
         const others = state.selectedSystematicTransactions[type].filter(id => id !== requestId);
@@ -190,7 +189,6 @@ const fatca = createReducer(
   {
     fatcaMaster: emptyFatcaMasters(),
     viewFatca: emptyDeclaration(),
-    viewFatcaError: null as string | null,
     /** The customer has changed the declaration since it was loaded. */
     hasDeclared: false,
     nominee: {
@@ -207,12 +205,11 @@ const fatca = createReducer(
       })
       .addCase(actions.setViewFatca, (state, { payload }) => ({
         ...state,
-        ...payload,
+        viewFatca: payload,
         hasDeclared: false,
       }))
       .addCase(actions.declare, (state, { payload }) => {
         state.viewFatca = payload;
-        state.viewFatcaError = null;
         state.hasDeclared = true;
       })
       .addCase(actions.setNomineeDetails, (state, { payload }) => {

@@ -14,6 +14,7 @@ export function OrderHistoryList({
   emptyMessage,
   chosen,
   state,
+  fault,
   load,
   onChoosePeriod,
 }: {
@@ -37,9 +38,7 @@ export function OrderHistoryList({
       ) : (
         <Box flex={1}>
           {state === 'here' && <EmptyState message={emptyMessage} />}
-          {state === 'missing' && (
-            <ErrorView message="Your orders could not be loaded." onRetry={load} />
-          )}
+          {state === 'missing' && <ErrorView message={fault} onRetry={load} />}
         </Box>
       )}
       <Button label="Choose Time Period" onPress={onChoosePeriod} />

@@ -24,5 +24,5 @@ export function useOrders(type: OrderStatus, chosen = usualPeriod) {
     if (!isOrdering) load();
   }, [timeRange, customFromDate, customToDate, isOrdering]);
 
-  return { chosen, state, load };
+  return { chosen, state, fault: orders.failure?.text, load };
 }
