@@ -260,6 +260,44 @@ test('a registration whose answer got lost is looked for before the next try', a
   expect(await requestsTo(page, '/clientCreation')).toHaveLength(1);
 });
 
+test('a risk profile whose answer got lost is read again: the customer learns which one holds', async ({
+  page,
+}) => {
+  const alert = page.getByRole('dialog', { name: 'Alert' });
+  await startFunds(page, 'noProfile');
+  await button(page, 'Create Now').click();
+  await answerNext(page, '/submitRequest', { connection: 'lost' });
+  for (const answer of ['Less than 10 lakh', '10% to 25%', 'Hold', '0% to 20%', '46 to 54 Years']) {
+    await button(page, answer).click();
+  }
+  await expect(alert).toContainText('Your risk profile is Balanced now.');
+  await inDialog(page, 'Alert', 'Ok').click();
+
+  async function choose(label: string) {
+    await page.getByRole('radio', { name: label }).click();
+    await button(page, 'Start Investing Now').click();
+    await inDialog(page, 'Alert', 'Ok').click();
+  }
+  await answerNext(page, '/submitRequest', { connection: 'unsent' });
+  await choose('Growth');
+  await expect(alert).toContainText('Your risk profile is Balanced now.');
+  await inDialog(page, 'Alert', 'Ok').click();
+  await answerNext(page, '/submitRequest', { connection: 'lost' });
+  await answerNext(page, '/fetchRequest', { connection: 'unsent' });
+  await choose('Growth');
+  await expect(alert).toContainText('could not find out');
+  await inDialog(page, 'Alert', 'Ok').click();
+  await button(page, 'Retry').click();
+  await expect(heading(page, 'Growth')).toBeVisible();
+
+  await page.evaluate(() => window.simulator.restart({ customer: 'wealth' }));
+  await button(page, 'Menu').click();
+  await button(page, 'My Risk Profile').click();
+  await answerNext(page, '/saveRisk', { connection: 'gateway' });
+  await choose('Aggressive');
+  await expect(alert).toContainText('Your risk profile is Aggressive now.');
+});
+
 test('plans that may have stopped are listed anew before the next stop, wherever they are stopped', async ({
   page,
 }) => {

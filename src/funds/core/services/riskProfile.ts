@@ -93,7 +93,7 @@ export function saveRetailRiskProfile(IBResponse: object) {
     events: 'submitRequest',
     read(reply) {
       const saved = recordOf(reply);
-      if (!saved) return unexpected(failure);
+      if (!saved) throw new Error('The reply is no record');
       const response = recordOf(saved.Response) ?? {};
       const { riskprofile, selOptions } = recordOf(response.ProfileStatus) ?? {};
       const status = textOf(riskprofile);
@@ -144,6 +144,7 @@ export function saveRiskProfile(answers: ChosenAnswers) {
     events: 'saveRisk',
     read(reply) {
       const response = readResponse(reply, recordOf);
+      if (response.ErrorCode === undefined) throw new Error('The reply has no code');
       return isAccepted(response) ? done(undefined) : unexpected(response.ErrorDescription);
     },
     lost: technicalGlitch('(#025)'),

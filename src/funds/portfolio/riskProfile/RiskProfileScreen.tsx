@@ -10,6 +10,7 @@ import {
   saveRetailRiskProfile,
   saveRiskProfile,
 } from '../../core/services/riskProfile';
+import type { Answer } from '../../core/services/service';
 import { Globals, isRetailCustomer } from '../../core/session';
 import { setChangeRiskProfile } from '../../core/store/actions';
 import { useMfDispatch, useMfSelector } from '../../core/store/store';
@@ -21,6 +22,7 @@ import { LandingHeader } from '../../navigation/LandingHeader';
 import type { FundScreenProps } from '../../navigation/routes';
 import { ScreenHeader } from '../../navigation/ScreenHeader';
 import { retailAnswers, wealthAnswers } from './answers';
+import { profileNow } from './changeProfile';
 import { PrivilegedQuestions } from './PrivilegedQuestions';
 import { QuestionCards } from './QuestionCards';
 
@@ -77,22 +79,27 @@ export function RiskProfileScreen({
   }, []);
 
   async function save(places: number[]) {
-    const fault = await saving.submit(
+    const saved = await saving.submit(
       questionSet ? saveWealth(questionSet, places) : saveRetail(places),
     );
-    if (fault) return giveUp(fault);
+    if (saved.ended === 'refused') return giveUp(saved.text);
+    if (saved.ended === 'unknown') {
+      const { holds, text } = await saving.submit(profileNow());
+      if (!holds) return giveUp(text);
+      await tell(text);
+    }
     dispatch(setChangeRiskProfile());
     if (popOnSave) return navigation.goBack();
     const params = { screen: 'RiskProfileResult', initial: false } as const;
     navigation.reset({ index: 0, routes: [{ name: 'AppDrawer', params }] });
   }
 
-  async function saveRetail(places: number[]): Promise<string | undefined> {
+  async function saveRetail(places: number[]): Promise<Answer<unknown>> {
     triggerAPIGTMEvent('submitRequest_api_calling');
     const answer = await saveRetailRiskProfile(retailAnswers(client?.BankAccountNo, places));
-    if (answer.ended !== 'done') return answer.text;
     // An answer may leave the options out. Where it has none of them, nothing was saved.
-    return answer.result.selOptions?.length === 0 ? wentWrong : undefined;
+    const isEmpty = answer.ended === 'done' && answer.result.selOptions?.length === 0;
+    return isEmpty ? { ended: 'refused', text: wentWrong } : answer;
   }
 
   const withHeader = isPrivileged && !hideBackBtn;
@@ -134,8 +141,7 @@ export function RiskProfileScreen({
   );
 }
 
-async function saveWealth(questions: QuestionSet, places: number[]): Promise<string | undefined> {
+function saveWealth(questions: QuestionSet, places: number[]) {
   triggerAPIGTMEvent('saveRisk_api_calling');
-  const answer = await saveRiskProfile(wealthAnswers(questions, places));
-  return answer.ended === 'done' ? undefined : answer.text;
+  return saveRiskProfile(wealthAnswers(questions, places));
 }
