@@ -49,8 +49,11 @@ test('the order names the nominees that the customer sees, and all of them toget
   await reminder.getByRole('button', { name: 'Proceed' }).click();
   const form = page.getByRole('dialog', { name: 'Add A New Nominee' });
   const share = form.getByRole('textbox', { name: '% Share' });
+  // The session doesn't end under a customer who takes his time, as long as he types.
   await form.getByRole('textbox', { name: 'Name' }).fill('Leela Verma');
+  await page.clock.fastForward(200_000);
   await form.getByRole('textbox', { name: 'Address' }).fill('14 Lake View Road, Pune');
+  await page.clock.fastForward(200_000);
   await share.fill('50');
   await expect(form).toContainText('Max share can be 40%');
   await expect(form.getByRole('button', { name: 'Save' })).toBeDisabled();

@@ -8,6 +8,7 @@ import {
 } from '@shopify/restyle';
 import type { ComponentProps } from 'react';
 import { TextInput as PlainTextInput, type TextInputProps, type ViewProps } from 'react-native';
+import { useScreenProps } from '../core/screenProps';
 import type { MfTheme } from './theme';
 
 export const Box = createBox<MfTheme>();
@@ -19,8 +20,14 @@ export function Text(props: ComponentProps<typeof ScaledText>) {
   return <ScaledText allowFontScaling={false} {...props} />;
 }
 
+/** Who types is there: without that, a long form would end with the session. */
 export function TextInput(props: TextInputProps & { ref?: React.Ref<PlainTextInput> }) {
-  return <PlainTextInput allowFontScaling={false} {...props} />;
+  const { resetTimer } = useScreenProps();
+  function change(text: string) {
+    resetTimer();
+    props.onChangeText?.(text);
+  }
+  return <PlainTextInput allowFontScaling={false} {...props} onChangeText={change} />;
 }
 
 export const Card = createRestyleComponent<
