@@ -40,6 +40,12 @@ test('the order names the nominees that the customer sees, and all of them toget
   await reminder.getByRole('button', { name: 'Close' }).click();
   const save = button(page, 'Save');
   await button(page, 'No').first().click();
+  // Without its tick it counts for this visit only.
+  await button(page, 'Back').click();
+  await openRoute(page, 'FatcaNomination');
+  await expect(page.getByText('60 %')).toBeVisible();
+  await reminder.getByRole('button', { name: 'Close' }).click();
+  await button(page, 'No').first().click();
   await expect(save).toBeDisabled();
   await page.getByRole('checkbox', { name: 'No nominee' }).click();
   await expect(save).toBeEnabled();

@@ -6,6 +6,7 @@ import { cartOrder, completedOrder, type SaveOrderItem } from '../../core/orderL
 import { investmentCart } from '../../core/services/cart';
 import { registeredNominees, saveFatca } from '../../core/services/fatca';
 import { Globals, isBusinessHost, isRetailCustomer } from '../../core/session';
+import { setNomineeDetails } from '../../core/store/actions';
 import { namesRegistered } from '../../core/store/reducers';
 import { store, useMfSelector } from '../../core/store/store';
 import { isBuy } from '../../core/transactionTypes';
@@ -20,7 +21,7 @@ import { chooseDebitAccount } from '../../ordering/debitAccount';
 import { useSaveOrder } from '../../ordering/useSaveOrder';
 import { FatcaHolderList } from '../declaration/FatcaHolderList';
 import { NominationOptOutDeclaration, NominationSection } from '../declaration/NominationSection';
-import { nominationAnswer, nomineesOfOrder } from '../declaration/nominees';
+import { type NominationAnswer, nominationAnswer, nomineesOfOrder } from '../declaration/nominees';
 import { CheckoutSectionCard } from './CheckoutSectionCard';
 import { EmployeeIdField } from './EmployeeIdField';
 
@@ -37,18 +38,18 @@ export function FatcaNominationScreen({
   const nominee = useMfSelector(state => state.fatca.nominee);
   // It may have been declared on an earlier visit, from which it was not saved.
   const hasDeclared = useMfSelector(state => state.fatca.hasDeclared);
-  const [hasAnswered, setHasAnswered] = useState(false);
+  const [answer, setAnswer] = useState<NominationAnswer>();
   const [isOptOutTicked, setIsOptOutTicked] = useState(false);
   const [employeeId, setEmployeeId] = useState('');
 
   const withNominees =
     !isBusinessHost() && clientType !== 'On Behalf of Minor' && !params.isEveryExitingFolio;
-  const wantsNominees = nominationAnswer(nominee, hasAnswered);
   const isAsked = !params.isAtleatNewFolioAndMohJoint;
-  const isOptingOut = withNominees && isAsked && hasAnswered && !wantsNominees;
+  const isOptingOut = withNominees && isAsked && answer === 'No';
   const { is: registered } = useKnown(registeredNominees);
   // Who buys sees whom the order names.
-  const isUndecided = withNominees && !back && registered !== 'here' && namesRegistered(nominee);
+  const isUndecided =
+    withNominees && !back && registered !== 'here' && namesRegistered(nominee) && !isOptingOut;
 
   useEffect(() => {
     triggerGTMEvent('open_screen', {
@@ -65,7 +66,10 @@ export function FatcaNominationScreen({
 
   const save = () =>
     order.press(async () => {
-      const { wantNomination, applyExistingNominee } = nominee;
+      // Who leaves without saving keeps the nominees that there were.
+      const { existingNomineeDetails } = nominee;
+      if (isOptingOut) store.dispatch(setNomineeDetails({ existingNomineeDetails }));
+      const { wantNomination, applyExistingNominee } = store.getState().fatca.nominee;
       triggerScreenGTMEvent(SCREEN, {
         eventAction: 'Save',
         eventLabel: [wantNomination, applyExistingNominee].map(yesOrNo).join(' | '),
@@ -135,9 +139,9 @@ export function FatcaNominationScreen({
           )}
           {(registered === 'here' || (isAsked && registered === 'missing')) && (
             <NominationSection
-              answer={wantsNominees ? 'Yes' : 'No'}
+              answer={answer ?? nominationAnswer(nominee)}
               isAsked={isAsked}
-              onAnswer={() => setHasAnswered(true)}
+              onAnswer={setAnswer}
             />
           )}
         </CheckoutSectionCard>

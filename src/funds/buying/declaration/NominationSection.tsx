@@ -11,13 +11,19 @@ import { IconButton } from '../../kit/IconButton';
 import { PencilIcon, SvgIcons } from '../../kit/icons';
 import { useQuestions } from '../../kit/useQuestions';
 import { AddNomineeForm } from './AddNomineeForm';
-import { hasShareLeft, lacksNominee, type NewNominee, withNominee } from './nominees';
+import {
+  hasShareLeft,
+  lacksNominee,
+  type NewNominee,
+  type NominationAnswer,
+  withNominee,
+} from './nominees';
 
 interface NominationSectionProps {
   /** Whether the customer wants nominees; without the question, the registered ones inherit. */
-  answer: 'Yes' | 'No';
+  answer: NominationAnswer;
   isAsked: boolean;
-  onAnswer: () => void;
+  onAnswer: (answer: NominationAnswer) => void;
 }
 
 /** Who inherits what is bought. It shows whom the order would name at any moment. */
@@ -25,28 +31,24 @@ export function NominationSection({ answer, isAsked, onAnswer }: NominationSecti
   const dispatch = useMfDispatch();
   const { resetTimer } = useScreenProps();
   const { put, dialogs } = useQuestions();
-  const { nomineeDetails, existingNomineeDetails, applyExistingNominee } = useMfSelector(
+  const { existingNomineeDetails, applyExistingNominee, ...chosen } = useMfSelector(
     state => state.fatca.nominee,
   );
   const [remindedOf, setRemindedOf] = useState<Nominee[]>();
   const wantsNominees = isAsked && answer === 'Yes';
+  const nomineeDetails = wantsNominees || !isAsked ? chosen.nomineeDetails : noNominees;
 
-  function keep(nominees: Nominee[], wantNomination = true) {
+  function keep(nominees: Nominee[]) {
     dispatch(
       setNomineeDetails({
         nomineeDetails: nominees,
         existingNomineeDetails,
-        wantNomination,
+        wantNomination: true,
         applyExistingNominee: nominees === existingNomineeDetails && nominees.length > 0,
       }),
     );
     setRemindedOf(undefined);
-    onAnswer();
-  }
-
-  function decide(label: string) {
-    const isWanted = label === 'Yes';
-    keep(isWanted ? existingNomineeDetails : [], isWanted);
+    onAnswer('Yes');
   }
 
   async function add() {
@@ -67,7 +69,11 @@ export function NominationSection({ answer, isAsked, onAnswer }: NominationSecti
   return (
     <>
       {isAsked && (
-        <Question text="Do you want to make a Nomination ?" answer={answer} onAnswer={decide} />
+        <Question
+          text="Do you want to make a Nomination ?"
+          answer={answer}
+          onAnswer={label => (label === 'Yes' ? keep(existingNomineeDetails) : onAnswer('No'))}
+        />
       )}
       {wantsNominees && (
         <Question
@@ -107,6 +113,8 @@ export function NominationSection({ answer, isAsked, onAnswer }: NominationSecti
     </>
   );
 }
+
+const noNominees: Nominee[] = [];
 
 const places = ['1st', '2nd', '3rd'];
 

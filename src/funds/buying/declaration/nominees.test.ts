@@ -92,9 +92,7 @@ test('the question starts with what the order would do', () => {
     wantNomination: true,
     applyExistingNominee: true,
   };
-  const none = { ...registered, nomineeDetails: [] };
-  expect(nominationAnswer(registered, false)).toBe(true);
-  expect(nominationAnswer(none, false)).toBe(false);
-  expect(nominationAnswer(none, true)).toBe(true);
-  expect(nominationAnswer({ ...none, wantNomination: false }, true)).toBe(false);
+  expect(nominationAnswer(registered)).toBe('Yes');
+  expect(nominationAnswer({ ...registered, nomineeDetails: [] })).toBe('No');
+  expect(nominationAnswer({ ...registered, wantNomination: false })).toBe('No');
 });

@@ -112,6 +112,8 @@ export async function nomineesOfOrder(): Promise<Answer<Nominee[]>> {
   return { ended: 'done', result: orderedNominees(chosen()) };
 }
 
-/** The answer to whether there shall be nominees: those that are registered already say it until the customer does. */
-export const nominationAnswer = (nominee: NomineeDetails, hasAnswered: boolean) =>
-  hasAnswered ? nominee.wantNomination : orderedNominees(nominee).length > 0;
+/** Whether there shall be nominees. Those that are named already say it until the customer does. */
+export const nominationAnswer = (nominee: NomineeDetails): NominationAnswer =>
+  orderedNominees(nominee).length > 0 ? 'Yes' : 'No';
+
+export type NominationAnswer = 'Yes' | 'No';
