@@ -202,6 +202,25 @@ test('an order that the bank was still at work on at a new start is told once be
   await expect(heading(page, 'Transaction Successful')).toBeVisible();
 });
 
+test('a plan that starts today is not ordered any more once the orders of the day have gone out', async ({
+  page,
+}) => {
+  await startFunds(page, 'wealth', { at: '2026-03-15T13:43:00+05:30' });
+  await openMore(page, 'SWP');
+  await tick(page, `Folio ${FOLIO}`);
+  await chooseStart(page);
+  await page.clock.fastForward('03:00');
+  await button(page, 'Sell Now').click();
+  await inDialog(page, 'SWP Confirmation', 'Confirm').click();
+  await inDialog(page, 'Capital Gain/Loss', 'Confirm').click();
+  await inDialog(page, 'Cut-Off Alert', 'Ok').click();
+  await expect(page.getByRole('dialog', { name: 'Alert' })).toContainText('has passed');
+  await inDialog(page, 'Alert', 'Ok').click();
+  await button(page, 'Choose Start Date').click();
+  await expect(inDialog(page, 'Choose a date', '15 March 2026')).toBeDisabled();
+  await expect(inDialog(page, 'Choose a date', 'OK')).toBeDisabled();
+});
+
 test('a line that the cart may have is added once, though the next press comes without the cart', async ({
   page,
 }) => {

@@ -46,6 +46,12 @@ export function getCutOffAvailableDate(day?: Day): Day {
   return timeOf() > CUT_OFF ? addDays(dayOf(), 1) : dayOf();
 }
 
+/** A plan can still be ordered on the day on which it starts, until the orders of that day have gone out. */
+export function hasBegun({ StartDate }: { StartDate?: string }): boolean {
+  const start = getMoment(StartDate);
+  return start !== null && start < getCutOffAvailableDate();
+}
+
 /** Clients whose registration isn't complete: their plans start ten days from today. */
 export const hasLeadTime = (client: Pick<ClientCodeRecord, 'Category'> | null) =>
   client?.Category?.toLowerCase() === 'bulkpr';

@@ -33,7 +33,8 @@ function OpenCalendar({
   enabledDates,
 }: CalendarPickerProps) {
   const { colors, borderRadii } = useMfTheme();
-  const [marked, setMarked] = useState(selectedStartDate);
+  const isOpen = selectedStartDate !== undefined && selectedStartDate >= minDate;
+  const [marked, setMarked] = useState(isOpen ? selectedStartDate : undefined);
 
   function confirm() {
     if (marked) onDateSelect(marked);

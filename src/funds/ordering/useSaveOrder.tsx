@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { returnTo } from '../../common/navigation';
 import { kycRefusal } from '../core/clientKinds';
 import { checkFolioMobValidation, checkFolioValidation, type FolioReply } from '../core/folios';
+import { hasBegun } from '../core/orderDays';
 import type { SaveOrderItem } from '../core/orderLines';
 import type { ClientCodeRecord, RebalancingLine } from '../core/records';
 import { reloadCart } from '../core/services/cart';
@@ -49,6 +50,8 @@ function follow(lines: OrderStatusItem[]) {
   if (clientCode && keys.length > 0) store.dispatch(followAdvice({ clientCode, keys }));
 }
 
+const TOO_LATE = 'The start date has passed by now. Please choose a later one.';
+
 const LAST_ORDER =
   'Your last order may have been placed. Please check your order history before you order again.';
 
@@ -94,11 +97,15 @@ export function useSaveOrder() {
       />
     ));
 
-  /** Whether the client's KYC allows an order. A refusal may be no more than an answer that is late or got lost. */
-  async function mayOrder(): Promise<boolean> {
+  /**
+   * Whether the start of these lines and the client's KYC allow an order. A refusal by the KYC may be no more than an
+   * answer that is late or got lost.
+   */
+  async function mayOrder(lines: SaveOrderItem[] = []): Promise<boolean> {
     const client = selectedClient();
     let refusal = kycRefusal(client, store.getState().cvl.cvlStatus);
     if (refusal) refusal = kycRefusal(client, await ask(cvlCheck(client?.Pan_no)));
+    if (lines.some(hasBegun)) refusal = TOO_LATE;
     if (refusal) await tell(refusal);
     return !refusal;
   }
@@ -126,14 +133,14 @@ export function useSaveOrder() {
     lines: SaveOrderItem[],
     { withPassword = false, stops = [] }: Placing = {},
   ): Promise<Ending> {
-    if (lines.length > 0 && !(await mayOrder())) return 'stopped';
+    if (lines.length > 0 && !(await mayOrder(lines))) return 'stopped';
     if (!(await knowsOfLastOrder())) return 'left';
     const isLeadOver = lines.some(line => line.TransactionType === 0 || line.TransactionType === 1);
     if (isLeadOver) store.dispatch(updateCrmOrderStatus(true));
     if (withPassword || lines.some(isSale)) {
       const hindrance = await folioHindrance(lines.filter(isSale));
       if (hindrance) return hindrance;
-      if (!(await passesPassword(lines)) || !(await mayOrder())) return 'stopped';
+      if (!(await passesPassword(lines)) || !(await mayOrder(lines))) return 'stopped';
     }
     const client = selectedClient();
     const strikeOut = Globals.orders.note(client);

@@ -1,14 +1,13 @@
 import { Pressable } from 'react-native';
 import { formatTwoDecimals } from '../../core/amounts';
 import { frequencyMapping } from '../../core/frequencies';
-import { shownDate } from '../../core/orderDays';
+import { hasBegun, shownDate } from '../../core/orderDays';
 import type { CartItem } from '../../core/records';
 import { Box, Card, Text, useMfTheme } from '../../kit/base';
 import { EditIcon, TrashBin } from '../../kit/icons';
 import { Picture } from '../../kit/pictures/Picture';
 import { incomePlanDates, WHICHEVER_IS_EARLIER } from '../../ordering/incomePlan';
 import { Fact, FactRow, FactText } from '../../ordering/LineFacts';
-import { hasBegun } from './cartLines';
 
 /** What a customer can do with a line of the cart. */
 export interface LineActions {

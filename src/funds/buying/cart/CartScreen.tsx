@@ -4,7 +4,7 @@ import { useKnown } from '../../../common/bankCopy';
 import type { Day } from '../../../common/kolkata';
 import { triggerAPIGTMEvent, triggerScreenGTMEvent } from '../../core/analytics';
 import { folioFlags } from '../../core/folios';
-import { earliestStart } from '../../core/orderDays';
+import { earliestStart, hasBegun } from '../../core/orderDays';
 import { cartOrder, deletedLine, type FundData, movedLine } from '../../core/orderLines';
 import type { CartItem } from '../../core/records';
 import { investmentCart } from '../../core/services/cart';
@@ -22,7 +22,7 @@ import { ScreenHeader } from '../../navigation/ScreenHeader';
 import { useAddToCart } from '../../ordering/useAddToCart';
 import { useSaveOrder } from '../../ordering/useSaveOrder';
 import { CartTabContent } from './CartTabContent';
-import { cartTabs, hasBegun } from './cartLines';
+import { cartTabs } from './cartLines';
 import { fetchStartDays } from './startDays';
 
 const TOO_LATE =

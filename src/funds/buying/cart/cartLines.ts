@@ -1,4 +1,3 @@
-import { getCutOffAvailableDate, getMoment } from '../../core/orderDays';
 import type { CartItem } from '../../core/records';
 import { categoryOf } from '../../core/transactionTypes';
 
@@ -13,9 +12,3 @@ export const cartTabs = (cart: CartItem[]) =>
       lines: cart.filter(item => categoryOf(item) === category),
     }))
     .filter(({ lines }) => lines.length > 0);
-
-/** A plan can still be ordered on the day on which it starts, until the orders of that day have gone out. */
-export function hasBegun({ StartDate }: Pick<CartItem, 'StartDate'>): boolean {
-  const start = getMoment(StartDate);
-  return start !== null && start < getCutOffAvailableDate();
-}

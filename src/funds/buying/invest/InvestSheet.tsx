@@ -86,9 +86,7 @@ export function InvestSheet({
   const isOpen = useSteady(() => isModalVisible);
   const client = useMfSelector(state => state.user.clientCode);
   const { portfolio, isAwaited, reload } = usePortfolio();
-  const [earliest] = useState(() =>
-    earliestStart(client, isNFO ? fund.NFOISSUECLOSURE : undefined),
-  );
+  const earliest = earliestStart(client, isNFO ? fund.NFOISSUECLOSURE : undefined);
   const [choice, setChoice] = useState(() =>
     firstChoice(fund, fund.invType ?? (fund.SIPAllowed ? 'SIP' : 'Lumpsum'), earliest),
   );

@@ -41,7 +41,7 @@ export function MarivelSipInvestmentScreen({
   const { add, isLoading: isAdding } = useAddToCart();
   const { sipFunds, incomeFunds, isLoading, reload } = usePlanFunds(order);
   const client = useMfSelector(state => state.user.clientCode);
-  const [earliest] = useState(() => earliestStart(client));
+  const earliest = earliestStart(client);
   const [amount, setAmount] = useState(String(presetAmounts[0]));
   const [tenure, setTenure] = useState(USUAL_TENURE);
   const [sipFund = sipFunds[0], setSipFund] = useState<SchemeRecord>();

@@ -56,7 +56,6 @@ export function PlanSchedule({
   onChange: (schedule: Schedule) => void;
   report: (choice: string) => void;
 }) {
-  const [earliest] = useState(() => earliestStart(store.getState().user.clientCode));
   const [isCalendarOpen, setIsCalendarOpen] = useState(false);
   const least = terms?.leastInstalments;
   const periods = useMemo(
@@ -99,7 +98,7 @@ export function PlanSchedule({
       </Box>
       <CalendarPicker
         isModalVisible={isCalendarOpen}
-        minDate={earliest}
+        minDate={earliestStart(store.getState().user.clientCode)}
         selectedStartDate={start}
         enabledDates={terms?.days ?? []}
         onDateSelect={day => onChange({ terms, period, start: day })}
