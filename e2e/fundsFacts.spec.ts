@@ -43,10 +43,12 @@ test('a fund of a list leads to its facts, with all charts, and from there on to
   await page.getByRole('radio', { name: '3Y' }).click();
   await expect.poll(bubbles).not.toBe(ofOneYear);
 
+  await answerNext(page, '/FetchFundCardData', { status: 500 });
   await tab(page, 'Skills');
+  await button(page, 'Retry').click();
   await expect(page.getByText('Right Picks')).toBeVisible();
   await tab(page, 'Performance');
-  expect(await cardRequests(page)).toHaveLength(1 + 5 + 4 + 1);
+  expect(await cardRequests(page)).toHaveLength(1 + 5 + 4 + 2);
 
   await pressBack(page);
   await button(page, `Buy ${fund}`).click();

@@ -86,6 +86,7 @@ test('nominees, the tax declaration and the lists of its form are asked for agai
   await button(page, 'Cart').click();
   await button(page, 'Nominee Details').click();
   const retry = button(page, 'Retry');
+  await expect(retry).toHaveCount(2);
   await expect(page.getByText('Your registered nominees could not be loaded.')).toBeVisible();
   await retry.first().click();
   await expect(page.getByText('100 %')).toBeVisible();
@@ -129,6 +130,7 @@ test('what could not be loaded is not told as nothing, and can be tried again', 
   await expect(page.getByText('Portfolio value', { exact: true })).toBeVisible();
   await answerNext(page, '/transactionAvailable', fails);
   await button(page, 'Actions for Qorvi Bluechip Fund - Growth').click();
+  await expect(page.getByRole('menuitem')).toHaveText(['Stop Transactions']);
   await retry.click();
   await expect(page.getByRole('menuitem', { name: 'Sell' })).toBeVisible();
   await pressBack(page);

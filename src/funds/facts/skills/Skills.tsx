@@ -1,11 +1,9 @@
-import { useEffect, useState } from 'react';
 import Svg, { Circle, Text as SvgText } from 'react-native-svg';
 import type { SkillsOverview } from '../../core/fundCard';
-import { fetchFundCardDetails } from '../../core/services/fundCard';
-import { useBank } from '../../core/useBank';
 import { Box, Card, Text } from '../../kit/base';
 import { Fonts } from '../../kit/theme';
 import { FactsPage } from '../FactsPage';
+import { FundSection } from '../FundSection';
 
 interface Skill {
   title: string;
@@ -37,47 +35,36 @@ const skills: Skill[] = [
 ];
 
 /** Where the manager's results come from. */
-export function Skills({ amfiCode }: { amfiCode: string }) {
-  const { ask } = useBank();
-  const [overview, setOverview] = useState<SkillsOverview>();
-
-  async function load() {
-    const answer = await ask(fetchFundCardDetails({ amfiCode, widgets: ['skillsOverview'] }));
-    if (answer.ended === 'done') setOverview(answer.result.skillsOverview);
-  }
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when its tab is first opened
-  useEffect(() => void load(), []);
-
-  return (
-    <FactsPage>
-      <Text role="heading" variant="text18">
-        Skills Overview
+export const Skills = ({ amfiCode }: { amfiCode: string }) => (
+  <FactsPage>
+    <FundSection
+      amfiCode={amfiCode}
+      title="Skills Overview"
+      widgets={['skillsOverview']}
+      intro="The attribution analysis here analyses the sources of alpha of a fund. The benchmark considered for analysis is a synthetic category average benchmark. Comparison with such benchmark clearly shows the skills of the fund manager against the peers."
+      withSpinner
+    >
+      {({ skillsOverview }) => (
+        <Box flexDirection="row" flexWrap="wrap" gap="s">
+          {skills.map(skill => (
+            <SkillCard key={skill.field} {...skill} value={skillsOverview?.[skill.field]} />
+          ))}
+        </Box>
+      )}
+    </FundSection>
+    <Card variant="small" style={{ gap: 5 }}>
+      <Text role="heading" variant="text14Bold" color="title">
+        Alpha Sources
       </Text>
       <Text variant="smallLight">
-        The attribution analysis here analyses the sources of alpha of a fund. The benchmark
-        considered for analysis is a synthetic category average benchmark. Comparison with such
-        benchmark clearly shows the skills of the fund manager against the peers.
+        The vizualization here shows the stocks and the alpha that the fund managers has generated
+        from them. The size of a polygon indicates the weight of the stock in the fund and the color
+        depicts the alpha generated (red implies negative alpha and green implies positive alpha).
+        Mousover any polyThe details
       </Text>
-      <Box flexDirection="row" flexWrap="wrap" gap="s">
-        {skills.map(skill => (
-          <SkillCard key={skill.field} {...skill} value={overview?.[skill.field]} />
-        ))}
-      </Box>
-      <Card variant="small" style={{ gap: 5 }}>
-        <Text role="heading" variant="text14Bold" color="title">
-          Alpha Sources
-        </Text>
-        <Text variant="smallLight">
-          The vizualization here shows the stocks and the alpha that the fund managers has generated
-          from them. The size of a polygon indicates the weight of the stock in the fund and the
-          color depicts the alpha generated (red implies negative alpha and green implies positive
-          alpha). Mousover any polyThe details
-        </Text>
-      </Card>
-    </FactsPage>
-  );
-}
+    </Card>
+  </FactsPage>
+);
 
 function SkillCard({ title, label, color, hasRing, value }: Skill & { value?: number }) {
   const ink = color ?? ((value ?? 0) > 0 ? '#00b836' : '#ff0000');

@@ -3,6 +3,7 @@ import { ActivityIndicator } from 'react-native';
 import { useSteady } from '../../../common/useSteady';
 import type { PortfolioHolding } from '../../core/records';
 import { fetchAvailableTransactions } from '../../core/services/schemes';
+import type { Answer } from '../../core/services/service';
 import { fetchSystematicTransactions } from '../../core/services/systematic';
 import { useBank } from '../../core/useBank';
 import { Box } from '../../kit/base';
@@ -24,7 +25,7 @@ export const HoldingActionMenu = ({
   item: PortfolioHolding;
   onItemClick: OnHoldingAction;
 }) => (
-  <DotsMenu name={`Actions for ${item.SchemeName}`} longest={240}>
+  <DotsMenu name={`Actions for ${item.SchemeName}`} longest={290}>
     {(close, opening) => (
       <Actions
         key={opening}
@@ -52,23 +53,25 @@ function Actions({
   if (state.allowed === undefined || (actions.length === 0 && !isComplete)) {
     return <ActivityIndicator aria-label="Loading" style={{ height: 60 }} />;
   }
-  if (state.isLost) {
-    return (
-      <Box padding="s">
-        <MissingPart
-          isAwaited={false}
-          message="The transactions could not be loaded."
-          onRetry={load}
-        />
-      </Box>
-    );
-  }
   return (
-    <MenuEntries
-      actions={actions}
-      onChoose={action => onChoose(action, state.allowed)}
-      empty="No Transaction Allowed"
-    />
+    <>
+      {(actions.length > 0 || !state.isLost) && (
+        <MenuEntries
+          actions={actions}
+          onChoose={action => onChoose(action, state.allowed)}
+          empty="No Transaction Allowed"
+        />
+      )}
+      {state.isLost && (
+        <Box padding="s">
+          <MissingPart
+            isAwaited={false}
+            message="Not all transactions could be loaded."
+            onRetry={load}
+          />
+        </Box>
+      )}
+    </>
   );
 }
 
@@ -78,16 +81,14 @@ function useHoldingState(schemeCode: string) {
 
   const load = useSteady(() => {
     setState({});
-    const learn = (more: HoldingState) => setState(known => ({ ...known, ...more }));
+    const learn = ({ ended }: Answer<unknown>, more: HoldingState) =>
+      setState(known => ({ ...known, ...more, isLost: known.isLost || ended === 'unknown' }));
     ask(fetchAvailableTransactions(schemeCode)).then(answer =>
-      learn({
-        allowed: answer.ended === 'done' ? answer.result : null,
-        isLost: answer.ended === 'unknown',
-      }),
+      learn(answer, { allowed: answer.ended === 'done' ? answer.result : null }),
     );
     ask(fetchSystematicTransactions(schemeCode)).then(answer => {
       const plans = answer.ended === 'done' ? Object.values(answer.result) : [];
-      learn({ hasPlans: plans.some(list => list.length > 0) });
+      learn(answer, { hasPlans: plans.some(list => list.length > 0) });
     });
   });
 

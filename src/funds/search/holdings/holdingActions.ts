@@ -46,7 +46,7 @@ export const moreActions = (allowed: AvailableTransactions) =>
 export interface HoldingState {
   /** Null when the bank didn't say. */
   allowed?: AvailableTransactions | null;
-  /** Its answer about that got lost. */
+  /** An answer about it got lost. */
   isLost?: boolean;
   /** A plan of the client is running in the scheme. */
   hasPlans?: boolean;
