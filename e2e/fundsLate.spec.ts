@@ -112,6 +112,21 @@ test('nobody has to wait for late plans: they come on the next visit', async ({ 
   await expect(page.getByRole('checkbox').first()).toBeVisible();
 });
 
+test('nobody has to wait for what a press in the tabs reads, and can press again', async ({
+  page,
+}) => {
+  await startFunds(page, 'asha');
+  await page.getByRole('tab', { name: 'My MF' }).click();
+  await answerNext(page, '/SWPOrderValidation', { connection: 'silent' });
+  for (const isSilent of [true, false]) {
+    await button(page, 'Actions for Qorvi Bluechip Fund - Growth').click();
+    await page.getByRole('menuitem', { name: 'More', exact: true }).click();
+    await button(page, 'SWP').click();
+    if (isSilent) await button(page, 'Stop waiting').click();
+  }
+  await expect(heading(page, 'SWP')).toBeVisible();
+});
+
 test('what could not be loaded is not told as nothing, and can be tried again', async ({
   page,
 }) => {

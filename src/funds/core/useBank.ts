@@ -2,8 +2,8 @@ import { NavigationContext, NavigationRouteContext } from '@react-navigation/nat
 import { use, useEffect, useRef, useState } from 'react';
 import { useLock } from '../../common/useLock';
 
-/** What a page waits for. The customer can leave it while it only reads, not while something changes at the bank. */
-export type Busy = false | 'reading' | 'changing';
+/** What a page waits for. While it only reads, the customer can turn away; not while something changes at the bank. */
+export type Busy = false | 'changing' | { stop: () => void };
 
 /**
  * The way from a screen to the bank's services, for what it loads and for what a press starts.
@@ -36,12 +36,19 @@ export function useBank() {
     };
   }, []);
 
-  const [{ ask, submit, pause }] = useState(() => {
-    /** Once the screen has gone, what waits for the value never goes on. */
-    const whileHere = <Value>(value: Promise<Value>) =>
-      new Promise<Value>((resolve, reject) => {
-        value.then(result => isHere.current && !isLeaving() && resolve(result), reject);
+  const [{ ask, submit, pause, reading, untilStopped }] = useState(() => {
+    /** Another one each time that the customer stops waiting. */
+    let wait = {};
+    let release = () => {};
+
+    /** Once the customer has turned away, what waits for the value never goes on. */
+    const whileHere = <Value>(value: Promise<Value>) => {
+      const begun = wait;
+      const isAwaited = () => isHere.current && !isLeaving() && wait === begun;
+      return new Promise<Value>((resolve, reject) => {
+        value.then(result => isAwaited() && resolve(result), reject);
       });
+    };
 
     const waitAs = (what: keyof typeof waiting) => {
       const count = (more: number) => setWaiting(now => ({ ...now, [what]: now[what] + more }));
@@ -58,15 +65,25 @@ export function useBank() {
     const pause = (milliseconds: number) =>
       whileHere(new Promise<void>(resolve => setTimeout(resolve, milliseconds)));
 
-    return { ask: waitAs('reading'), submit: waitAs('changing'), pause };
+    function stop() {
+      wait = {};
+      setWaiting({ reading: 0, changing: 0 });
+      release();
+    }
+
+    const untilStopped = (action: Promise<unknown>) =>
+      Promise.race([action, new Promise<void>(resolve => (release = resolve))]);
+
+    const reading = { stop };
+    return { ask: waitAs('reading'), submit: waitAs('changing'), pause, reading, untilStopped };
   });
 
   /** The buttons of a page can still be reached while the next one comes over it. */
   async function press(action: () => Promise<unknown>) {
-    if (navigation?.isFocused() ?? true) await run(action);
+    if (navigation?.isFocused() ?? true) await run(() => untilStopped(action()));
   }
 
-  const isBusy: Busy = waiting.changing > 0 ? 'changing' : waiting.reading > 0 && 'reading';
+  const isBusy: Busy = waiting.changing > 0 ? 'changing' : waiting.reading > 0 && reading;
 
   return {
     /** Waits for an answer. When the screen has gone before it comes, nothing that follows happens. */

@@ -8,6 +8,7 @@ import { useScreenBackKey } from '../../common/navigation';
 import { PageFrame, type PageFrameProps } from '../../common/PageFrame';
 import { Globals } from '../core/session';
 import type { Busy } from '../core/useBank';
+import { CardButton } from './Button';
 import { Box, Text, useMfTheme } from './base';
 import { OverlayLoader } from './status';
 import { palette } from './theme';
@@ -21,7 +22,7 @@ interface ScreenContainerProps
   noPadding?: boolean;
   /**
    * Covers the page with a loader, and the tabs too. The customer can't leave before the outcome is there, unless the page
-   * only reads and ends when he goes back.
+   * only reads: then he goes back, or stops waiting where no way leads back.
    */
   isBusy?: boolean | Busy;
 }
@@ -40,7 +41,8 @@ export function ScreenContainer({
   const { colors, spacing } = useMfTheme();
   const isInTabs = use(BottomTabBarHeightContext) !== undefined;
   const isOnStack = use(NavigationContext)?.getState().type === 'stack';
-  const mayLeave = isBusy === 'reading' && isOnStack;
+  const stop = typeof isBusy === 'object' ? isBusy.stop : undefined;
+  const mayLeave = stop && isOnStack;
   const [headerHeight, setHeaderHeight] = useState(0);
   return (
     <Box flex={1}>
@@ -60,10 +62,21 @@ export function ScreenContainer({
       />
       {isBusy && <PageLoader header={mayLeave ? headerHeight : 0} />}
       {/* Keeps the tabs, too. It waits until a sheet has gone: by itself it would leave the page open to a press. */}
-      {isBusy && isInTabs && <Cover visible>{null}</Cover>}
+      {isBusy && !isOnStack && (
+        <Cover visible onBackPress={stop}>
+          {stop && (
+            <Box flex={1} alignItems="center" justifyContent="center" style={belowSpinner}>
+              <CardButton label="Stop waiting" onPress={stop} btnStyle={onPage} />
+            </Box>
+          )}
+        </Cover>
+      )}
     </Box>
   );
 }
+
+const belowSpinner = { paddingTop: 120 };
+const onPage = { backgroundColor: palette.white };
 
 /** The disc of the last tab stands so far above the others. */
 const aboveRaisedTab = { paddingBottom: 30 };
