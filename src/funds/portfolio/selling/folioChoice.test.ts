@@ -40,6 +40,12 @@ test('a sale begins with everything, and a folio that is ticked later goes as a 
   expect(shownIn(typed)).toEqual(['1500. Amount', 'not ticked']);
   expect(shownIn(withFolio(typed, second, true, sale))).toEqual(['- Units', '100 Units (all)']);
   expect(shownIn(withAll(typed, false))).toEqual(['not ticked', 'not ticked']);
+
+  const withEmpty = firstChoice([...folios, folio('3', { CurrentUnits: '0' })], sale);
+  expect(shownIn(withEmpty)).toEqual(['100 Units (all)', '100 Units (all)', 'not ticked']);
+  expect(shownIn(withAll(withEmpty, true))).toEqual(shownIn(withEmpty));
+  const [, , empty = first] = withEmpty.entries;
+  expect(withFolio(withEmpty, empty, true, sale)).toBe(withEmpty);
 });
 
 test('what is switched is what the cards show, also after another folio was ticked', () => {

@@ -34,7 +34,7 @@ export interface CardRules {
 
 /** Whole folios are chosen at first, plans begin with none. */
 export function firstChoice(folios: FolioRecord[], { takesWhole = false }: CardRules): FolioChoice {
-  const entries = folios.map(folio => entryOf(folio, takesWhole, takesWhole));
+  const entries = folios.map(folio => allOf(folio, takesWhole));
   return { mode: takesWhole ? 'Units' : 'Amount', isAll: takesWhole, entries };
 }
 
@@ -45,8 +45,16 @@ const entryOf = (folio: FolioRecord, isSelected: boolean, isSelectedAll: boolean
   amount: isSelectedAll ? wholeOf(folio, 'Units') : '',
 });
 
+/** A folio that holds nothing stays out of "all": its sale would fail with the others. */
+function allOf(folio: FolioRecord, isAll: boolean) {
+  const goes = isAll && !isEmpty(folio);
+  return entryOf(folio, goes, goes);
+}
+
+const isEmpty = (folio: FolioRecord) => Number(wholeOf(folio, 'Units')) === 0;
+
 export function withAll(choice: FolioChoice, isAll: boolean): FolioChoice {
-  const entries = choice.entries.map(({ folio }) => entryOf(folio, isAll, isAll));
+  const entries = choice.entries.map(({ folio }) => allOf(folio, isAll));
   return { mode: isAll ? 'Units' : choice.mode, isAll, entries };
 }
 
@@ -73,6 +81,7 @@ export function withFolio(
   isSelected: boolean,
   rules: CardRules,
 ): FolioChoice {
+  if (isSelected && isEmpty(folio)) return choice;
   if (!isSelected) {
     return { ...withEntry(choice, entryOf(folio, false, false)), isAll: false };
   }
