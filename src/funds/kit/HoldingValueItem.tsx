@@ -35,7 +35,7 @@ export function HoldingValueItem({
         {value}
         {hasChange && (
           <Text variant="smallLight" color={Number(change) > 0 ? 'success' : 'error'}>
-            {` (${formatTwoDecimals(change)}%)`}
+            {`${value.length > MOST_BESIDE ? '\n' : ' '}(${formatTwoDecimals(change)}%)`}
           </Text>
         )}
       </Text>
@@ -45,6 +45,9 @@ export function HoldingValueItem({
     </Pressable>
   );
 }
+
+/** Beside a longer figure there is no room for its change on a small phone. */
+const MOST_BESIDE = 9;
 
 /** Figures side by side share the room as their texts need it. */
 const column = { flexGrow: 1, flexShrink: 1, paddingHorizontal: 2, gap: 2 } as const;

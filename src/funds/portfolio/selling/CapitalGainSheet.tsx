@@ -48,13 +48,16 @@ export function CapitalGainSheet({
           </Text>
           <Text variant="cardHeaderLarge">{`Folio Number: ${gain.FolioNo ?? ''}`}</Text>
           <Box flexDirection="row">
-            <HoldingValueItem label="Quantity to redeem/switch" value={String(gain.Units ?? '')} />
             <HoldingValueItem
-              label={'Units Under Short\n Term Gain/Loss'}
+              label={'Quantity to\nredeem/switch'}
+              value={String(gain.Units ?? '')}
+            />
+            <HoldingValueItem
+              label={'Units Under Short\nTerm Gain/Loss'}
               value={String(gain.ShortTerm ?? '')}
             />
             <HoldingValueItem
-              label={'Units Under Long\n Term Gain/Loss'}
+              label={'Units Under Long\nTerm Gain/Loss'}
               value={String(gain.LongTerm ?? '')}
             />
           </Box>

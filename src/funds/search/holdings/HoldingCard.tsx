@@ -55,22 +55,22 @@ export const HoldingCard = memo(function HoldingCard({
           <Box flexDirection="row" marginBottom="s">
             <HoldingValueItem
               lightValue
-              label="Current Units"
+              label={'Current\nUnits'}
               value={formatTwoDecimals(item.CurrentUnits)}
             />
             <HoldingValueItem
               lightValue
-              label="Latest NAV"
+              label={'Latest\nNAV'}
               value={formatTwoDecimals(item.LatestNAV)}
             />
             <HoldingValueItem
               lightValue
-              label="Absolute Return"
+              label={'Absolute\nReturn'}
               value={AbsoluteReturn === undefined ? '' : `${formatTwoDecimals(AbsoluteReturn)}%`}
             />
             <HoldingValueItem
               lightValue
-              label="Folio Number"
+              label={'Folio\nNumber'}
               value={hasSeveralFolios ? 'Multiple' : (folios[0]?.FolioNo ?? '')}
               onMultipleFolioClick={hasSeveralFolios ? () => onMultipleFolioClick(item) : undefined}
             />
