@@ -27,7 +27,6 @@ interface SessionFacts {
   riskProfile: string;
   isNriClient: boolean;
   DeepLinking?: string;
-  Gender?: string;
   MOP?: string;
   /** The clients for whom something was ordered, until the customer has read how that ended. */
   orders: Underway<ClientCodeRecord | null>;
@@ -81,7 +80,6 @@ export function sessionFacts(host: HostParams): Partial<SessionFacts> {
     DOB: host.DOB ?? '',
     isNriClient: isNonResident(host),
     DeepLinking: host.DeepLinking,
-    Gender: host.DelvoraFlag === 'RET' ? host.Gender : 'M',
     MOP: host.MOP,
   };
 }

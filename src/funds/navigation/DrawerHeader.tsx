@@ -3,7 +3,6 @@ import { useEffect, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ClientCodeRecord } from '../core/records';
 import { fetchFatcaMaster } from '../core/services/fatca';
-import { Globals } from '../core/session';
 import { selectClientCode } from '../core/store/actions';
 import { useMfDispatch, useMfSelector } from '../core/store/store';
 import { switchRefusal } from '../entry/admission';
@@ -46,11 +45,7 @@ export function DrawerHeader({ navigation }: Pick<DrawerContentComponentProps, '
     >
       {client && (
         <Box flexDirection="row" alignItems="center">
-          <Picture
-            name={Globals.Gender === 'F' ? 'avatarFemale' : 'avatar'}
-            width={52}
-            height={52}
-          />
+          <Picture name="avatar" width={52} height={52} />
           <Box marginLeft={14} flex={1}>
             <Text variant="text18" color="white">
               {client.ClientName}

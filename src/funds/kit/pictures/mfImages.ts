@@ -52,22 +52,6 @@ const years = (count: number): Drawing =>
     60,
   );
 
-/** A head with its hair behind and before it. */
-const person = (behind: string, before: string): Drawing =>
-  glyph(
-    disc(30, 30, 30, 'pale') +
-      behind +
-      area('M9 51c2-11 10-15 21-15s19 4 21 15a30 30 0 0 1-42 0z', 'strong') +
-      area('M25 30h10v8c0 3-2 5-5 5s-5-2-5-5z', SKIN_SHADE) +
-      oval(30, 24, 8.5, 10, SKIN) +
-      before,
-    60,
-    60,
-  );
-
-const SKIN = '#F0C3A0';
-const SKIN_SHADE = '#DDA882';
-
 /** A sign of lines, as in headers and lists. */
 const sign = (name: keyof typeof pictures, tone: Tone) => glyph(line(pictures[name], tone, 1.8));
 
@@ -127,13 +111,13 @@ export const MfImages = {
     48,
     48,
   ),
-  avatar: person(
-    '',
-    area('M20.5 23c-2-10 3-15 9.5-15 7 0 11.5 5 9.5 15l-2.5-6c-4 .5-10 .5-13-1.5z', 'dark'),
-  ),
-  avatarFemale: person(
-    area('M17.5 42c-3-12-2-34 12.5-34s15.5 22 12.5 34z', 'dark'),
-    area('M21 22c1-7 4-10 9-10s8 3 9 10c-4-1-7-3-9-7-2 4-5 6-9 7z', 'dark'),
+  /** Fits anybody. */
+  avatar: glyph(
+    disc(30, 30, 30, 'pale') +
+      disc(30, 23, 10, 'strong') +
+      area('M9 51c2-11 10-15 21-15s19 4 21 15a30 30 0 0 1-42 0z', 'strong'),
+    60,
+    60,
   ),
 
   // Categories of funds and what the customer can do with them.
