@@ -27,7 +27,7 @@ test('"npm start" serves the host page, and says when its port is taken', async 
     await page.setViewportSize({ width: 1280, height: 960 });
     await page.goto(`http://localhost:${port}/`);
     await page.getByRole('button', { name: 'Rent' }).click();
-    await expect(page.getByText(/hideSplashScreen/)).toBeVisible({ timeout: 60_000 });
+    await expect(page.getByText(/Library.hideSplashScreen/)).toBeVisible({ timeout: 60_000 });
 
     expect(await startUntil('is taken', processes)).toContain(`Port ${port} is taken`);
   } finally {
