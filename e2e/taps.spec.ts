@@ -2,6 +2,7 @@ import { expect, type Locator, type Page, test } from '@playwright/test';
 import { startCabs } from './cabRoad';
 import { startFunds } from './fundsRoad';
 import {
+  answerNext,
   answerSealed,
   callsOf,
   letPass,
@@ -254,4 +255,20 @@ test('a stepper, a tick and an arrow count each of two quick taps', async ({ pag
   await press(page, /^Depart On/);
   await tapTwice(page, [await placeOf(button(page, 'Next month'))], 100);
   await expect(button(page, 'September 2024')).toBeVisible();
+});
+
+test('a tap counts for what it began on, also when something else comes before the finger lifts', async ({
+  page,
+}) => {
+  await startProgram(page, { program: 'Plentora', at: financeAt });
+  await answerNext(page, 'getCatBudgetDistribution', { delay: 5000 });
+  await openRoute(page, 'budgetCategoryDistribution', { amount: '30000', selectedCat: [] });
+  await page.mouse.move(...(await placeOf(button(page, 'Back'))));
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 100));
+  await page.mouse.down();
+  const save = button(page, 'SAVE BUDGET');
+  while (await save.isDisabled()) await page.clock.runFor(100);
+  await page.mouse.up();
+  await page.clock.resume();
+  await expect(save).toHaveCount(0);
 });

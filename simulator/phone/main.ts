@@ -48,6 +48,10 @@ simulator.restart = async changes => {
   Object.assign(start.choice, changes);
   await run();
 };
+// A touch belongs to what it came down on, whatever comes over that before it ends.
+addEventListener('pointerdown', ({ target, pointerId }) => {
+  if (target instanceof Element) target.setPointerCapture(pointerId);
+});
 window.simulator = simulator;
 document.documentElement.dataset.os = start.choice.os;
 installBars();

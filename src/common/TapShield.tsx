@@ -1,7 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type ReactNode, useLayoutEffect, useSyncExternalStore } from 'react';
+import {
+  createContext,
+  type ReactNode,
+  useContext,
+  useLayoutEffect,
+  useMemo,
+  useState,
+  useSyncExternalStore,
+} from 'react';
 import { type GestureResponderEvent, StyleSheet, View, type ViewProps } from 'react-native';
-import { isWindowOpen } from './overlayTurns';
 
 // People tap twice, and tap again when a phone is slow. The second tap is meant for what stood there before: it
 // reaches nothing that has come to its place since.
@@ -83,17 +90,38 @@ export const pageLayout = ({ children }: { children: ReactNode }) => (
   <TappablePage>{children}</TappablePage>
 );
 
+/** The pages around a component, each with the number of windows that are open in it. */
+const PagesAround = createContext<{ windows: number }[]>([]);
+
 export function TappablePage({ children }: { children: ReactNode }) {
   const isInFront = useIsFocused();
+  const around = useContext(PagesAround);
+  const [own] = useState({ windows: 0 });
+  const pages = useMemo(() => [own, ...around], [own, around]);
   useTapShield(isInFront);
   // The touches of a window pass the page that opened it.
-  const isBehind = () => !isInFront && !isWindowOpen();
+  const isBehind = () => !isInFront && own.windows === 0;
   return (
-    <View style={styles.whole} onStartShouldSetResponderCapture={isBehind}>
-      {children}
-      {!isInFront && <View collapsable={false} style={styles.all} />}
-    </View>
+    <PagesAround value={pages}>
+      <View style={styles.whole} onStartShouldSetResponderCapture={isBehind}>
+        {children}
+        {!isInFront && <View collapsable={false} style={styles.all} />}
+      </View>
+    </PagesAround>
   );
+}
+
+/** For a window, which also takes taps while the page that opened it isn't in front. */
+export function useWindow(isShown: boolean): void {
+  const pages = useContext(PagesAround);
+  useTapShield(isShown);
+  useLayoutEffect(() => {
+    if (!isShown) return;
+    for (const page of pages) page.windows += 1;
+    return () => {
+      for (const page of pages) page.windows -= 1;
+    };
+  }, [isShown, pages]);
 }
 
 const styles = StyleSheet.create({

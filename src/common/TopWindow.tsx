@@ -12,7 +12,7 @@ import {
 import { Modal } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { takeTurn } from './overlayTurns';
-import { TapShield, useTapShield } from './TapShield';
+import { TapShield, useTapShield, useWindow } from './TapShield';
 
 interface TopWindowProps {
   open: boolean;
@@ -79,7 +79,7 @@ function ModalWindow({ open, children }: TopWindowProps) {
   }, [open]);
 
   const isShown = open && hasTurn;
-  useTapShield(isShown);
+  useWindow(isShown);
   if (!isShown) return null;
   return (
     <Modal

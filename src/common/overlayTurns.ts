@@ -6,9 +6,6 @@ interface Overlay {
 /** The overlay on screen, then those that wait for it to go. */
 const line: Overlay[] = [];
 
-/** Whether a window lies over the pages. */
-export const isWindowOpen = () => line.length > 0;
-
 /** How long the system may need to take a window away once React has dropped it. */
 const dismissal = 100;
 
