@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { type SharedValue, useAnimatedProps } from 'react-native-reanimated';
 import Svg, { Path } from 'react-native-svg';
 import { palette, RemotePicture, Text, typography } from '../../kit';
@@ -34,6 +34,9 @@ export function ScoreGauge(props: ScoreGaugeProps) {
 
 function Gauge({ score, text, iconUrl, onPress }: ScoreGaugeProps) {
   const run = useRun(score, 1400);
+  // The score is large enough for everybody, and the disc doesn't grow with the text.
+  const { fontScale } = useWindowDimensions();
+  const scoreSize = { fontSize: 40 / fontScale, lineHeight: 46 / fontScale };
   const turns = (sweep * Math.min(100, Math.max(0, score))) / 100;
   const tip = { centre, radius, from: start, turns, run };
   const [begin, end] = [start, start + sweep].map(turn => pointAt(centre, radius, turn));
@@ -63,7 +66,7 @@ function Gauge({ score, text, iconUrl, onPress }: ScoreGaugeProps) {
         {score > 0 && <Needle turns={turns} run={run} />}
       </Svg>
       <View style={styles.words}>
-        <Text text={String(score)} style={styles.score} />
+        <Text text={String(score)} style={[styles.score, scoreSize]} />
         <RemotePicture url={iconUrl} style={styles.icon} />
         {text && <Text numberOfLines={2} text={text} style={styles.text} />}
       </View>
@@ -109,12 +112,7 @@ const styles = StyleSheet.create({
     boxShadow: '0px 6px 20px rgba(120, 40, 0, 0.28)',
   },
   words: { width: 2 * rim - 24, alignItems: 'center' },
-  score: {
-    fontFamily: typography.MulishExtraBold,
-    fontSize: 40,
-    lineHeight: 46,
-    color: palette.blue,
-  },
+  score: { fontFamily: typography.MulishExtraBold, color: palette.blue },
   icon: { width: 18, height: 18 },
   text: {
     marginTop: 2,
