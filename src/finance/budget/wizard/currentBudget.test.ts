@@ -20,7 +20,7 @@ const medical = getSnapshot(CategoriesList.create({ catName: 'Medical' }));
 
 /** The budget is changed while a load is on its way, whose answer comes once the changed one was asked for. */
 async function budgetAfterChange(path: keyof typeof before, ...answers: (object | 'lost')[]) {
-  const { store, requests, answers: bank } = openTestStore(before);
+  const { store, requests, answers: bank } = openTestStore({ ...before });
   const load = () =>
     Promise.all([store.spendingStore.getSpending(), store.CategoryList.getDataFromApi()]);
   await load();
@@ -54,5 +54,6 @@ test.each(['getAnalysis', 'getCatList'] as const)(
     expect(await budgetAfterChange(path, 'lost', after[path])).toEqual(changed);
     expect(await budgetAfterChange(path, 'lost', 'lost')).toEqual([undefined]);
     expect(await budgetAfterChange(path, refusal, refusal)).toEqual([undefined]);
+    expect(await budgetAfterChange(path, { statusCode: 200 })).toEqual([undefined]);
   },
 );

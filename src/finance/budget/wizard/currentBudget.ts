@@ -11,7 +11,8 @@ export async function budgetWith(added: Category, { spendingStore, CategoryList 
     CategoryList.bank.need(),
   ]);
   const amount = money?.spending.budget?.expenses?.budgetAmount;
-  if (!catalogue || !amount) return undefined;
+  // An answer without a catalogue leaves the categories as they were before.
+  if (!catalogue?.data.length || !amount) return undefined;
   // After a save without an answer the bank may cover it already.
   const others = coveredBy(catalogue).filter(({ catName }) => catName !== added.catName);
   return { amount, categories: [added, ...others] };
