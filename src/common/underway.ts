@@ -16,11 +16,11 @@ export class Underway<Deed> {
   }
 
   /** The last one that is like it. */
-  find(isAlike: (deed: Deed) => boolean): Deed | undefined {
+  find(isAlike: (deed: Deed) => unknown): Deed | undefined {
     return this.deeds.findLast(isAlike);
   }
 
-  strikeOut(isAlike: (deed: Deed) => boolean): void {
+  strikeOut(isAlike: (deed: Deed) => unknown): void {
     this.deeds = this.deeds.filter(deed => !isAlike(deed));
   }
 }

@@ -1,5 +1,5 @@
 import { dashboard } from './dashboard';
-import { type Doubt, deeds, noteDoubt, questionBefore, readDoubt, settleDoubt } from './doubts';
+import { type Doubt, deeds, questionBefore, readDoubt } from './doubts';
 import { type Ending, tell } from './endings';
 import { goHome } from './navigation';
 import type { MoneyAnswer, Refusal, RentAnswer } from './reply';
@@ -93,7 +93,7 @@ export async function endingOf(
     const { title, done, unclear } = deeds[reaches.deed];
     news = tell(title, unclear, goHome);
     rentSession.awaitsOutcome = unclear;
-    noteDoubt(reaches);
+    const strikeOut = rentSession.doubts.note(reaches);
     const answer = await request.send();
     if (!isStillHis()) return undefined;
     if (answer.ended === 'done') {
@@ -102,7 +102,7 @@ export async function endingOf(
     }
     if (answer.ended === 'refused') {
       news = tell('Failure', answer.bodyText || answer.text);
-      settleDoubt(reaches);
+      strikeOut();
     }
     return followed(request, answer);
   }

@@ -51,7 +51,7 @@ export function questionBefore({ deed, party }: Doubt, goOn: () => void): Ending
 
   /** He has decided: about this one he isn't asked again. */
   function confirm() {
-    rentSession.doubts = rentSession.doubts.filter(one => !isSame(one));
+    rentSession.doubts.strikeOut(isSame);
     goOn();
   }
   const { title, done, unclear, again } = deeds[doubt.deed];
@@ -73,24 +73,16 @@ function plain(names: string[]): string[] {
   return names.map(name => name.trim().toLowerCase()).filter(Boolean);
 }
 
-/** To be called before it goes out: the host may start the program anew while the bank is still at work. */
-export function noteDoubt(doubt: Doubt) {
-  rentSession.doubts = [...rentSession.doubts, doubt];
-}
-
-/** The bank has clearly answered. */
-export function settleDoubt(doubt: Doubt) {
-  rentSession.doubts = rentSession.doubts.filter(one => one !== doubt);
-}
-
 /**
  * The customer reads that it was done. Of a payment whose record isn't complete, or without the dashboard asked for
  * after it, home may still tell him that his rent is due.
  */
 export function readDoubt(doubt: Doubt, hasDashboard: boolean) {
-  settleDoubt(doubt);
-  if (doubt.paymentId && !(hasDashboard && isRecorded(doubt)))
-    noteDoubt({ ...doubt, isRead: true });
+  const { doubts } = rentSession;
+  doubts.strikeOut(one => one === doubt);
+  if (doubt.paymentId && !(hasDashboard && isRecorded(doubt))) {
+    doubts.note({ ...doubt, isRead: true });
+  }
 }
 
 /** A dashboard has come. What it shows as paid is recorded, and can't be taken for unpaid any more. */
@@ -99,9 +91,7 @@ export function settleShown(payments: ListedPayment[] = []) {
   const isShown = (one: { paymentId?: string }) =>
     paid.some(({ paymentId }) => paymentId === one.paymentId);
   rentSession.unrecorded = rentSession.unrecorded.filter(one => !isShown(one));
-  rentSession.doubts = rentSession.doubts.filter(
-    one => !isShown(one) && !(one.isRead && isRecorded(one)),
-  );
+  rentSession.doubts.strikeOut(one => isShown(one) || (one.isRead && isRecorded(one)));
 }
 
 function isRecorded({ paymentId }: Doubt): boolean {

@@ -1,4 +1,5 @@
 import { sessionRecord } from '../../common/sessionRecord';
+import { Underway } from '../../common/underway';
 import type { AccountEntry, HostUser } from '../../shell/startRecord';
 import type { Doubt } from './doubts';
 import type { BankAccount } from './party';
@@ -62,7 +63,7 @@ export interface RentSession {
   /** Nobody knows whether the bank has what the customer added last of these. */
   mayHaveAdded: Set<Addition>;
   /** What the bank hasn't clearly answered. */
-  doubts: Doubt[];
+  doubts: Underway<Doubt>;
   /** Payments that have been made, while the bank hasn't confirmed that their records are complete. */
   unrecorded: PaymentUpdate[];
   /** What the customer is to know of money that has gone out, until he has read how that ended. */
@@ -80,7 +81,7 @@ export const { record: rentSession, restart: restartRentSession } = sessionRecor
     knownPayments: [],
     awaitedEnrolment: '',
     mayHaveAdded: new Set(),
-    doubts: [],
+    doubts: new Underway(),
     unrecorded: [],
     awaitsOutcome: '',
     isOver: false,

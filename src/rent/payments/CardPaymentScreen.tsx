@@ -6,7 +6,7 @@ import { WebPageFrame } from '../../shell/kit/WebPageFrame';
 import { rentScreenNames } from '../../shell/rentAnalytics';
 import { gaRentTrackEvent } from '../core/analytics';
 import { dashboard } from '../core/dashboard';
-import { deeds, noteDoubt, settleDoubt } from '../core/doubts';
+import { deeds } from '../core/doubts';
 import { tell } from '../core/endings';
 import { restartSessionExpiry } from '../core/keeper';
 import { goHome } from '../core/navigation';
@@ -28,7 +28,7 @@ export function CardPaymentScreen({
   useScreenView(rentScreenNames.PAYRENT_PAY_WITH_CC_PAGE);
   useScreenBackKey(leave);
   useEffect(() => {
-    noteDoubt(reaches);
+    rentSession.doubts.note(reaches);
     rentSession.awaitsOutcome = unclear;
     return () => {
       rentSession.awaitsOutcome = '';
@@ -41,7 +41,7 @@ export function CardPaymentScreen({
     clearTimeout(leaving.current);
     goHome();
     const { ended } = await dashboard.changed();
-    if (hasEnded.current && ended === 'done') settleDoubt(reaches);
+    if (hasEnded.current && ended === 'done') rentSession.doubts.strikeOut(one => one === reaches);
   }
 
   /** The program sends nothing while the customer pays here: his way through the page keeps the session alive. */
