@@ -46,7 +46,10 @@ export function useBank() {
       const begun = wait;
       const isAwaited = () => isHere.current && !isLeaving() && wait === begun;
       return new Promise<Value>((resolve, reject) => {
-        value.then(result => isAwaited() && resolve(result), reject);
+        value.then(
+          result => isAwaited() && resolve(result),
+          error => isAwaited() && reject(error),
+        );
       });
     };
 
