@@ -51,12 +51,8 @@ export function ErrorView({
   const isShort = useKeyboardHeight() > 0;
   return (
     <Box flex={1} alignItems="center" justifyContent="center">
-      <Box
-        alignItems="center"
-        marginBottom={isShort ? 'm' : 'xxl'}
-        style={{ paddingHorizontal: 48 }}
-      >
-        {!isShort && <Picture name={image} width={280} height={190} style={{ marginBottom: 40 }} />}
+      <Box alignItems="center" marginBottom="m" style={{ paddingHorizontal: 48 }}>
+        {!isShort && <Picture name={image} width={280} height={190} style={{ marginBottom: 20 }} />}
         <Text variant="text18" textAlign="center">
           {message}
         </Text>
