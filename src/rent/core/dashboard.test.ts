@@ -85,7 +85,7 @@ const changes: Record<string, Change> = {
     request: () =>
       propertyChange({
         check: () => undefined,
-        entry: () => ({ ...flat, userRole: 'TNT', additionalCharges: [] }),
+        entry: { ...flat, userRole: 'TNT', additionalCharges: [] },
         changed: () => undefined,
         unanswered: quiet,
       }),

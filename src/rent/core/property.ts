@@ -11,7 +11,7 @@ export function sideOf(value: unknown): RentSide | undefined {
   return wordOf(value, 'TNT', 'LRD');
 }
 
-const chargeTexts = [
+export const chargeTexts = [
   'propertyChargeId',
   'propertyId',
   'name',

@@ -2,17 +2,27 @@ import { expect, test } from 'vitest';
 import { readProperty } from './property';
 import { changedProperty, type PropertyForm } from './propertyEntry';
 
-test("a change of the rent keeps the charges that the form doesn't show", () => {
-  const propertyCharge = [
-    { propertyChargeId: 'a', name: 'Maintenance', amount: 500 },
-    { propertyChargeId: 'b', name: 'Club', amount: 90, dueDt: '2024-02-01', isDueDateReq: 'Y' },
-    { propertyChargeId: 'c', name: 'Parking', amount: 70 },
-  ];
-  const stored = readProperty({ propertyId: '7', name: 'House', propertyCharge });
-  const form = { name: 'House', rentAmount: '950', maintenance: '600' } as PropertyForm;
-  expect(changedProperty(form, stored).additionalCharges).toMatchObject([
-    { propertyChargeId: 'a', amount: '600' },
-    { propertyChargeId: 'b', name: 'Club', amount: 90, dueDt: '2024-02-01', isDueDateReq: 'Y' },
-    { propertyChargeId: 'c', name: 'Parking', amount: 70 },
-  ]);
+const parking = {
+  propertyChargeId: 'a',
+  name: 'Parking',
+  amount: 500,
+  dueDt: '2024-02-07',
+  isDueDateReq: 'Y',
+  payFrequency: 'QT',
+  isFrequenceReq: 'Y',
+};
+const club = { propertyChargeId: 'b', name: 'Club', amount: 90, dueDt: '2024-02-01' };
+const upkeep = { propertyChargeId: 'c', name: 'House', amount: 70 };
+const place = { city: 'Pune', state: 'Maharashtra' };
+
+test.each([
+  ['a new rent', { rentAmount: '950' }, [parking, club], [{ ...parking, amount: '500' }, club]],
+  ['a new charge', { maintenance: '600' }, [parking], [{ ...parking, amount: '600' }]],
+  ['a new name', { name: 'Villa' }, [parking, upkeep], [{ ...parking, amount: '500' }, upkeep]],
+  ['a new name', { name: 'Villa' }, [upkeep], [{ ...upkeep, amount: '500', name: 'Villa' }]],
+])('%s leaves the charges as they are: %o', (_, changes, before, after) => {
+  const stored = readProperty({ propertyId: '7', name: 'House', propertyCharge: before });
+  const form = { name: 'House', rentAmount: '900', maintenance: '500' } as PropertyForm;
+  const { additionalCharges } = changedProperty({ ...form, ...changes }, place, stored);
+  expect(additionalCharges).toMatchObject(after);
 });

@@ -1,11 +1,15 @@
 import { dayOf } from '../../common/kolkata';
-import type {
-  ChargeEntry,
-  PropertyCharge,
-  PropertyEntry,
-  RentProperty,
-  RentSide,
+import { textsOf } from '../../common/reading';
+import {
+  type ChargeEntry,
+  chargeTexts,
+  type PropertyCharge,
+  type PropertyEntry,
+  type RentProperty,
+  type RentSide,
 } from './property';
+
+type Place = Pick<RentProperty, 'city' | 'state'>;
 
 /**
  * What the newer form holds of a property: amounts as typed, days as they go out. A day out of a record is a
@@ -15,8 +19,6 @@ export interface PropertyForm {
   name: string;
   address: string;
   pin: string;
-  city: string;
-  state: string;
   rentAmount: string;
   /** Absent when there is none. */
   maintenance?: string;
@@ -30,7 +32,7 @@ export function maintenanceOf({ propertyCharge }: RentProperty): string {
 }
 
 /** The agreement of a new property starts today. */
-export function newProperty(form: PropertyForm, side: RentSide): PropertyEntry {
+export function newProperty(form: PropertyForm, place: Place, side: RentSide): PropertyEntry {
   return {
     propertyId: '',
     amount: form.maintenance || 0,
@@ -39,8 +41,8 @@ export function newProperty(form: PropertyForm, side: RentSide): PropertyEntry {
     pin: form.pin,
     type: 'r',
     address: form.address,
-    city: form.city,
-    state: form.state,
+    city: place.city,
+    state: place.state,
     aggrementStartDt: dayOf(),
     aggrementEndDt: form.aggrementEndDt,
     dueDt: form.dueDt,
@@ -48,7 +50,7 @@ export function newProperty(form: PropertyForm, side: RentSide): PropertyEntry {
     status: '',
     user_role: side,
     stateCode: '',
-    additionalCharges: [maintenanceCharge(form)],
+    additionalCharges: [newCharge(form)],
   };
 }
 
@@ -56,37 +58,51 @@ export function newProperty(form: PropertyForm, side: RentSide): PropertyEntry {
  * What the form doesn't show goes back as it came. So does the start of the agreement: a later one would
  * hide the payments before it.
  */
-export function changedProperty(form: PropertyForm, stored: RentProperty): PropertyEntry {
+export function changedProperty(
+  form: PropertyForm,
+  place: Place,
+  stored: RentProperty,
+): PropertyEntry {
   const { propertyId, payFrequency } = stored;
   const [first, ...others] = stored.propertyCharge;
-  const propertyChargeId = first?.propertyChargeId ?? '';
   return {
     additionalCharges: [
-      { ...maintenanceCharge(form), payFrequency, propertyChargeId, propertyId },
-      ...others.map(chargeEntry),
+      first ? changedCharge(first, form, stored) : { ...newCharge(form), payFrequency, propertyId },
+      ...others.map(keptCharge),
     ],
     address: form.address,
     aggrementEndDt: form.aggrementEndDt,
     aggrementStartDt: stored.aggrementStartDt,
-    city: form.city,
+    city: place.city,
     dueDt: form.dueDt,
     isDueDateReq: '',
     isFrequenceReq: '',
     name: form.name,
     payFrequency,
     pin: form.pin,
-    propertyChargeId,
+    propertyChargeId: first?.propertyChargeId ?? '',
     propertyId,
     rentAmount: form.rentAmount,
-    state: form.state,
+    state: place.state,
     status: stored.status,
     type: stored.type,
     userRole: stored.userRole,
   };
 }
 
+/** Of the first charge the form shows the amount. It may have been named after the property. */
+function changedCharge(charge: PropertyCharge, form: PropertyForm, { name }: RentProperty) {
+  const kept = keptCharge(charge);
+  const isNamesake = kept.name === name;
+  return { ...kept, amount: form.maintenance || 0, name: isNamesake ? form.name : kept.name };
+}
+
+function keptCharge(charge: PropertyCharge): ChargeEntry {
+  return { ...textsOf({ ...charge }, ...chargeTexts), amount: charge.amount };
+}
+
 /** The charge has the property's name, and the amount 0 when there is none. */
-function maintenanceCharge({ maintenance, name, dueDt }: PropertyForm): ChargeEntry {
+function newCharge({ maintenance, name, dueDt }: PropertyForm): ChargeEntry {
   return {
     amount: maintenance || 0,
     name,

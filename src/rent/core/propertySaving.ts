@@ -14,8 +14,7 @@ import { rentStore } from './store';
 interface Saving {
   /** What keeps the form from being sent. */
   check: () => Ending | undefined;
-  /** Called when it is sent: until then the bank may still name the place of its PIN code. */
-  entry: () => PropertyEntry;
+  entry: PropertyEntry;
   unanswered: () => Ending;
 }
 
@@ -27,15 +26,13 @@ export function propertyAddition({
   unanswered,
 }: Saving & { added: (property?: RentProperty) => Next }): AnyRequest {
   const addition = next({
-    send() {
-      const property = entry();
-      return addOnce('property', {
-        send: () => RentApi.addProperty(property),
+    send: () =>
+      addOnce('property', {
+        send: () => RentApi.addProperty(entry),
         needed: 'property',
-        stored: () => storedLike(property),
-        resembles: () => rentStore.read().properties.some(one => isNamesake(property, one)),
-      });
-    },
+        stored: () => storedLike(entry),
+        resembles: () => rentStore.read().properties.some(one => isNamesake(entry, one)),
+      }),
     done({ property = [], propertyId }) {
       trackSideEvent('RENTED_PROPERTIES_MANAGE_SAVE_PROPERTY_SUCCESS');
       refreshPropertyLists(property, property);
@@ -75,7 +72,7 @@ export function propertyChange({
   }
   return next({
     check,
-    send: () => RentApi.updateProperty(entry()),
+    send: () => RentApi.updateProperty(entry),
     done({ property, propertyList = [] }) {
       if (!property) return lost();
       refreshPropertyLists(property, propertyList);

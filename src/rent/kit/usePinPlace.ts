@@ -1,54 +1,57 @@
-import { type RefObject, useRef } from 'react';
+import { useRef } from 'react';
 import { RentApi } from '../core/api';
+import { type AnyRequest, type Next, next } from '../core/chain';
 import { type Ending, tell } from '../core/endings';
 import type { Chain } from '../core/useChain';
 
 export interface PinPlace {
   city: string;
   state: string;
-  /** Nothing is saved until another PIN code has a place. */
-  isRefused: boolean;
+  /** The bank doesn't know the PIN code. */
+  isRefused?: boolean;
 }
 
+const nowhere: PinPlace = { city: '', state: '' };
+
 /**
- * The place of the PIN code in a form. The bank names it while the customer goes on: a press waits for that, and
- * looks here.
+ * The places of the PIN codes that a form has held. The bank names one while the customer goes on; a press that finds
+ * none yet asks for it itself. The code that the form began with keeps its place.
  */
 export function usePinPlace(
   chain: Chain,
-  {
-    city = '',
-    state = '',
-    refusalTitle,
-    unanswered,
-  }: {
-    /** Those that the form begins with. */
-    city?: string;
-    state?: string;
-    refusalTitle: string;
-    unanswered: () => Ending;
-  },
-): { place: RefObject<PinPlace>; lookUp: (pinCode: string) => void } {
-  const place = useRef({ city, state, isRefused: false });
+  stored: PinPlace & { pin: string } = { ...nowhere, pin: '' },
+  refusalTitle = '',
+) {
+  const { city, state } = stored;
+  const places = useRef(new Map<string, PinPlace>([[stored.pin, { city, state }]])).current;
 
-  function lookUp(pinCode: string) {
-    chain.ask('pin', {
-      holdsPress: true,
+  function asking(pinCode: string, found: (place: PinPlace) => Next) {
+    return {
       send: () => RentApi.getPINDetails({ pinCode }),
-      done({ cityName, stateName }) {
-        if (!cityName || !stateName) return;
-        place.current = { city: cityName, state: stateName, isRefused: false };
+      done({ cityName = '', stateName = '' }) {
+        const place = { city: cityName, state: stateName };
+        places.set(pinCode, place);
+        return found(place);
       },
       refused() {
-        place.current = { city: '', state: '', isRefused: true };
+        places.set(pinCode, { ...nowhere, isRefused: true });
         return tell(refusalTitle, 'Please enter valid pincode');
       },
-      unanswered() {
-        place.current = { ...place.current, city: '', state: '' };
-        return unanswered();
-      },
-    });
+      unanswered: () => tell('Failure', 'Please try again after sometime'),
+    };
   }
 
-  return { place, lookUp };
+  return {
+    lookUp: (pinCode: string) =>
+      chain.ask(
+        'pin',
+        asking(pinCode, () => undefined),
+      ),
+    /** Begins a press with the place of the PIN code that the form holds now. */
+    placed(pinCode: string, goOn: (place: PinPlace) => AnyRequest): AnyRequest | Ending {
+      const place = places.get(pinCode);
+      const canAsk = !place && pinCode.length === 6;
+      return canAsk ? next(asking(pinCode, goOn)) : goOn(place ?? nowhere);
+    },
+  };
 }

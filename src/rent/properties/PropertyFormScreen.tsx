@@ -29,10 +29,11 @@ import { PickedDateField } from '../kit/DateField';
 import { FieldRow } from '../kit/FieldRow';
 import { FormPage } from '../kit/FormPage';
 import { RevampAmountInput, RevampPinInput, RevampTextInput } from '../kit/fields';
+import { fieldsOver } from '../kit/fields/inputConfig';
 import { OverlayModal } from '../kit/OverlayModal';
 import { TermsTick } from '../kit/TermsTick';
 import { ToggleSwitchField } from '../kit/ToggleSwitchField';
-import { usePinPlace } from '../kit/usePinPlace';
+import { type PinPlace, usePinPlace } from '../kit/usePinPlace';
 import { changesSaved } from './changesSaved';
 import {
   earliestEnd,
@@ -53,17 +54,13 @@ export function PropertyFormScreen({ route }: RentScreenProps<'AddProperty'>) {
   const [isTenant] = useState(() => rentStore.read().isTenant);
   const [opened] = useState(() => propertyForm(stored, propertyCharge));
   const [form, setForm] = useState(opened);
+  const fields = fieldsOver(propertyFields, opened);
   const [hasAccepted, setAccepted] = useState(stored !== undefined);
   const [changed, setChanged] = useState<RentProperty>();
   const page = useRef<ScrollAreaHandle>(null);
   const chain = useChain();
   const { open, replace, back } = useRentNavigation();
-  const { place, lookUp } = usePinPlace(chain, {
-    city: opened.city,
-    state: opened.state,
-    refusalTitle: 'Invalid Input',
-    unanswered: () => tell('Failure', 'Please try again after sometime'),
-  });
+  const { placed, lookUp } = usePinPlace(chain, stored, 'Invalid Input');
   useScreenView(rentScreenNames.OWNER_MANAGE_PROPERTY_PAGE);
   useScreenBackKey(() => open('NewDashboard'));
 
@@ -74,7 +71,7 @@ export function PropertyFormScreen({ route }: RentScreenProps<'AddProperty'>) {
   function saveProperty() {
     if (!isTenant && !hasAccepted) {
       chain.start(tell('Failure', 'Please accept terms and conditions to proceed '));
-    } else if (chain.start(stored ? changing(stored) : adding())) {
+    } else if (chain.start(placed(form.pin, saving))) {
       trackSideEvent(
         stored
           ? 'RENTED_PROPERTIES_MANAGE_EDIT_PROPERTY_BUTTON'
@@ -83,19 +80,26 @@ export function PropertyFormScreen({ route }: RentScreenProps<'AddProperty'>) {
     }
   }
 
-  function adding() {
+  const saving = (place: PinPlace) => (stored ? changing(stored, place) : adding(place));
+
+  function validateForm(place: PinPlace) {
+    const fault = propertyFault(form, place, fields);
+    return invalid(fault, () => page.current?.showFirstFault());
+  }
+
+  function adding(place: PinPlace) {
     return propertyAddition({
-      check: validateForm,
-      entry: () => newProperty(read(), isTenant ? 'TNT' : 'LRD'),
+      check: () => validateForm(place),
+      entry: newProperty(form, place, isTenant ? 'TNT' : 'LRD'),
       added: property => go(() => (property ? enterParty(property) : open('userDashboard'))),
       unanswered: () => lost('Failed to save property.'),
     });
   }
 
-  function changing(property: RentProperty) {
+  function changing(property: RentProperty, place: PinPlace) {
     return propertyChange({
-      check: () => validateForm() ?? nothingNew(property),
-      entry: () => changedProperty(read(), property),
+      check: () => validateForm(place) ?? nothingNew(property),
+      entry: changedProperty(form, place, property),
       changed(all) {
         const saved = all.find(one => one.propertyId === property.propertyId);
         return go(() => setChanged(saved ?? property));
@@ -106,13 +110,6 @@ export function PropertyFormScreen({ route }: RentScreenProps<'AddProperty'>) {
 
   function lost(what: string) {
     return go(() => open('Error', { text: `${what} ${mayBeSaved}`, mayBeDone: true }));
-  }
-
-  const read = () => ({ ...form, ...place.current });
-
-  function validateForm() {
-    const fault = propertyFault(form, place.current.isRefused);
-    return invalid(fault, () => page.current?.showFirstFault());
   }
 
   /** Compared with what the bank has now: it may have taken an earlier change whose answer got lost. */
@@ -145,25 +142,21 @@ export function PropertyFormScreen({ route }: RentScreenProps<'AddProperty'>) {
       }
     >
       <Card>
+        <RevampTextInput config={fields.name} value={form.name} onChangeText={edit('name')} />
         <RevampTextInput
-          config={propertyFields.name}
-          value={form.name}
-          onChangeText={edit('name')}
-        />
-        <RevampTextInput
-          config={propertyFields.address}
+          config={fields.address}
           value={form.address}
           onChangeText={edit('address')}
         />
         <FieldRow>
           <RevampPinInput
-            config={propertyFields.pin}
+            config={fields.pin}
             value={form.pin}
             onChangeText={edit('pin')}
             onEnteringPin={lookUp}
           />
           <RevampAmountInput
-            config={propertyFields.rentAmount}
+            config={fields.rentAmount}
             value={form.rentAmount}
             onChangeText={edit('rentAmount')}
           />
@@ -184,7 +177,7 @@ export function PropertyFormScreen({ route }: RentScreenProps<'AddProperty'>) {
         {form.maintenance !== undefined && (
           <View style={styles.maintenance}>
             <RevampAmountInput
-              config={propertyFields.maintenance}
+              config={fields.maintenance}
               value={form.maintenance}
               onChangeText={edit('maintenance')}
             />

@@ -91,6 +91,8 @@ test('the account of a landlord goes out as his bank needs it', () => {
     payeeId: 'payeeId',
     status: 'A',
   });
+  // What the customer has called a stored one stays.
+  expect(landlordAccount({ ...elsewhere, nickName: 'Uncle' }, null).nickName).toBe('Uncle');
   // The customer had chosen the other bank first.
   expect(landlordAccount({ ...elsewhere, accBank: 'OWN' }, 'SA')).toMatchObject({
     accBank: 'OWN',

@@ -84,7 +84,7 @@ export function isStored(entry: PartyEntry, party: LandlordTenant): boolean {
 
 /** The account of a landlord, as it is saved. That of a stored one can't change, and goes without its type. */
 export function landlordAccount(
-  { accBank, accName = '', accNo = '', ifscCode = '' }: BankAccount,
+  { accBank, accName = '', accNo = '', ifscCode = '', nickName }: BankAccount,
   accType: string | null,
 ): BankAccount {
   const isElsewhere = accBank === 'OTHERS';
@@ -94,7 +94,7 @@ export function landlordAccount(
     accNo,
     accType,
     ifscCode: isElsewhere ? ifscCode : '',
-    nickName: `${accName}nickname`.replace(' ', ''),
+    nickName: nickName || `${accName}nickname`.replace(' ', ''),
     payeeId: 'payeeId',
     status: 'A',
   };

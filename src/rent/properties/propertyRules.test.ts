@@ -8,12 +8,12 @@ const form: PropertyForm = {
   name: 'ABC Heights',
   address: '12/4, MG-Road #3',
   pin: '560001',
-  city: '',
-  state: '',
   rentAmount: '10000',
   dueDt: '2024-01-05',
   aggrementEndDt: '2024-04-05',
 };
+
+const place = { city: 'Bengaluru', state: 'Karnataka' };
 
 test.each<[string, Partial<PropertyForm>]>([
   ['Please enter valid property name.', { name: 'AB' }],
@@ -31,7 +31,7 @@ test.each<[string, Partial<PropertyForm>]>([
     { aggrementEndDt: sentDay('2024-01-05') },
   ],
 ])('a property is refused with "%s": %o', (text, changes) => {
-  expect(propertyFault({ ...form, ...changes }, false)).toBe(text);
+  expect(propertyFault({ ...form, ...changes }, place)).toBe(text);
 });
 
 test('a property is right with amounts to the paisa, maintenance as high as the rent, and a later due date', () => {
@@ -41,9 +41,9 @@ test('a property is right with amounts to the paisa, maintenance as high as the 
     { maintenance: '10000' },
     { dueDt: sentDay('2024-04-04') },
   ]) {
-    expect(propertyFault({ ...form, ...changes }, false)).toBeUndefined();
+    expect(propertyFault({ ...form, ...changes }, place)).toBeUndefined();
   }
-  expect(propertyFault(form, true)).toBe('Please enter valid pincode.');
+  expect(propertyFault(form, { ...place, isRefused: true })).toBe('Please enter valid pincode.');
   expect(earliestEnd(sentDay('2023-11-30'))).toBe('2024-02-29');
 });
 

@@ -4,6 +4,7 @@ import { amountRules } from '../core/money';
 import type { RentProperty } from '../core/property';
 import type { PropertyForm } from '../core/propertyEntry';
 import { type InputConfig, isValidText } from '../kit/fields/inputConfig';
+import type { PinPlace } from '../kit/usePinPlace';
 
 const amount = { ...amountRules, placeholder: ' Enter Amount' };
 
@@ -70,8 +71,6 @@ export function propertyForm(stored?: RentProperty, maintenance = ''): PropertyF
     name: stored?.name ?? '',
     address: stored?.address ?? '',
     pin: stored?.pin ?? '',
-    city: stored?.city ?? '',
-    state: stored?.state ?? '',
     rentAmount: String(stored?.rentAmount ?? ''),
     maintenance: maintenance || undefined,
     dueDt: stored?.dueDt ?? '',
@@ -96,15 +95,18 @@ export function earliestEnd(dueDt: string): Day {
 }
 
 /** What the customer reads about the first thing that is wrong. */
-export function propertyFault(form: PropertyForm, isPinRefused: boolean): string | undefined {
+export function propertyFault(
+  form: PropertyForm,
+  { isRefused }: PinPlace,
+  fields = propertyFields,
+): string | undefined {
   const { maintenance, rentAmount } = form;
   const [due, end] = [dayIn(form.dueDt), dayIn(form.aggrementEndDt)];
-  const isWrong = (field: keyof typeof propertyFields) =>
-    !isValidText(form[field] ?? '', propertyFields[field]);
+  const isWrong = (field: keyof typeof fields) => !isValidText(form[field] ?? '', fields[field]);
 
   if (isWrong('name')) return 'Please enter valid property name.';
   if (isWrong('address')) return 'Please fill address.';
-  if (isPinRefused || isWrong('pin')) return 'Please enter valid pincode.';
+  if (isRefused || isWrong('pin')) return 'Please enter valid pincode.';
   if (isWrong('rentAmount')) return 'Please fill rent amount.';
   if (maintenance !== undefined) {
     if (isWrong('maintenance')) return 'Please fill maintenance amount.';

@@ -20,6 +20,7 @@ import { upiAddressCheck } from '../../core/upi';
 import { useChain } from '../../core/useChain';
 import { firstChoice } from '../../kit/dropdownRules';
 import { UpperTextInput, ValidationTextInput } from '../../kit/fields';
+import { fieldsOver } from '../../kit/fields/inputConfig';
 import { GradientButton } from '../../kit/GradientButton';
 import { ClassicOtpSheet } from '../../kit/otpSheets';
 import { PickerDropdown } from '../../kit/PickerDropdown';
@@ -45,7 +46,8 @@ export function StoredTenantScreen({ route }: RentScreenProps<'UpdateTenant'>) {
 }
 
 /** Adds a landlord or a tenant to one of the properties, or changes a stored one. */
-function PartyPage({ form, party }: { form: PartyForm; party?: LandlordTenant }) {
+function PartyPage({ form: plain, party }: { form: PartyForm; party?: LandlordTenant }) {
+  const form = party ? { ...plain, fields: fieldsOver(plain.fields, party) } : plain;
   const { side, fields } = form;
   const mode = party ? form.change : form.add;
   const isLandlord = side === 'LRD';

@@ -16,10 +16,11 @@ import { useChain } from '../../core/useChain';
 import { DateMonthPickerTwoFld } from '../../kit/DateField';
 import { FieldRow } from '../../kit/FieldRow';
 import { AdditionalChargesInput, PinCodeInput, ValidationTextInput } from '../../kit/fields';
+import { fieldsOver } from '../../kit/fields/inputConfig';
 import { GradientButton } from '../../kit/GradientButton';
 import { PickerDropdown } from '../../kit/PickerDropdown';
 import { ClassicPage } from '../../kit/pages';
-import { usePinPlace } from '../../kit/usePinPlace';
+import { type PinPlace, usePinPlace } from '../../kit/usePinPlace';
 import {
   addedProperty,
   type ChargeInput,
@@ -50,27 +51,21 @@ export function StoredPropertyScreen({ route }: RentScreenProps<'UpdateProperty'
 function PropertyForm({ stored }: { stored?: RentProperty }) {
   const mode = stored ? storedPropertyMode : newPropertyMode;
   const [isTenant] = useState(() => rentStore.read().isTenant);
-  const [form, setForm] = useState(() => propertyInput(stored));
+  const [opened] = useState(() => propertyInput(stored));
+  const [form, setForm] = useState(opened);
+  const fields = fieldsOver(propertyFields, opened);
   const page = useRef<ScrollAreaHandle>(null);
   const chain = useChain();
   const { back } = useRentNavigation();
-  const { place, lookUp } = usePinPlace(chain, {
-    city: stored?.city,
-    state: stored?.state,
-    refusalTitle: '',
-    unanswered() {
-      place.current.isRefused = true;
-      return tell('Failure', 'Please try again after sometime');
-    },
-  });
+  const { placed, lookUp } = usePinPlace(chain, stored);
 
   function edit(field: Exclude<keyof PropertyInput, 'charges'>) {
     return (value: string) => setForm(entered => ({ ...entered, [field]: value }));
   }
 
   /** What a field gets. */
-  function field(name: keyof typeof propertyFields) {
-    return { config: propertyFields[name], value: form[name], onChangeText: edit(name) };
+  function field(name: keyof typeof fields) {
+    return { config: fields[name], value: form[name], onChangeText: edit(name) };
   }
 
   function editCharge(edited: ChargeInput, changes: Partial<ChargeInput>) {
@@ -78,19 +73,21 @@ function PropertyForm({ stored }: { stored?: RentProperty }) {
     setForm({ ...form, charges });
   }
 
-  function validateForm() {
-    const fault = propertyFault(form, place.current, mode);
+  function save() {
+    if (chain.start(placed(form.pin, saving))) trackSideEvent(mode.pressed);
+  }
+
+  const saving = (place: PinPlace) => (stored ? changing(stored, place) : adding(place));
+
+  function validateForm(place: PinPlace) {
+    const fault = propertyFault(form, place, mode, opened);
     return invalid(fault, () => page.current?.showFirstFault());
   }
 
-  function save() {
-    if (chain.start(stored ? changing(stored) : adding())) trackSideEvent(mode.pressed);
-  }
-
-  function adding() {
+  function adding(place: PinPlace) {
     return propertyAddition({
-      check: validateForm,
-      entry: () => addedProperty(form, place.current, isTenant),
+      check: () => validateForm(place),
+      entry: addedProperty(form, place, isTenant),
       added: () => go(back),
       unanswered() {
         return tell('Error', `Failed to save property. ${mayBeSaved}`, back);
@@ -98,10 +95,10 @@ function PropertyForm({ stored }: { stored?: RentProperty }) {
     });
   }
 
-  function changing(property: RentProperty) {
+  function changing(property: RentProperty, place: PinPlace) {
     return propertyChange({
-      check: validateForm,
-      entry: () => updatedProperty(form, place.current, property, isTenant),
+      check: () => validateForm(place),
+      entry: updatedProperty(form, place, property, isTenant),
       changed: () => tell('Success', 'Property Details updated successfully', back),
       unanswered() {
         return tell('Failure', `Failed to update property Details. ${mayBeSaved}`, back);

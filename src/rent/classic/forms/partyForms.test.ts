@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import type { PartyFields } from '../../core/party';
+import { fieldsOver } from '../../kit/fields/inputConfig';
 import { accountFault, accountInput, enteredAccount } from './accountForm';
 import { landlordForm, partyFault, tenantForm } from './partyForms';
 
@@ -32,6 +33,14 @@ test('only a landlord needs an account, and only his name may have a dot', () =>
   const initial = { ...person, name: 'S. Kulkarni' };
   expect(partyFault(landlordForm, initial, account)).toBeUndefined();
   expect(partyFault(tenantForm, initial, {})).toBe('Please Enter name for tenant');
+});
+
+test('a name and an e-mail that the newer form has taken are right until they are changed', () => {
+  const stored = { ...person, name: 'Dr. Neha Joshi', emailId: 'neha@joshi.info' };
+  const form = { ...tenantForm, fields: fieldsOver(tenantForm.fields, stored) };
+  expect(partyFault(form, { ...stored, mobileNo: '9812345679' }, {})).toBeUndefined();
+  const renamed = { ...stored, name: 'Dr. Neha Rao' };
+  expect(partyFault(form, renamed, {})).toBe('Please Enter name for tenant');
 });
 
 const own = accountInput({

@@ -63,6 +63,23 @@ test('a stored property may have a short agreement, but needs a type that the fo
   expect(fault({ name: 'AB' })).toBe('Property Name mismatch with pattern.');
 });
 
+test('what another form has stored is right until it is changed', () => {
+  const record = readProperty({
+    ...flat,
+    address: 'House 12, 4th Cross, Residency Road, Near the Old Town Hall',
+    rentAmount: 33_500.5,
+    aggrementEndDt: '2023-12-31',
+  });
+  const opened = propertyInput(record);
+  const nowhere = { city: '', state: '' };
+  const fault = (changes: object) =>
+    propertyFault({ ...opened, ...changes }, nowhere, storedPropertyMode, opened);
+  expect(fault({ payFrequency: 'QT' })).toBeUndefined();
+  expect(fault({ rentAmount: '33500.6' })).toBe('Please enter valid rent amount.');
+  expect(fault({ pin: '411004' })).toBe('Please select state.');
+  expect(fault({ address: '' })).toBe('Please fill address.');
+});
+
 test('charges need an amount and the frequency that they ask for, and go back as they are', () => {
   const propertyCharge = [
     { propertyChargeId: 'a', name: 'Parking', amount: 500, dueDt: '2024-01-07', displayOrder: 1 },

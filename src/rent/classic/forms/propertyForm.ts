@@ -5,7 +5,12 @@ import type { DropdownItem } from '../../core/dropdownItem';
 import type { PropertyCharge, PropertyEntry, RentProperty } from '../../core/property';
 import { chargeEntry, hasOwnFrequency } from '../../core/propertyEntry';
 import { firstChoice } from '../../kit/dropdownRules';
-import { firstFault, type InputConfig, isValidText } from '../../kit/fields/inputConfig';
+import {
+  fieldsOver,
+  firstFault,
+  type InputConfig,
+  isValidText,
+} from '../../kit/fields/inputConfig';
 import type { PinPlace } from '../../kit/usePinPlace';
 import { propertyFields as newerFields } from '../../properties/propertyRules';
 
@@ -169,15 +174,18 @@ export function propertyInput(stored?: RentProperty): PropertyInput {
   };
 }
 
-/** What the customer reads about the first thing that is wrong. */
+/** What the customer reads about the first thing that is wrong. What he hasn't changed isn't. */
 export function propertyFault(
   input: PropertyInput,
   { city, state, isRefused }: PinPlace,
   mode: PropertyMode,
+  opened = propertyInput(),
 ): string | undefined {
   const { type, aggrementStartDt: start, aggrementEndDt: end, dueDt, payFrequency } = input;
-  const isWrong = (field: keyof typeof propertyFields) =>
-    !isValidText(input[field], propertyFields[field]);
+  const fields = fieldsOver(propertyFields, opened);
+  const isWrong = (field: keyof typeof fields) => !isValidText(input[field], fields[field]);
+  const isNew = (...names: (keyof PropertyInput)[]) =>
+    names.some(name => input[name] !== opened[name]);
   const told = checks.flatMap(([fault, text]) => {
     const own = mode.checks[fault] ?? text;
     return own ? [[fault, own] as const] : [];
@@ -189,11 +197,11 @@ export function propertyFault(
       address: isWrong('address'),
       place: isRefused,
       pin: isWrong('pin'),
-      state: !state,
-      city: !city,
+      state: !state && isNew('pin'),
+      city: !city && isNew('pin'),
       start: !start,
       end: !end,
-      order: end <= start,
+      order: end <= start && isNew('aggrementStartDt', 'aggrementEndDt'),
       length: daysBetween(start, end) < 91,
       rentAmount: isWrong('rentAmount'),
       dueDt: !dueDt,

@@ -41,7 +41,7 @@ export function TextField({ kind, config, value: text = '', ...props }: TextFiel
   const [typed, setTyped] = useState<string>();
   const [isFocused, setFocused] = useState(false);
   const { label, maxLength = Number.POSITIVE_INFINITY, placeholder } = config;
-  const limit = maxLength + kind.surplus;
+  const limit = Math.max(maxLength + kind.surplus, config.stored?.length ?? 0);
 
   function edit(entered: string) {
     const edited = kind.upperCase ? entered.toUpperCase() : entered;

@@ -12,6 +12,8 @@ export interface InputConfig {
   /** For an empty text, one of up to `minLength` characters, and any other that doesn't match. */
   errorMsgs?: readonly [blank: string, short: string, pattern: string];
   errorMsg?: string;
+  /** What the bank has already is right as long as it isn't changed, also when another form has taken it. */
+  stored?: string;
   keyBoardType?: KeyboardTypeOptions;
   disabled?: boolean;
   /** Dots stand for what is typed, so that nobody can copy it from the field beside. */
@@ -22,8 +24,20 @@ export interface InputConfig {
   importantForAutofill?: TextInputProps['importantForAutofill'];
 }
 
-export function isValidText(text: string, { isRequired, regexp }: InputConfig): boolean {
-  return (!isRequired && text === '') || text.search(regexp) >= 0;
+export function isValidText(text: string, { isRequired, regexp, stored }: InputConfig): boolean {
+  if (text === '' ? !isRequired : text === stored) return true;
+  return text.search(regexp) >= 0;
+}
+
+/** The fields of a form that changes a record. */
+export function fieldsOver<Fields extends Record<string, InputConfig>>(
+  fields: Fields,
+  stored: Partial<Record<keyof Fields, string>>,
+): Fields {
+  const entries = Object.entries(fields).map(([name, config]) => {
+    return [name, { ...config, stored: stored[name] }];
+  });
+  return Object.fromEntries(entries);
 }
 
 /** What stands under a field whose text isn't valid. */
