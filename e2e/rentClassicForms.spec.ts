@@ -188,7 +188,7 @@ test('a tenant needs a UPI address that the bank knows, and is not added twice',
   await answerAlert(page, 'Please Enter valid Email-id', 'OK');
   await fill(page, { 'E-mail ID': '' });
   await press(page, 'SAVE');
-  await answerAlert(page, 'Please select Property Name', 'OK');
+  await answerAlert(page, 'Please Select property Name', 'OK');
   await choose(page, 'Property Name', 'Sea Breeze 3A');
   await press(page, 'SAVE');
   await answerAlert(page, 'The UPI address does not exist', 'OK');

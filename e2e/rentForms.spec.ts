@@ -256,10 +256,11 @@ test('an owner enters a property, which has to be right, and asks its tenant for
   await fill(page, { 'PAN Number': ravi['PAN Number'] });
   await answerNext(page, 'getCbillScore', { connection: 'lost' });
   await press(page, 'Check CIBIL Score');
-  await answerAlert(page, 'Something went wrong, Please try after some time.', 'Ok');
+  await answerAlert(page, 'The request may have been sent.', 'Ok');
   await press(page, 'Check CIBIL Score');
-  await expect(page.getByText('Request Sent Successfully!')).toBeVisible();
-  await press(page, 'Okay');
+  await answerAlert(page, 'Awaiting Confirmation', 'Ok');
+  expect(await requestsTo(page, 'getCbillScore')).toHaveLength(1);
+  await press(page, 'Update Tenant');
   await expect(collects(page)).toBeVisible();
   expect(await requestsTo(page, 'addTenant')).toHaveLength(1);
 });

@@ -103,6 +103,7 @@ test('while the UPI service is down, rent is paid from an account all the same',
   await press(page, 'Stop waiting');
   await chooseAccount(page);
   await button(page, 'Confirm Payment').waitFor();
+  await page.clock.runFor(300);
   await pressBack(page);
   await page.clock.fastForward(30_000);
   await expect(page.getByText('Your VPA IDs could not be loaded.')).toHaveCount(0);

@@ -144,20 +144,30 @@ test('a scheduled collection is changed and deleted only when the bank says so',
   await refuse('modifySchedulePaymentTransaction');
   await press(page, 'Save Changes');
   await hearOfFailure();
+  // The bank changes it, but its answer is lost.
+  await answerNext(page, 'modifySchedulePaymentTransaction', { connection: 'gateway' });
+  await press(page, 'Save Changes');
+  await answerAlert(page, 'It may have been changed.', 'OK');
+  await expect(page.getByText('₹ 32000/month')).toBeVisible();
+  await press(page, item);
+  await press(page, 'Modify');
+  await page.getByRole('textbox', { name: 'Amount' }).fill('33000');
   await press(page, 'Save Changes');
   await press(page, 'Okay');
-  await expect(page.getByText('₹ 32000/month')).toBeVisible();
+  await expect(page.getByText('₹ 33000/month')).toBeVisible();
 
   const remove = async () => {
-    await press(page, item);
     await press(page, 'Delete');
     await press(page, 'Yes');
   };
+  await press(page, item);
   await refuse('deleteSchedulePaymentTransaction');
   await remove();
   await hearOfFailure();
-  await expect(page.getByText('1 Scheduled Collections')).toBeVisible();
-
+  await answerNext(page, 'deleteSchedulePaymentTransaction', { connection: 'unsent' });
+  await remove();
+  await answerAlert(page, 'It may have been deleted.', 'OK');
+  await press(page, item);
   await remove();
   await expect(page.getByText('Palm Grove 12 for 04 Apr 25 is deleted.')).toBeVisible();
   await press(page, 'Okay');

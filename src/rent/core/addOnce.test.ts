@@ -13,7 +13,7 @@ const done = { ended: 'done', body: { id: 'new' } } as const;
 
 const send = vi.fn(async (): Promise<RentAnswer<Added>> => done);
 const stored = vi.fn((): Added | undefined => undefined);
-const add = () => addOnce('property', { send, needed: 'id', stored });
+const add = (name = 'Flat 1') => addOnce([name], { send, stored });
 
 let bank: ReturnType<typeof stubBank>;
 
@@ -42,20 +42,27 @@ test('after a lost answer the bank is asked first whether it has what is added',
 
 test('of what resembles the lost record the customer is told once; his next try adds it', async () => {
   send.mockResolvedValueOnce(lost);
-  const addAgain = () => addOnce('property', { send, stored, resembles: () => true });
+  const addAgain = () => addOnce(['Flat 1'], { send, stored, resembles: () => true });
   await addAgain();
   expect(await addAgain()).toEqual(lost);
   expect(send).toHaveBeenCalledTimes(1);
   expect(await addAgain()).toBe(done);
 });
 
-test.each<[string, RentAnswer<Added>]>([
-  ['without its record', { ended: 'done', body: {} }],
-  ['without a body', { ended: 'refused', code: '200', text: '', bodyText: '', hasBody: false }],
-])('a "200" %s is no clear answer, also after something else was added', async (_, answer) => {
-  send.mockResolvedValueOnce(answer);
+test('what else is added meanwhile ends no doubt, nor does another way to write the name', async () => {
+  // A "200" that lacks its body is no clear answer.
+  const bodiless = {
+    ended: 'refused',
+    code: '200',
+    text: '',
+    bodyText: '',
+    hasBody: false,
+  } as const;
+  send.mockResolvedValueOnce(bodiless);
   expect(await add()).toEqual(lost);
-  await addOnce('reminder', { send, stored });
+  bank.sent = [];
+  expect(await add('Flat 2')).toBe(done);
+  expect(bank.sent).toEqual([]);
   stored.mockReturnValueOnce({ id: 'stored' });
-  expect(await add()).toEqual({ ended: 'done', body: { id: 'stored' } });
+  expect(await add(' FLAT 1')).toEqual({ ended: 'done', body: { id: 'stored' } });
 });

@@ -1,7 +1,10 @@
 import type { Known } from '../../common/bankCopy';
+import { type Next, next } from './chain';
 import { dashboard } from './dashboard';
+import { quiet } from './endings';
+import { plain } from './party';
 import { isUnknown, type RentAnswer } from './reply';
-import { type Addition, rentSession } from './session';
+import { rentSession } from './session';
 
 /** Follows the words about every addition whose end nobody knows. */
 export const mayBeSaved =
@@ -9,8 +12,6 @@ export const mayBeSaved =
 
 interface Adding<Body> {
   send: () => Promise<RentAnswer<Body>>;
-  /** What the reply has to hold: without it, nobody knows. */
-  needed?: keyof Body;
   /** Where the record is found once the bank has it. */
   copy?: { changed: () => Promise<unknown>; now: () => Known<unknown> };
   /** What the bank would have answered, if the store has it now. */
@@ -20,31 +21,55 @@ interface Adding<Body> {
 }
 
 /**
- * Adds a record. When the answer to the last addition of its kind got lost, the bank may have it all the same: then
- * that is loaded first, and what `stored` finds isn't sent once more. Of what only resembles it the customer is told
- * once more that it may be there; his next try adds it.
+ * Adds a record, which any of its `names` tells from others. When the answer to it got lost before, the bank may have it
+ * all the same: then that is loaded first, and what `stored` finds isn't sent once more. Of what only resembles it the
+ * customer is told once more that it may be there; his next try adds it.
  */
 export async function addOnce<Body>(
-  kind: Addition,
-  { send, needed, copy = dashboard, stored, resembles }: Adding<Body>,
+  names: string[],
+  { send, copy = dashboard, stored, resembles }: Adding<Body>,
 ): Promise<RentAnswer<Body>> {
   const { mayHaveAdded } = rentSession;
-  if (mayHaveAdded.has(kind)) {
+  const own = names.map(plain);
+  function settle() {
+    for (const name of own) mayHaveAdded.delete(name);
+  }
+  if (own.some(name => mayHaveAdded.has(name))) {
     await copy.changed();
     if (copy.now().is !== 'here') return { ended: 'unanswered' };
-    mayHaveAdded.delete(kind);
+    settle();
     const body = stored();
     if (body) return { ended: 'done', body };
     if (resembles?.()) return { ended: 'unanswered' };
   }
   // Noted before it goes out: the host may start the program anew while the bank is still at work.
-  mayHaveAdded.add(kind);
+  for (const name of own) mayHaveAdded.add(name);
   const answer = await send();
-  if (!isUnknown(answer, needed)) {
-    mayHaveAdded.delete(kind);
+  if (!isUnknown(answer)) {
+    settle();
     return answer;
   }
   // Wherever the customer looks for it, he finds it if it is there.
   copy.changed();
   return { ended: 'unanswered' };
+}
+
+/**
+ * Keeps the list that the bank has answered after an addition or a change, and goes on. There is one at least by then: an
+ * empty list tells as little as none, and what the bank has is loaded again.
+ */
+export function relisted<Entry>(
+  list: Entry[] | undefined,
+  keep: (list: Entry[]) => void,
+  goOn: () => Next,
+): Next {
+  if (list?.length) {
+    keep(list);
+    return goOn();
+  }
+  async function send(): Promise<RentAnswer> {
+    await dashboard.changed();
+    return { ended: 'done', body: {} };
+  }
+  return next({ send, done: goOn, unanswered: quiet });
 }

@@ -1,4 +1,4 @@
-import { listOf, recordsOf, textOf, textsOf } from '../../common/reading';
+import { listOf, textOf, textsOf } from '../../common/reading';
 import { requestJson } from '../../common/request';
 import { settings } from '../../shell/settings';
 import type { AuthenticationRequest } from './authentication';
@@ -90,12 +90,6 @@ const schedules = { schedulePayment: list(readSchedule) };
 const reference = texts('refrenceNo');
 const textList = (value: unknown) => listOf(value, textOf);
 
-/** There is one at least after an addition: an empty list says as little as none. */
-function propertiesThen(value: unknown) {
-  const properties = recordsOf(value, readProperty);
-  return properties?.length ? properties : undefined;
-}
-
 /**
  * Every operation of the rent server. Each sends one record and answers with how it ended, and with what
  * it takes from the reply; paths and keys are spelled as the server spells them.
@@ -108,7 +102,7 @@ export const RentApi = {
   updateProfile: (change: ProfileChange) => command('updateProfile', change),
 
   addProperty: (property: PropertyEntry) =>
-    query('addProperty', property, { property: propertiesThen, propertyId: textOf }),
+    query('addProperty', property, { property: list(readProperty), propertyId: textOf }),
   updateProperty: (property: PropertyEntry) =>
     query('updateProperties', property, {
       property: list(readProperty),

@@ -9,8 +9,8 @@ import { completion } from './paid';
 import { type LandlordTenant, readParty } from './party';
 import type { PaymentUpdate } from './payment';
 import { rentDue } from './property';
-import { propertyChange } from './propertySaving';
-import { knownReminders, reminderRemoval } from './reminders';
+import { propertyAddition, propertyChange } from './propertySaving';
+import { knownReminders, reminderRemoval, reminderSaving } from './reminders';
 import { payeeRemoval, propertyRemoval, tenantRemoval } from './removal';
 import { rentSession, restartRentSession } from './session';
 import { rentStore } from './store';
@@ -183,6 +183,47 @@ test.each(rows.flatMap(row => failures.map(failure => [...row, ...failure] as co
     await endingOf(change.request());
     expect(await copy.need()).toBeUndefined();
     bank.answers = { [load]: bankReply(change.after) };
+    expect(await copy.need()).toBeDefined();
+    expect(change.decides()).toEqual(change.finds);
+  },
+);
+
+const house = { propertyId: '2', name: 'House', userRole: 'TNT', rentAmount: 900 };
+const reminder = { name: 'Rent', propertyId: '1', reminderType: null, reminderDt: '2024-02-01' };
+const additions: Record<string, Change> = {
+  'a raised rent': changes['a raised rent'] as Change,
+  'a new property': {
+    operation: 'addProperty',
+    request: () =>
+      propertyAddition({
+        check: () => undefined,
+        entry: { ...house, userRole: 'TNT', additionalCharges: [] },
+        added: ended,
+        unanswered: quiet,
+      }),
+    after: { ...before, properties: { 1: flat, 2: house } },
+    decides: () => read().properties.map(({ name }) => name),
+    finds: ['Flat', 'House'],
+  },
+  'a new reminder': {
+    copy: knownReminders,
+    operation: 'addReminder',
+    request: () => reminderSaving(reminder, { saved: ended, refused: ended, unanswered: ended }),
+    after: { reminders: [{ ...reminder, reminderId: '4' }] },
+    decides: () => read().reminders.map(({ reminderId }) => reminderId),
+    finds: ['4'],
+  },
+};
+
+test.each(Object.entries(additions))(
+  'after %s the lists are never called empty: they are loaded again',
+  async (_, change) => {
+    const { copy, load, former } = sourceOf(change);
+    bank.answers[load] = former;
+    await copy.load();
+    const nothing = bankReply({ property: [], propertyList: [], reminderList: [] });
+    bank.answers = { [change.operation]: nothing, [load]: bankReply(change.after) };
+    await endingOf(change.request());
     expect(await copy.need()).toBeDefined();
     expect(change.decides()).toEqual(change.finds);
   },

@@ -1,5 +1,5 @@
 import { ask, type Ending } from './endings';
-import { namesOf } from './party';
+import { namesOf, plain } from './party';
 import type { ListedPayment } from './payment';
 import { rentSession } from './session';
 import { rentStore } from './store';
@@ -45,7 +45,7 @@ export interface Doubt {
 /** The question before whatever is to reach the same landlord or tenant next; nothing when all is clear. */
 export function questionBefore({ deed, party }: Doubt, goOn: () => void): Ending | undefined {
   const names = allNames(party);
-  const isSame = (doubt: Doubt) => plain(doubt.party).some(name => names.includes(name));
+  const isSame = (doubt: Doubt) => doubt.party.some(name => names.includes(plain(name)));
   const doubt = rentSession.doubts.find(isSame);
   if (!doubt) return undefined;
 
@@ -63,14 +63,9 @@ export function questionBefore({ deed, party }: Doubt, goOn: () => void): Ending
 /** Money that goes to a typed account or UPI address may reach somebody whom the customer has added. */
 function allNames(party: string[]): string[] {
   const { landLords, tenants } = rentStore.read();
-  const typed = plain(party);
-  const known = [...landLords, ...tenants].map(one => plain(namesOf(one)));
+  const typed = party.map(plain).filter(Boolean);
+  const known = [...landLords, ...tenants].map(one => namesOf(one).map(plain).filter(Boolean));
   return [...typed, ...known.filter(names => names.some(name => typed.includes(name))).flat()];
-}
-
-/** A UPI address is the same in capitals. */
-function plain(names: string[]): string[] {
-  return names.map(name => name.trim().toLowerCase()).filter(Boolean);
 }
 
 /**

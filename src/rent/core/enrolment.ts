@@ -7,7 +7,7 @@ import { dashboard } from './dashboard';
 import type { Ending } from './endings';
 import type { MerchantEnrolment } from './records';
 import type { Refusal } from './reply';
-import { saveChosenRole } from './role';
+import { withRole } from './role';
 import { rentSession } from './session';
 import { rentStore } from './store';
 
@@ -51,7 +51,7 @@ export function enrolment(
 
   const registration = next({
     send: () =>
-      addOnce('enrolment', {
+      addOnce([`enrolment ${accountNo}`], {
         send: () => RentApi.sorvexMerchantRegistration(enrolmentRequest(accountNo, nameLength)),
         stored: () => (enrolledAccount() === accountNo ? {} : undefined),
       }),
@@ -62,12 +62,7 @@ export function enrolment(
     refused,
     unanswered: () => refused(),
   });
-  return next({
-    // Without a role, the next start wouldn't know of the enrolment, and would ask for it once more.
-    send: () => saveChosenRole(() => false),
-    done: () => registration,
-    unanswered: () => refused(),
-  });
+  return withRole(() => registration);
 }
 
 function enrolledAccount(): string | undefined {

@@ -101,6 +101,11 @@ export function getTenants(parties: Parties) {
   return { tenants, tenantsDD: tenants.map(partyItem) };
 }
 
+/** Names and UPI addresses are the same with other capitals, or with blanks around them. */
+export function plain(text = ''): string {
+  return text.trim().toLowerCase();
+}
+
 /** All by which a payment or a request can reach him. */
 export function namesOf({ landlordTenantId, vpa, account }: LandlordTenant): string[] {
   return [landlordTenantId, vpa, account.accNo ?? ''];

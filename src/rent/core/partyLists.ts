@@ -34,12 +34,17 @@ interface Listed {
   tenants: LandlordTenant[];
 }
 
+/** Whether a party has been asked to share the credit score, and may have agreed by now. */
+export function wasAsked(landlordTenantId: string, side: RentSide): boolean {
+  const party = partiesOf(side).find(one => one.landlordTenantId === landlordTenantId);
+  return ['P', 'S'].includes(party?.cbilAproveStatus ?? '');
+}
+
 /** The bank has asked a party to share the credit score. */
 export function markScoreRequested(landlordTenantId: string, side: RentSide): void {
-  const parties = partiesOf(side);
-  const asked = parties.find(party => party.landlordTenantId === landlordTenantId);
-  const marked = parties.map(party =>
-    party === asked ? { ...party, cbilAproveStatus: 'P' } : party,
+  if (wasAsked(landlordTenantId, side)) return;
+  const marked = partiesOf(side).map(party =>
+    party.landlordTenantId === landlordTenantId ? { ...party, cbilAproveStatus: 'P' } : party,
   );
   dashboard.changed(() => keep(marked, side));
 }

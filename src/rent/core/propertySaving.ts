@@ -1,13 +1,14 @@
-import { addOnce } from './addOnce';
+import { addOnce, relisted } from './addOnce';
 import { RentApi } from './api';
 import { type AnyRequest, type Next, next } from './chain';
 import { dashboard } from './dashboard';
 import { dayIn } from './dates';
 import { type Ending, tell } from './endings';
 import { sumInRupees } from './money';
+import { plain } from './party';
 import { type PropertyEntry, type RentProperty, rentDue } from './property';
 import { refreshPropertyLists } from './propertyLists';
-import { saveChosenRole } from './role';
+import { withRole } from './role';
 import { trackSideEvent } from './sideEvents';
 import { rentStore } from './store';
 
@@ -27,16 +28,16 @@ export function propertyAddition({
 }: Saving & { added: (property?: RentProperty) => Next }): AnyRequest {
   const addition = next({
     send: () =>
-      addOnce('property', {
+      addOnce([`property ${entry.user_role} ${entry.name}`], {
         send: () => RentApi.addProperty(entry),
-        needed: 'property',
         stored: () => storedLike(entry),
         resembles: () => rentStore.read().properties.some(one => isNamesake(entry, one)),
       }),
-    done({ property = [], propertyId }) {
+    done({ property, propertyId }) {
       trackSideEvent('RENTED_PROPERTIES_MANAGE_SAVE_PROPERTY_SUCCESS');
-      refreshPropertyLists(property, property);
-      return added(property.find(one => one.propertyId === propertyId));
+      const keep = (all: RentProperty[]) => refreshPropertyLists(all, all);
+      const find = () => rentStore.read().properties.find(one => one.propertyId === propertyId);
+      return relisted(property, keep, () => added(find()));
     },
     refused({ text }) {
       trackSideEvent('RENTED_PROPERTIES_MANAGE_SAVE_PROPERTY_FAILURE');
@@ -44,14 +45,7 @@ export function propertyAddition({
     },
     unanswered,
   });
-  return next({
-    check,
-    // A new customer would find no property at his next start if the bank didn't know his role. The side stays, since
-    // the form for the other party, which follows, is for that side.
-    send: () => saveChosenRole(() => false),
-    done: () => addition,
-    unanswered: () => tell('Failure', 'Registration Failed try again.'),
-  });
+  return { ...withRole(() => addition), check };
 }
 
 /** Changes a property. */
@@ -75,9 +69,9 @@ export function propertyChange({
     send: () => RentApi.updateProperty(entry),
     done({ property, propertyList = [] }) {
       if (!property) return lost();
-      refreshPropertyLists(property, propertyList);
       trackSideEvent('RENTED_PROPERTIES_MANAGE_EDIT_PROPERTY_SUCCESS');
-      return changed(property);
+      const keep = (all: RentProperty[]) => refreshPropertyLists(all, propertyList);
+      return relisted(property, keep, () => changed(rentStore.read().properties));
     },
     codes: { 200: lost },
     refused: ({ text }) => failure(tell('Failure', text || 'Please try again after sometime')),
@@ -93,7 +87,7 @@ function storedLike(entry: PropertyEntry) {
 }
 
 function isNamesake({ name, user_role }: PropertyEntry, property: RentProperty): boolean {
-  return property.userRole === user_role && property.name.trim() === name?.trim();
+  return property.userRole === user_role && plain(property.name) === plain(name);
 }
 
 function isStored(entry: PropertyEntry, property: RentProperty): boolean {

@@ -1,6 +1,9 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { bankReply, stubBank } from './bankStub';
+import { endingOf } from './chain';
+import { quiet } from './endings';
 import { readReminder } from './records';
-import { reminderDateOf } from './reminders';
+import { reminderDateOf, reminderSaving } from './reminders';
 
 afterEach(() => {
   vi.useRealTimers();
@@ -20,4 +23,21 @@ test('a property has a reminder until its day has passed', () => {
     vi.useFakeTimers({ now: new Date(`${today}T10:00:00+05:30`) });
     expect(reminderDateOf('7', reminders)).toBe(day);
   }
+});
+
+test('after a lost answer only the reminder for the same day is taken for set', async () => {
+  const bank = stubBank();
+  const entry = { name: 'Rent', propertyId: '7', reminderType: null };
+  const reminders = [{ ...entry, reminderDt: '2024-02-01' }];
+  const set = (reminderDt: string) =>
+    endingOf(
+      reminderSaving(
+        { ...entry, reminderDt },
+        { saved: quiet, refused: quiet, unanswered: quiet, tellsOutcome: false },
+      ),
+    );
+  bank.answers = { addReminder: 'busy', getReminders: bankReply({ reminders }) };
+  for (const day of ['2024-02-01', '2024-02-08', '2024-02-01', '2024-02-08']) await set(day);
+  const sent = bank.bodies.filter((_, index) => bank.sent[index] === 'addReminder');
+  expect(sent.map(body => body.reminderDt)).toEqual(['2024-02-01', '2024-02-08', '2024-02-08']);
 });

@@ -42,13 +42,14 @@ export function reminderSaving(
     reported('RENTED_PROPERTIES_MANAGE_SAVE_REMINDER_FAILURE', ending);
   return next({
     send: () =>
-      addOnce('reminder', {
+      addOnce([`reminder ${reminder.propertyId} ${dayIn(reminder.reminderDt)}`], {
         send: () => RentApi.addReminder(reminder),
         copy: knownReminders,
         stored: () => storedLike(reminder),
       }),
     done({ reminderList }) {
-      if (reminderList) knownReminders.changed(() => keep(reminderList));
+      // There is one at least now: an empty list tells nothing.
+      if (reminderList?.length) knownReminders.changed(() => keep(reminderList));
       else knownReminders.changed();
       return reported('RENTED_PROPERTIES_MANAGE_SAVE_REMINDER_SUCCESS', ends.saved());
     },

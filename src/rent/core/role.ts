@@ -1,4 +1,6 @@
 import { RentApi } from './api';
+import { type AnyRequest, type Next, next } from './chain';
+import { tell } from './endings';
 import { restartSessionExpiry } from './keeper';
 import type { RentAnswer } from './reply';
 import { rentSession } from './session';
@@ -50,10 +52,19 @@ export async function saveRole(change: RoleChange, isInFront = () => true) {
   return answer;
 }
 
-/**
- * Tells the bank the role that a new customer has chosen, unless it has it: without one, his next start loads none of
- * his records.
- */
+/** Before the first that a new customer adds: without his role, his next start would load none of it. */
+export function withRole(goOn: () => Next): AnyRequest {
+  const failed = 'Registration Failed try again.';
+  return next({
+    // The side stays: the form is for it, and so is what follows.
+    send: () => saveChosenRole(() => false),
+    done: goOn,
+    refused: ({ text, bodyText }) => tell('Failure', text || bodyText || failed),
+    unanswered: () => tell('Failure', failed),
+  });
+}
+
+/** Tells the bank the role that a new customer has chosen, unless it has it. */
 export async function saveChosenRole(mayTurn: () => boolean): Promise<RentAnswer> {
   if (rentStore.read().tagging !== 'NON') return { ended: 'done', body: {} };
   const { tagging = '', fullName: name, pan } = rentSession.user;

@@ -45,9 +45,6 @@ const userFields = [
 /** Identity, profile and host session of the customer; a fact that nobody has told is empty or absent. */
 export type RentUser = Partial<Record<(typeof userFields)[number], string>>;
 
-/** What a customer adds to his records. */
-export type Addition = 'property' | 'party' | 'reminder' | 'enrolment';
-
 export interface RentSession {
   /** Another record with every start. */
   user: RentUser;
@@ -60,8 +57,8 @@ export interface RentSession {
   knownPayments: ListedPayment[];
   /** An account that the bank has enrolled for collections by card, and no dashboard has shown yet. */
   awaitedEnrolment: string;
-  /** Nobody knows whether the bank has what the customer added last of these. */
-  mayHaveAdded: Set<Addition>;
+  /** What names the records of which nobody knows whether the bank has added them. */
+  mayHaveAdded: Set<string>;
   /** What the bank hasn't clearly answered. */
   doubts: Underway<Doubt>;
   /** Payments that have been made, while the bank hasn't confirmed that their records are complete. */

@@ -1,10 +1,11 @@
 import { type ReactNode, useState } from 'react';
 import { Overlay } from '../../common/Overlay';
+import { addOnce } from '../core/addOnce';
 import { RentApi } from '../core/api';
 import { type Next, next } from '../core/chain';
 import { type Ending, go, tell } from '../core/endings';
 import type { LandlordTenant } from '../core/party';
-import { markScoreRequested } from '../core/partyLists';
+import { markScoreRequested, wasAsked } from '../core/partyLists';
 import { CibilShowCase } from './CibilShowCase';
 
 interface ScoreProps {
@@ -14,6 +15,9 @@ interface ScoreProps {
   requested(): Ending;
   Sheet?: typeof CreditScoreSheet;
 }
+
+const later = 'Something went wrong, Please try after some time.';
+const mayBeSent = 'The request may have been sent.';
 
 /** The credit score of a tenant or landlord: he is asked to share it first, and shown once he has agreed. */
 export function useCreditScore({ awaiting, requested, Sheet = CreditScoreSheet }: ScoreProps) {
@@ -25,15 +29,17 @@ export function useCreditScore({ awaiting, requested, Sheet = CreditScoreSheet }
     if (cbilAproveStatus === 'S') return go(() => setShown(party));
     if (cbilAproveStatus === 'P') return awaiting();
     return next({
-      send: () => RentApi.getCbillScore({ landlordId: landlordTenantId }),
+      send: () =>
+        addOnce([`score ${landlordTenantId}`], {
+          send: () => RentApi.getCbillScore({ landlordId: landlordTenantId }),
+          stored: () => (wasAsked(landlordTenantId, type) ? {} : undefined),
+        }),
       done() {
         markScoreRequested(landlordTenantId, type);
         return requested();
       },
-      unanswered() {
-        const text = 'Something went wrong, Please try after some time.';
-        return tell('Failure', text, undefined, 'Ok');
-      },
+      refused: () => tell('Failure', later, undefined, 'Ok'),
+      unanswered: () => tell('Your last request', `${mayBeSent} ${later}`, undefined, 'Ok'),
     });
   }
 

@@ -1,4 +1,10 @@
-import type { BankAccount, LandlordTenant, PartyEntry, PartyFields } from '../core/party';
+import {
+  type BankAccount,
+  type LandlordTenant,
+  type PartyEntry,
+  type PartyFields,
+  plain,
+} from '../core/party';
 import { rentSession } from '../core/session';
 import { isValidText } from '../kit/fields/inputConfig';
 import { nameRules, partyFields } from './partyFields';
@@ -68,7 +74,7 @@ export function isSamePerson(person: Person, party: LandlordTenant): boolean {
 export function isNamesake(entry: PartyEntry, party: LandlordTenant): boolean {
   return (
     party.propertyId === entry.propertyId &&
-    (party.name.trim() === entry.name.trim() || party.mobileNo === entry.mobileNo)
+    (plain(party.name) === plain(entry.name) || party.mobileNo === entry.mobileNo)
   );
 }
 

@@ -40,9 +40,9 @@ export async function sendParty(
   const { add, change } = operations[side];
   const landlord = () => (side === 'LRD' && isKalvo() ? { vortaAccountVO: payee() } : {});
   if (!party) {
-    return addOnce('party', {
+    const { propertyId, name, mobileNo } = entry;
+    return addOnce([`${side} ${propertyId} ${name}`, `${side} ${propertyId} ${mobileNo}`], {
       send: () => add({ ...entry, ...landlord() }),
-      needed: 'landlordTenant',
       stored: () => storedLike(side, entry),
       resembles: () => partiesOf(side).some(one => isNamesake(entry, one)),
     });

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { rentEventNames as events } from '../../shell/rentAnalytics';
+import { relisted } from '../core/addOnce';
 import { gaRentTrackEvent, reported } from '../core/analytics';
 import { RentApi } from '../core/api';
 import { type AnyRequest, type Next, next } from '../core/chain';
-import { dashboard } from '../core/dashboard';
 import { go, tell } from '../core/endings';
 import { isHarlune } from '../core/hostApp';
 import { useRentNavigation } from '../core/navigation';
@@ -119,20 +119,11 @@ export function usePartySaving(
     return next({
       send: () => sendParty(form.type, entry, { party, payee }),
       done({ landlordTenant, landlordTenantId = '' }) {
-        if (!landlordTenant) return withoutList();
+        if (!landlordTenant && party) return withoutList();
         gaRentTrackEvent(mode.events.saved);
         if (!party) onAdded(landlordTenantId);
-        const proceed = () => afterSaving(landlordTenantId, wantsScore);
-        // The party is stored, also when the bank lists nobody.
-        if (landlordTenant.length === 0) {
-          return next({
-            send: () => dashboard.changed(),
-            done: proceed,
-            unanswered: () => goOn(landlordTenantId),
-          });
-        }
-        refreshLandlordTenantLists(landlordTenant, form.type);
-        return proceed();
+        const keep = (all: LandlordTenant[]) => refreshLandlordTenantLists(all, form.type);
+        return relisted(landlordTenant, keep, () => afterSaving(landlordTenantId, wantsScore));
       },
       codes: { 100: () => failure(mode.declined), 200: withoutList },
       refused: ({ text }) => failure({ text }),

@@ -3,6 +3,7 @@ import type { ScrollAreaHandle } from '../../../common/ScrollArea';
 import { LinkButton } from '../../../shell/kit/Button';
 import { Card } from '../../../shell/kit/Card';
 import { rentEventNames } from '../../../shell/rentAnalytics';
+import { relisted } from '../../core/addOnce';
 import { gaRentTrackEvent } from '../../core/analytics';
 import { RentApi } from '../../core/api';
 import { type Next, next } from '../../core/chain';
@@ -123,8 +124,7 @@ function PartyPage({ form: plain, party }: { form: PartyForm; party?: LandlordTe
       send: () => sendParty(side, entry, { party, payee }),
       done({ landlordTenant }) {
         if (!landlordTenant && mode.withoutList) return failure(mode.withoutList);
-        if (party || landlordTenant?.length) refreshLandlordTenantLists(landlordTenant ?? [], side);
-        return done();
+        return relisted(landlordTenant, all => refreshLandlordTenantLists(all, side), done);
       },
       codes: { 200: () => failure(mode.unanswered) },
       refused: ({ text, bodyText }) =>

@@ -96,6 +96,7 @@ export const landlordForm: PartyForm = {
       regexp: /^[a-zA-Z0-9_@.\s]{3,40}$/,
       errorMsgs: ['Landlord name cannot be blank', ...nameFaults],
     },
+    pan: { ...fields.pan, placeholder: 'Please enter PAN number' },
     mobileNo: {
       ...newerFields.mobileNo,
       placeholder: 'Please enter mobile number',
@@ -157,7 +158,7 @@ export const tenantForm: PartyForm = {
   checks: [
     ['name', 'Please Enter name for tenant'],
     ...commonChecks,
-    ['propertyId', 'Please select Property Name'],
+    ['propertyId', 'Please Select property Name'],
   ],
   add: {
     title: 'Add Tenant',

@@ -1,9 +1,10 @@
 import { useRef, useState } from 'react';
 import type { ScrollAreaHandle } from '../../../common/ScrollArea';
 import { RentApi } from '../../core/api';
-import { go, invalid, tell } from '../../core/endings';
+import { go, invalid } from '../../core/endings';
 import { useRentNavigation } from '../../core/navigation';
 import { rentDue } from '../../core/property';
+import { scheduleSending } from '../../core/schedules';
 import { useChain } from '../../core/useChain';
 import { OverlayModal } from '../../kit/OverlayModal';
 import type { ScheduleToChange } from '../routes';
@@ -28,32 +29,30 @@ export function ScheduleChange({
   const [isSaved, setSaved] = useState(false);
   const page = useRef<ScrollAreaHandle>(null);
   const chain = useChain();
-  const { open, back } = useRentNavigation();
+  const { open } = useRentNavigation();
 
   function schedulePayment() {
     const fault = isTenant
       ? accountFault(choice, party, schedule.rentAmount)
       : collectionFault(collection);
     const { installmentAmount, paymentDt, paymentId, paymentType, propertyId } = schedule;
-    const failure = 'Something went wrong. Please try after some time';
-    chain.start({
-      check: () => invalid(fault, () => page.current?.showFirstFault()),
-      send: () =>
-        RentApi.modifySchedulePayment({
-          noOfInstallment: installmentAmount,
-          paymentDt,
-          paymentId,
-          paymentType: paymentType === 'R' ? 'R' : 'O',
-          propertyId,
-          tranAmount: isTenant ? amount : Number(collection.amount),
-        }),
+    const change = {
+      noOfInstallment: installmentAmount,
+      paymentDt,
+      paymentId,
+      paymentType: paymentType === 'R' ? 'R' : 'O',
+      propertyId,
+      tranAmount: isTenant ? amount : Number(collection.amount),
+    } as const;
+    const invalidForm = invalid(fault, () => page.current?.showFirstFault());
+    const sending = scheduleSending('changed', () => RentApi.modifySchedulePayment(change), {
       done: () => go(() => setSaved(true)),
-      refused: () => tell('Failure', failure),
-      unanswered: () => tell('Failure', failure, back),
+      showList,
     });
+    chain.start(invalidForm ?? sending);
   }
 
-  function goToSchedulePayCollect() {
+  function showList() {
     setSaved(false);
     open('ScheduledPayCollect');
   }
@@ -82,7 +81,7 @@ export function ScheduleChange({
           overlayInfo: `Modified Scheduled ${isTenant ? 'payment' : 'collection'} changes have been successfully saved.`,
           overlayBtn: 'Okay',
         }}
-        btnAction={goToSchedulePayCollect}
+        btnAction={showList}
       />
     </RentCollectPage>
   );

@@ -13,6 +13,7 @@ import { amountText } from '../../core/money';
 import { useRentNavigation } from '../../core/navigation';
 import { getPropertiesByRole } from '../../core/property';
 import type { RentScreenProps } from '../../core/routes';
+import { scheduleSending } from '../../core/schedules';
 import { useRentState } from '../../core/store';
 import { useChain } from '../../core/useChain';
 import { Scene } from '../../kit/drawings';
@@ -74,16 +75,12 @@ export function ScheduledItemScreen({ route }: RentScreenProps<'CollectionSchedu
   }
 
   function remove() {
-    const failed = () => tell('Failure', 'Something went wrong. Please try after some time', back);
-    const counts = chain.start({
-      send: () => RentApi.deleteSchedulePaymentTransactions({ paymentId, propertyId }),
-      done: () => go(() => setShown('deleted')),
-      unanswered: failed,
-    });
-    if (counts) close();
+    const send = () => RentApi.deleteSchedulePaymentTransactions({ paymentId, propertyId });
+    const done = () => go(() => setShown('deleted'));
+    if (chain.start(scheduleSending('deleted', send, { done, showList }))) close();
   }
 
-  function showOthers() {
+  function showList() {
     close();
     open('ScheduledPayCollect');
   }
@@ -146,7 +143,7 @@ export function ScheduledItemScreen({ route }: RentScreenProps<'CollectionSchedu
           overlayInfo: `Your ${side.what} for ${propertyName} for ${day} is deleted.`,
           overlayBtn: 'Okay',
         }}
-        btnAction={showOthers}
+        btnAction={showList}
       />
     </RentPage>
   );

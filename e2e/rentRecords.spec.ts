@@ -1,0 +1,129 @@
+import { expect, type Page, test } from '@playwright/test';
+import { answerAlert, answerNext, deedsOf, openRoute, requestsTo, startProgram } from './phone';
+import { button, choose, field, fill, lastBody, press } from './rentRoad';
+
+const at = '2024-01-01T10:00:00+05:30';
+const lost = { connection: 'unsent' } as const;
+const refusal = { body: { status: { code: '120', message: 'Your PAN is missing.' }, body: {} } };
+
+const home = (page: Page) => button(page, 'Add Property').waitFor();
+
+async function enterProperty(page: Page, name: string, changes: Record<string, string> = {}) {
+  await press(page, 'Add Property');
+  const address = { Address: '12 MG Road', 'PIN Code': '560001', 'Rent Amount': '10000' };
+  await fill(page, { 'Property Name': name, ...address, ...changes });
+  for (const day of [/^Due date/, /^Agreement End Date/]) {
+    await page.getByRole('button', { name: day }).last().click();
+    await press(page, 'Apply');
+  }
+  await press(page, 'Add Rental Details');
+}
+
+test('a property keeps its place, and gets another one only from the bank', async ({ page }) => {
+  await startProgram(page, { customer: 'tenant', at });
+  await press(page, 'Lakeview 4B');
+  await press(page, 'Edit Property');
+  const update = 'Update Rental Details';
+  await answerNext(page, 'getPincodeData', lost);
+  await fill(page, { 'PIN Code': '560001' });
+  await answerAlert(page, 'Please try again after sometime', 'OK');
+  await answerNext(page, 'getPincodeData', lost);
+  await press(page, update);
+  await answerAlert(page, 'Please try again after sometime', 'OK');
+  expect(await requestsTo(page, 'updateProperties')).toHaveLength(0);
+  await press(page, update);
+  await press(page, 'Okay');
+  expect(await lastBody(page, 'updateProperties')).toMatchObject({ city: 'Bengaluru' });
+});
+
+test('flats that are entered in a row are each stored once, also when an answer got lost', async ({
+  page,
+}) => {
+  await startProgram(page, { customer: 'tenant', at });
+  await answerNext(page, 'addProperty', { connection: 'gateway' });
+  await enterProperty(page, 'Rose Villa 1');
+  await press(page, 'Back to Home');
+  await enterProperty(page, 'Rose Villa 2');
+  await field(page, 'Landlord Name').waitFor();
+  await openRoute(page, 'userDashboard');
+  await enterProperty(page, 'Rose Villa 1', { 'Rent Amount': '11000' });
+  await expect(page.getByText(/The bank may have saved it all the same/)).toBeVisible();
+  expect(await deedsOf(page, /added/)).toEqual([
+    'Property added: Rose Villa 1',
+    'Property added: Rose Villa 2',
+  ]);
+});
+
+test('who changes one thing in a classic form needn’t change what another form has stored', async ({
+  page,
+}) => {
+  await startProgram(page, { customer: 'owner', at });
+  await home(page);
+  const dashboard = (await requestsTo(page, 'getDashBoardData1')).at(-1);
+  const { properties, landlordTenants } = JSON.parse(dashboard?.reply ?? '{}').body;
+  const [property] = Object.values<object>(properties);
+  const address = 'House 12, 4th Cross, Residency Road, Near the Old Town Hall';
+  const stored = { ...property, type: 'r', address, rentAmount: 33500.5 };
+  await openRoute(page, 'UpdateProperty', { rProperties: stored });
+  await choose(page, 'Frequency', 'Quarterly');
+  await press(page, 'UPDATE');
+  await answerAlert(page, 'Property Details updated successfully', 'OK');
+  const kept = { address, rentAmount: '33500.5', payFrequency: 'QT' };
+  expect(await lastBody(page, 'updateProperties')).toMatchObject(kept);
+
+  const neha = { name: 'Dr. Neha Joshi', emailId: 'neha@joshi.info' };
+  await openRoute(page, 'UpdateTenant', { utenant: { ...landlordTenants[0], ...neha } });
+  await fill(page, { 'Mobile Number': '9812345671' });
+  await press(page, 'UPDATE');
+  await answerAlert(page, 'Tenant details updated successfully', 'OK');
+  expect(await lastBody(page, 'updateTenant')).toMatchObject({ ...neha, mobileNo: '9812345671' });
+});
+
+test('a list that the bank leaves out after an addition or a change is loaded again', async ({
+  page,
+}) => {
+  const loads = async () => (await requestsTo(page, 'getDashBoardData1')).length;
+  const nothing = { status: { code: '200' }, body: { landlordTenant: [] } };
+  await startProgram(page, { customer: 'owner', at });
+  await home(page);
+  await openRoute(page, 'Manage');
+  await page.getByRole('tab', { name: 'Tenants' }).last().click();
+  await press(page, 'Edit Neha Joshi');
+  await answerNext(page, 'updateTenant', { body: nothing });
+  await press(page, 'UPDATE');
+  await answerAlert(page, 'Tenant details updated successfully', 'OK');
+  await expect(button(page, 'Edit Neha Joshi')).toBeVisible();
+
+  const before = await loads();
+  await press(page, 'ADD TENANT');
+  const ravi = { 'Tenant Name': 'Ravi Kumar', 'Mobile Number': '9812345670' };
+  await fill(page, { ...ravi, PAN: 'ABCPK1234Z', VPA: 'ravi.k@okpay' });
+  await choose(page, 'Property Name', 'Sea Breeze 3A');
+  await answerNext(page, 'addTenant', { body: nothing });
+  await press(page, 'SAVE');
+  await expect(button(page, 'Edit Neha Joshi')).toBeVisible();
+  expect(await loads()).toBe(before + 1);
+});
+
+test('who has only told his role reads why the bank refuses it, and stays on the form', async ({
+  page,
+}) => {
+  await startProgram(page, { customer: 'newcomer', at });
+  await press(page, 'Tenant');
+  await home(page);
+  await answerNext(page, 'updateProfile', refusal);
+  await enterProperty(page, 'Rose Villa 1');
+  await answerAlert(page, 'Your PAN is missing.', 'OK');
+
+  await openRoute(page, 'merchantEnrollment');
+  await page.getByRole('combobox', { name: 'Select Account Number' }).click();
+  await page.getByRole('radio', { name: /SBA/ }).first().click();
+  await answerNext(page, 'updateProfile', refusal);
+  await press(page, 'Continue to Enroll');
+  await answerAlert(page, 'Your PAN is missing.', 'OK');
+  await answerNext(page, 'updateProfile', lost);
+  await press(page, 'Continue to Enroll');
+  await answerAlert(page, 'Registration Failed try again.', 'OK');
+  await expect(button(page, 'Continue to Enroll')).toBeVisible();
+  expect(await requestsTo(page, 'sorvexMerchantRegistration')).toHaveLength(0);
+});
