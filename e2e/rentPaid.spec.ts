@@ -112,3 +112,16 @@ test('while the UPI service is down, rent is paid from an account all the same',
   await press(page, 'Confirm Payment');
   await expect.poll(() => debits(page)).toHaveLength(1);
 });
+
+test('who is away too long while a card pays reads that the payment may have gone through', async ({
+  page,
+}) => {
+  await startProgram(page, { customer: 'tenant', at });
+  await button(page, payNow).waitFor();
+  const reaches = { deed: 'payment', party: ['7'] };
+  const rUrl = new URL('/', page.url()).href;
+  await openRoute(page, 'WebViewLauncherRevamp', { dataObj: { rUrl, reaches } });
+  await page.locator('iframe').waitFor();
+  await page.clock.runFor(361_000);
+  await answerAlert(page, /Session Expired.*The payment may have gone through/s, 'OK');
+});

@@ -13,8 +13,8 @@ export interface Column<Row> {
   cell: (row: Row, index: number) => ReactNode;
 }
 
-/** That of a digit, in the size of the cells. */
-const letterWidth = 7.4;
+/** That of a digit in the size of the cells, and of a bold letter in that of the headings. */
+const letterWidths = { cell: 7.4, heading: 8 };
 
 function longestWord(texts: ReactNode[]): number {
   return Math.max(...texts.flatMap(text => String(text).split(' ')).map(word => word.length));
@@ -34,8 +34,11 @@ export function Table<Row>({
   const places = columns.map(({ heading, isWhole, icons, cell }) => {
     if (icons) return { width: icons * 44 };
     if (!isWhole) return styles.rest;
-    const letters = longestWord([heading, ...rows.map(cell)]);
-    return { width: letters * letterWidth * fontScale };
+    const widest = Math.max(
+      longestWord([heading]) * letterWidths.heading,
+      longestWord(rows.map(cell)) * letterWidths.cell,
+    );
+    return { width: widest * fontScale };
   });
   return (
     <View style={styles.table}>

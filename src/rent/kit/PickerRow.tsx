@@ -28,7 +28,8 @@ export function PickerRow({
   );
 }
 
-export const rowHeight = 46;
+/** An open list shows part of the fifth row, and that there are more. */
+export const rowHeight = 44;
 
 const styles = StyleSheet.create({
   row: {

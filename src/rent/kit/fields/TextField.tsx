@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-native';
 import { phoneAlert } from '../../../common/phoneAlert';
-import { useFaultPlace } from '../../../common/ScrollArea';
+import { useFaultPlace, useOpenedPlace } from '../../../common/ScrollArea';
 import { restartSessionExpiry } from '../../core/keeper';
 import { rentColors } from '../../core/theme';
 import { fieldLook } from './fieldLook';
@@ -108,9 +108,18 @@ export function TextField({ kind, config, value: text = '', ...props }: TextFiel
           {...kind.input}
         />
       </View>
-      <Text style={styles.error} accessibilityLiveRegion="polite">
-        {hasError ? errorText(text, config) : null}
-      </Text>
+      <View style={styles.reason} accessibilityLiveRegion="polite">
+        {hasError && <Reason text={errorText(text, config)} />}
+      </View>
+    </View>
+  );
+}
+
+/** Comes into view when it appears: the customer may be typing at the edge of the page. */
+function Reason({ text }: { text?: string }) {
+  return (
+    <View ref={useOpenedPlace()} collapsable={false}>
+      <Text style={styles.error}>{text}</Text>
     </View>
   );
 }
@@ -124,5 +133,6 @@ const styles = StyleSheet.create({
   input: { minWidth: 0, height: '100%', paddingVertical: 0, paddingHorizontal: 0 },
   lockedText: { color: rentColors.ink },
   prefix: { marginRight: 8, fontSize: 16, fontWeight: '600', color: rentColors.ink },
-  error: { minHeight: 15, marginTop: 3, fontSize: 12, lineHeight: 15, color: rentColors.error },
+  reason: { minHeight: 15, marginTop: 3 },
+  error: { fontSize: 12, lineHeight: 15, color: rentColors.error },
 });

@@ -14,7 +14,7 @@ export const StatementRow = memo(function StatementRow({ payment }: { payment: L
   const accountNo = isPaid ? payment.toAccNo : payment.fromAccNo;
   const isQuick = ['UPI', 'IMPS'].includes(paymentMode);
   const party = propertyName || (isQuick ? payeeName : '');
-  const account = accountNo.slice(8, 12);
+  const account = accountNo.slice(-4);
   const isMasked = propertyName !== '' || paymentMode !== 'UPI';
 
   return (
