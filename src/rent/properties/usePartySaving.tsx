@@ -4,6 +4,7 @@ import { relisted } from '../core/addOnce';
 import { gaRentTrackEvent, reported } from '../core/analytics';
 import { RentApi } from '../core/api';
 import { type AnyRequest, type Next, next } from '../core/chain';
+import { dashboard } from '../core/dashboard';
 import { go, tell } from '../core/endings';
 import { isHarlune } from '../core/hostApp';
 import { useRentNavigation } from '../core/navigation';
