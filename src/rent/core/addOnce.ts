@@ -31,22 +31,20 @@ export async function addOnce<Body>(
 ): Promise<RentAnswer<Body>> {
   const { mayHaveAdded } = rentSession;
   const own = names.map(plain);
-  function settle() {
-    for (const name of own) mayHaveAdded.delete(name);
-  }
-  if (own.some(name => mayHaveAdded.has(name))) {
+  const isSame = (noted: string[]) => noted.some(name => own.includes(name));
+  if (mayHaveAdded.find(isSame)) {
     await copy.changed();
     if (copy.now().is !== 'here') return { ended: 'unanswered' };
-    settle();
+    mayHaveAdded.strikeOut(isSame);
     const body = stored();
     if (body) return { ended: 'done', body };
     if (resembles?.()) return { ended: 'unanswered' };
   }
   // Noted before it goes out: the host may start the program anew while the bank is still at work.
-  for (const name of own) mayHaveAdded.add(name);
+  const strikeOut = mayHaveAdded.note(own);
   const answer = await send();
   if (!isUnknown(answer)) {
-    settle();
+    strikeOut();
     return answer;
   }
   // Wherever the customer looks for it, he finds it if it is there.

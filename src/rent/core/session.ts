@@ -57,8 +57,8 @@ export interface RentSession {
   knownPayments: ListedPayment[];
   /** An account that the bank has enrolled for collections by card, and no dashboard has shown yet. */
   awaitedEnrolment: string;
-  /** What names the records of which nobody knows whether the bank has added them. */
-  mayHaveAdded: Set<string>;
+  /** Records of which nobody knows whether the bank has added them, each by what names it. */
+  mayHaveAdded: Underway<string[]>;
   /** What the bank hasn't clearly answered. */
   doubts: Underway<Doubt>;
   /** Payments that have been made, while the bank hasn't confirmed that their records are complete. */
@@ -77,7 +77,7 @@ export const { record: rentSession, restart: restartRentSession } = sessionRecor
     accountDetailsData: {},
     knownPayments: [],
     awaitedEnrolment: '',
-    mayHaveAdded: new Set(),
+    mayHaveAdded: new Underway(),
     doubts: new Underway(),
     unrecorded: [],
     awaitsOutcome: '',
