@@ -2,9 +2,9 @@ import { type AnyRequest, next } from './chain';
 import { type Ending, tell } from './endings';
 import type { RentAnswer } from './reply';
 
-/** Changes or deletes a payment or a collection that is planned. Without a clear answer, the list shows what came of it. */
+/** Plans a payment, or changes or deletes what is planned. Without a clear answer, the list shows what came of it. */
 export function scheduleSending(
-  what: 'changed' | 'deleted',
+  what: 'scheduled' | 'changed' | 'deleted',
   send: () => Promise<RentAnswer>,
   { done, showList }: { done: () => Ending; showList: () => void },
 ): AnyRequest {

@@ -38,7 +38,7 @@ export function LockerScreen() {
         const documentContent = await readDocument(document);
         return RentApi.uploadLokerData({ documentName, documentContent });
       },
-      done: ({ documentDetaitlsList: all }) => (all ? keep(all) : lost()),
+      done: ({ documentDetaitlsList: all }) => (all?.length ? keep(all) : lost()),
       codes: { 200: lost },
       refused: () => failed('Document not uploaded. Please try after sometime'),
       unanswered: lost,

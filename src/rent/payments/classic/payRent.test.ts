@@ -60,6 +60,10 @@ test.each([accountRoad, upiRoad])('a payment for a later day moves nothing now',
   expect(bank.sent).toEqual(['addPayment']);
   expect(bank.bodies[0]).toMatchObject({ paymentDt: '2025-03-20', whenToPay: 'L' });
   expect(alert.mock.lastCall?.[1]).toBe('Transaction is scheduled successfully.');
+
+  bank.answers.addPayment = 'busy';
+  (await endingOf(road(valid as WholeEntry, plan, navigation)))?.show();
+  expect(alert.mock.lastCall?.[1]).toMatch(/^It may have been scheduled\./);
 });
 
 test.each([

@@ -9,6 +9,7 @@ import { recording } from '../../core/paid';
 import { namesOf } from '../../core/party';
 import { payeeLookup } from '../../core/payeeLookup';
 import type { CardPaymentRequest } from '../../core/payment';
+import { scheduleSending } from '../../core/schedules';
 import { rentSession } from '../../core/session';
 import { payingAddresses } from '../../core/upiRoads';
 import type { Chain } from '../../core/useChain';
@@ -25,18 +26,17 @@ function recorded(
   entry: WholeEntry,
   plan: PaymentPlan,
   paymentMode: 'Account' | 'UPI',
-  { back }: RentNavigation,
+  { open, back }: RentNavigation,
   making: (paymentId: string) => Next,
 ): AnyRequest {
   const payment = plannedPayment(entry, plan, paymentMode);
-  const unanswered = () => tell('Failure', later, back);
   if (plan.whenToPay === 'N') {
+    const unanswered = () => tell('Failure', later, back);
     return recording(payment, namesOf(entry.party), { recorded: making, unanswered });
   }
-  return next({
-    send: () => RentApi.addPayment(payment),
+  return scheduleSending('scheduled', () => RentApi.addPayment(payment), {
     done: () => tell('Success', 'Transaction is scheduled successfully.', goHome),
-    unanswered,
+    showList: () => open('ScheduledPayCollect'),
   });
 }
 
