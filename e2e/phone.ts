@@ -79,13 +79,15 @@ export async function letPass(page: Page, milliseconds: number) {
   }
 }
 
-/** Taps twice at a place, or at one and then another, so many milliseconds apart. */
-export async function tapTwice(page: Page, places: readonly [Place, Place?], gap: number) {
-  const [first, second = first] = places;
+/** Taps twice at a place, or at several one after another, so many milliseconds apart. */
+export async function tapTwice(page: Page, places: readonly [Place, ...Place[]], gap: number) {
+  const [first, ...others] = places;
   await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
   await page.mouse.click(...first);
-  await letPass(page, gap);
-  await page.mouse.click(...second);
+  for (const next of others.length > 0 ? others : [first]) {
+    await letPass(page, gap);
+    await page.mouse.click(...next);
+  }
   await page.clock.resume();
 }
 

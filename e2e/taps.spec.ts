@@ -13,7 +13,7 @@ import {
   startProgram,
   tapTwice,
 } from './phone';
-import { startRail } from './railRoad';
+import { bookClass, enterTraveller, searchTrains, startRail } from './railRoad';
 import { choose } from './rentRoad';
 
 // Pages and sheets move, as on most phones.
@@ -36,8 +36,8 @@ async function tickTransaction(page: Page, customer = 'asha') {
 }
 
 interface Road {
-  /** Up to the button that is tapped twice; or to two, which are tapped one after the other. */
-  go: (page: Page) => Promise<[Place, Place?]>;
+  /** Up to the button that is tapped twice; or to several, which are tapped one after the other. */
+  go: (page: Page) => Promise<[Place, ...Place[]]>;
   /** Milliseconds between the taps. */
   gap: number;
   /** What the customer then meets. */
@@ -54,7 +54,9 @@ const roads: Record<string, Road> = {
       await page.getByRole('radio', { name: 'Account', exact: true }).click();
       await page.getByRole('combobox', { name: 'Please Select Account Number' }).click();
       await page.getByRole('radio', { name: 'SBA | 50100012345678' }).click();
-      return [await placeOf(button(page, 'Pay Rent'))];
+      // Who sees nothing happen goes on tapping.
+      const pay = await placeOf(button(page, 'Pay Rent'));
+      return [pay, pay, pay];
     },
     gap: 500,
     meets: page => button(page, 'Confirm Payment'),
@@ -165,6 +167,31 @@ const roads: Record<string, Road> = {
     },
     gap: 500,
     meets: page => button(page, /^From station NEW DELHI/i),
+  },
+  'removes one traveller, and not the next, too': {
+    async go(page) {
+      await startRail(page);
+      await searchTrains(page, 'NDLS', 'MMCT');
+      await bookClass(page, 'PASCHIM EXPRESS', 'SL');
+      for (const name of ['Asha Verma', 'Tara Verma']) {
+        await enterTraveller(page, name, '34');
+        await press(page, 'Add adult (5+ Yrs)');
+      }
+      return [await placeOf(button(page, /^Remove Asha/))];
+    },
+    gap: 300,
+    meets: page => button(page, /^Remove Tara/),
+  },
+  'chooses a year of birth, and no day': {
+    async go(page) {
+      await startRail(page);
+      await openRoute(page, 'IRCTCAccountCreationStep2');
+      await press(page, /^Date Of Birth/);
+      await press(page, 'July 2006');
+      return [await placeOf(button(page, '1993'))];
+    },
+    gap: 300,
+    meets: page => button(page, 'July 1993'),
   },
   'chooses the pickup, and no drop': {
     async go(page) {

@@ -12,6 +12,7 @@ import {
 } from './calendarMonths';
 import { Icon } from './Icon';
 import { type Day, dayOf, formatDay } from './kolkata';
+import { useTapShield } from './TapShield';
 
 const plainLook: CalendarLook = {
   accent: '#1f4e8c',
@@ -49,6 +50,7 @@ export function MonthCalendar({
   const look = { ...plainLook, ...ownLook };
   const [month, setMonth] = useState(() => openingMonth(selected ?? opensOn ?? dayOf(), offered));
   const [choosesYear, setChoosesYear] = useState(false);
+  useTapShield(choosesYear);
   const years = yearsOf(month, offered);
   const weekdays = [0, 1, 2, 3, 4, 5, 6].map(index => (index + firstWeekday) % 7);
 

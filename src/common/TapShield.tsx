@@ -75,8 +75,13 @@ export function TapShield({ children, ...props }: ViewProps) {
 
 function isTaken({ nativeEvent: { pageX: x, pageY: y } }: GestureResponderEvent): boolean {
   finger = { x, y };
-  if (!shielded || shielded === 'anywhere') return shielded !== undefined;
-  return Math.max(Math.abs(x - shielded.x), Math.abs(y - shielded.y)) <= size / 2;
+  if (!shielded) return false;
+  const isUnderShield =
+    shielded === 'anywhere' ||
+    Math.max(Math.abs(x - shielded.x), Math.abs(y - shielded.y)) <= size / 2;
+  // Who taps on and on has not looked yet.
+  if (isUnderShield) shieldFinger();
+  return isUnderShield;
 }
 
 const at = ({ x, y }: { x: number; y: number }) => ({
