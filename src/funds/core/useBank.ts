@@ -22,7 +22,7 @@ export type Busy = false | 'changing' | { stop: () => void };
  */
 export function useBank() {
   const isHere = useRef(true);
-  const [waiting, setWaiting] = useState({ reading: 0, changing: 0 });
+  const [isBusy, setIsBusy] = useState<Busy>(false);
   const { run } = useLock();
   const navigation = use(NavigationContext);
   const route = use(NavigationRouteContext);
@@ -36,7 +36,8 @@ export function useBank() {
     };
   }, []);
 
-  const [{ ask, submit, pause, reading, untilStopped }] = useState(() => {
+  const [{ ask, submit, pause, untilStopped }] = useState(() => {
+    const waiting = { reading: 0, changing: 0 };
     /** Another one each time that the customer stops waiting. */
     let wait = {};
     let release = () => {};
@@ -53,40 +54,44 @@ export function useBank() {
       });
     };
 
-    const waitAs = (what: keyof typeof waiting) => {
-      const count = (more: number) => setWaiting(now => ({ ...now, [what]: now[what] + more }));
-      return async <Value>(answer: Promise<Value>): Promise<Value> => {
-        count(1);
+    function count(what: keyof typeof waiting, more: number) {
+      waiting[what] += more;
+      setIsBusy(waiting.changing > 0 ? 'changing' : waiting.reading > 0 && reading);
+    }
+
+    /** An order may have gone out since the customer saw the button for this: he learns how it ends. */
+    function stop() {
+      if (waiting.changing > 0) return;
+      wait = {};
+      count('reading', -waiting.reading);
+      release();
+    }
+    const reading = { stop };
+
+    const waitAs =
+      (what: keyof typeof waiting) =>
+      async <Value>(answer: Promise<Value>): Promise<Value> => {
+        count(what, 1);
         try {
           return await whileHere(answer);
         } finally {
-          count(-1);
+          count(what, -1);
         }
       };
-    };
 
     const pause = (milliseconds: number) =>
       whileHere(new Promise<void>(resolve => setTimeout(resolve, milliseconds)));
 
-    function stop() {
-      wait = {};
-      setWaiting({ reading: 0, changing: 0 });
-      release();
-    }
-
     const untilStopped = (action: Promise<unknown>) =>
       Promise.race([action, new Promise<void>(resolve => (release = resolve))]);
 
-    const reading = { stop };
-    return { ask: waitAs('reading'), submit: waitAs('changing'), pause, reading, untilStopped };
+    return { ask: waitAs('reading'), submit: waitAs('changing'), pause, untilStopped };
   });
 
   /** The buttons of a page can still be reached while the next one comes over it. */
   async function press(action: () => Promise<unknown>) {
     if (navigation?.isFocused() ?? true) await run(() => untilStopped(action()));
   }
-
-  const isBusy: Busy = waiting.changing > 0 ? 'changing' : waiting.reading > 0 && reading;
 
   return {
     /** Waits for an answer. When the screen has gone before it comes, nothing that follows happens. */
