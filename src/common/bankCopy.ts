@@ -79,6 +79,10 @@ export class BankCopy<Value, Answer extends Ended, Question = never> {
     return this.known().failure;
   }
 
+  get wasAsked() {
+    return this.known().asked > 0;
+  }
+
   /**
    * For a press that stands on it: waits for the answer on its way, and asks once more after a lost one. Without a value
    * it can't be had, and nothing goes out that depends on it.

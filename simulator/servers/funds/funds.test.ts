@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { apiAction } from '../../../src/funds/core/gateway/apiAction';
 import { encrypt } from '../../../src/funds/core/gateway/envelope';
+import { exchangeSealed } from '../../../src/funds/core/gateway/exchange';
 import type { StartProps } from '../../../src/funds/core/hostParams';
 import { cartModes, cartOrder } from '../../../src/funds/core/orderLines';
 import * as advice from '../../../src/funds/core/services/advice';
@@ -78,7 +78,7 @@ test('a client is known, saves, invests and stops a plan, each through its own s
     clients.debitAccounts.load(),
     portfolio.fetchPortfolio(client),
     advice.rebalancingPlan.load(),
-    fatca.fetchFatcaMaster(),
+    fatca.fatcaLists.load(),
     fatca.registeredNominees.load(),
     callCrm('Buy Now'),
   ]);
@@ -134,13 +134,8 @@ test('a client is known, saves, invests and stops a plan, each through its own s
 });
 
 test('a one-time password travels in its envelope both ways', async () => {
-  const ask = (service: string, data: object) =>
-    new Promise(resolve => {
-      const onSuccess = (_dispatch: unknown, reply: unknown) => resolve(reply);
-      const url = `eotp?service=${service}`;
-      const sealed = { urlType: 'OTP', method: 'POST', isEncryption: true } as const;
-      store.dispatch(apiAction({ url, data, ...sealed, onSuccess, onFailure: onSuccess }));
-    });
+  const ask = (service: string, body: object) =>
+    exchangeSealed({ path: `eotp?service=${service}`, urlType: 'OTP', body });
   const asked = { MobileNumber: '9820012345', TransactionIdentifier: 77 };
   expect(await ask('create', asked)).toMatchObject({ ResponseCode: '000', ...asked });
   const OTP = told.at(-1)?.slice(-6);

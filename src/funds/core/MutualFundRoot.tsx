@@ -12,6 +12,7 @@ import type { StartProps } from './hostParams';
 import { createInactivityTimer } from './inactivityTimer';
 import { ScreenPropsContext } from './screenProps';
 import { callCrmCallback } from './services/crm';
+import { onExchange } from './services/service';
 import { Globals } from './session';
 import { endSession, startSession } from './startSession';
 import { store } from './store/store';
@@ -66,15 +67,4 @@ function begin(props: StartProps) {
 function leaveUnused() {
   callCrmCallback();
   exitApp();
-}
-
-/** Runs after every finished exchange with the back end, also a failed one. */
-function onExchange(listener: () => void): () => void {
-  const latest = () => store.getState().appState.sessionTimestamp;
-  let known = latest();
-  return store.subscribe(() => {
-    if (latest() === known) return;
-    known = latest();
-    listener();
-  });
 }

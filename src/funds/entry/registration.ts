@@ -86,9 +86,7 @@ type Three<Part> = [Part, Part, Part];
 async function askCoreBanking(inquiries: Three<[path: string, xml: string]>) {
   const bodies: [string, unknown][] = [];
   for (const [path, xml] of inquiries) bodies.push([path, await encryptNative(xml)]);
-  const replies = await Promise.all(
-    bodies.map(([url, data]) => sendToGateway({ url, method: 'POST', data })),
-  );
+  const replies = await Promise.all(bodies.map(([path, body]) => sendToGateway({ path, body })));
   const texts: string[] = [];
   for (const reply of replies) texts.push((await decryptNative(reply)).decryptedPayload);
   return texts as Three<string>;

@@ -2,7 +2,6 @@ import type { DrawerContentComponentProps } from '@react-navigation/drawer';
 import { useEffect, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ClientCodeRecord } from '../core/records';
-import { fetchFatcaMaster } from '../core/services/fatca';
 import { selectClientCode } from '../core/store/actions';
 import { useMfDispatch, useMfSelector } from '../core/store/store';
 import { switchRefusal } from '../entry/admission';
@@ -19,10 +18,6 @@ export function DrawerHeader({ navigation }: Pick<DrawerContentComponentProps, '
   const clients = useMfSelector(state => state.user.userData);
   const client = useMfSelector(state => state.user.clientCode);
   const [alert, setAlert] = useState('');
-
-  useEffect(() => {
-    fetchFatcaMaster();
-  }, []);
 
   useEffect(() => {
     if (client) loadClientData(client);

@@ -3,7 +3,7 @@ import { needsKyc } from '../core/clientKinds';
 import type { ClientCodeRecord } from '../core/records';
 import { investmentCart } from '../core/services/cart';
 import { debitAccounts } from '../core/services/clients';
-import { registeredNominees } from '../core/services/fatca';
+import { fatcaLists, registeredNominees } from '../core/services/fatca';
 import { cvlCheck } from '../core/services/kyc';
 import { fetchPortfolio } from '../core/services/portfolio';
 import { isBusinessHost } from '../core/session';
@@ -18,6 +18,7 @@ export function loadClientData(client: ClientCodeRecord): void {
   }
   triggerAPIGTMEvent('getInvestment_api_calling');
   investmentCart.load();
+  fatcaLists.load();
   if (!isBusinessHost()) registeredNominees.load();
   debitAccounts.load();
   if (needsKyc(client)) {

@@ -11,7 +11,7 @@ import { cvlCheck } from '../core/services/kyc';
 import { type OrderRow, saveOrder } from '../core/services/orders';
 import { fetchFolioMobileDetails } from '../core/services/otp';
 import { fetchPortfolio } from '../core/services/portfolio';
-import { orderHistory } from '../core/services/reports';
+import { renewOrderHistory } from '../core/services/reports';
 import { type Answer, selectedClient } from '../core/services/service';
 import { stopSelectedTransaction } from '../core/services/systematic';
 import { Globals } from '../core/session';
@@ -150,6 +150,7 @@ export function useSaveOrder() {
       await tell(answer.text);
       return 'failed';
     }
+    renewOrderHistory();
     // The folios say what is being sold, so that nobody sells the same units again.
     if (client && lines.some(isSale)) fetchPortfolio(client);
     const placed = orderStatus(lines, answer.ended === 'done' ? answer.result : []);
@@ -220,7 +221,7 @@ export function useSaveOrder() {
   /** With what has come of the orders by now. */
   function showHistory() {
     returnTo(navigation, 'AppDrawer', { screen: 'OrderHistory', merge: true });
-    for (const orders of Object.values(orderHistory)) orders.changed();
+    renewOrderHistory();
   }
 
   return {

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { Pressable } from 'react-native';
 import { useKnown } from '../../../common/bankCopy';
 import type { Nominee } from '../../core/records';
-import { registeredNominees } from '../../core/services/fatca';
+import { declaration, registeredNominees } from '../../core/services/fatca';
 import { isBusinessHost } from '../../core/session';
 import { useMfSelector } from '../../core/store/store';
 import { useDeclaration } from '../../core/useDeclaration';
@@ -14,8 +14,8 @@ import type { RootNavigation } from '../../navigation/routes';
 /** How far the declarations are that belong to an order; each row leads to them. */
 export function FatcaSummaryCard({ hasBuys }: { hasBuys: boolean }) {
   const navigation = useNavigation<RootNavigation>();
-  const isDeclared = useDeclaration().isValid !== false;
-  const isLoading = useMfSelector(state => state.appState.viewFatcaLoading === true);
+  const isValid = useDeclaration().isValid !== false;
+  const isDeclared = useKnown(declaration).is === 'here' && isValid;
   const nominees = useMfSelector(state => state.fatca.nominee.nomineeDetails);
   const hasNominee = nominees.length > 0;
   const isKnown = useKnown(registeredNominees).is === 'here' || hasNominee;
@@ -29,7 +29,7 @@ export function FatcaSummaryCard({ hasBuys }: { hasBuys: boolean }) {
       <Row
         title="FATCA Details"
         subtitle="Foreign Account Tax Compliance Act"
-        state={isDeclared && !isLoading ? 'Updated' : ''}
+        state={isDeclared ? 'Updated' : ''}
         onPress={open}
       />
       {!isBusinessHost() && clientType !== 'On Behalf of Minor' && (

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
-import { fetchFatcaMaster } from '../../core/services/fatca';
+import { useKnown } from '../../../common/bankCopy';
+import { fatcaLists } from '../../core/services/fatca';
 import { useMfSelector } from '../../core/store/store';
 import { Text } from '../../kit/base';
 import { FormFields } from '../../kit/FormFields';
@@ -116,16 +117,13 @@ export function FatcaDetailsForm({ label, asked, start, onDone, ...frame }: Fatc
 
 /** The bank's lists of countries, occupations and the like, without which nothing can be declared. */
 function MissingLists() {
-  const isAwaited = useMfSelector(state => state.appState.fatcaMasterLoading === true);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for every opening
-  useEffect(() => {
-    if (!isAwaited) fetchFatcaMaster();
-  }, []);
+  const { is } = useKnown(fatcaLists);
+  useEffect(() => void fatcaLists.need(), []);
   return (
     <MissingPart
-      isAwaited={isAwaited}
+      isAwaited={is === 'awaited'}
       message="The choices for this form could not be loaded."
-      onRetry={fetchFatcaMaster}
+      onRetry={() => fatcaLists.load()}
     />
   );
 }

@@ -4,13 +4,13 @@ import { settings } from '../settings';
 
 const TIMEOUT = 60_000;
 
-/** The kind of a service; it decides path and key. Without one, or with "v1", it is a fund service. */
-export type UrlType = 'v1' | 'new1' | 'V2' | 'OTP' | 'CRM' | 'cvl';
+/** The kind of a service; it decides path and key. Without one it is a fund service. */
+type UrlType = 'V2' | 'OTP' | 'CRM' | 'cvl';
 
 const gateway = `${settings.gatewayBaseUrl}/api`;
 const fundServices = { base: `${gateway}/v1/mutualFund/`, key: settings.gatewayKey };
 
-const services: Partial<Record<UrlType, typeof fundServices>> = {
+const services: Record<UrlType, typeof fundServices> = {
   V2: { base: `${gateway}/v2/mutualFund/`, key: settings.gatewayKey },
   OTP: { base: `${gateway}/v1/`, key: settings.otpGatewayKey },
   CRM: { base: `${gateway}/v0/`, key: settings.crmGatewayKey },
@@ -21,12 +21,10 @@ const services: Partial<Record<UrlType, typeof fundServices>> = {
 export const reportDownloadUrl = `${gateway}/v1/mutualFund/wealthSegment/`;
 
 export interface GatewayRequest {
-  url: string;
-  urlType?: UrlType | null;
-  method: string;
-  /** The body, or the query of a GET or DELETE. */
-  data?: unknown;
-  headers?: Record<string, string> | null;
+  path: string;
+  urlType?: UrlType;
+  body: unknown;
+  headers?: Record<string, string>;
   /** The customer's segment family. */
   apiType?: string;
   noApiType?: boolean;
@@ -46,30 +44,34 @@ export class ExchangeFailure extends Error {
 }
 
 /** Sends a request to the bank's gateway and gives back the body of its reply. */
-export async function sendToGateway(request: GatewayRequest): Promise<unknown> {
-  const { base, key } = (request.urlType && services[request.urlType]) || fundServices;
-  const method = request.method.toUpperCase() as 'GET' | 'POST' | 'PUT' | 'DELETE';
-  const { apiType = Globals.DelvoraFlag } = request;
-  const asQuery = method === 'GET' || method === 'DELETE';
+export async function sendToGateway({
+  path,
+  urlType,
+  body,
+  headers,
+  apiType = Globals.DelvoraFlag,
+  noApiType,
+}: GatewayRequest): Promise<unknown> {
+  const { base, key } = urlType ? services[urlType] : fundServices;
   const reply = await requestText({
-    url: base + request.url + (asQuery ? queryOf(request.data) : ''),
-    method,
+    url: base + path,
+    method: 'POST',
     headers: {
       'Content-Type': 'application/json',
       apiKey: key,
-      ...(!request.noApiType && { apiType }),
-      ...request.headers,
+      ...(!noApiType && { apiType }),
+      ...headers,
     },
-    body: asQuery ? undefined : request.data,
+    body,
     timeout: TIMEOUT,
   });
   if (!reply.ok) throw new ExchangeFailure(failureTexts[reply.reason], true);
-  const body = parsed(reply.body);
-  if (reply.status >= 200 && reply.status < 300) return body;
+  const answer = parsed(reply.body);
+  if (reply.status >= 200 && reply.status < 300) return answer;
   throw new ExchangeFailure(
     `Request failed with status ${reply.status}`,
     reply.status >= 500,
-    body,
+    answer,
   );
 }
 
@@ -79,11 +81,6 @@ const failureTexts: Record<RequestFailure, string> = {
   aborted: 'The request was aborted',
   unreadable: 'The reply could not be read',
 };
-
-function queryOf(data: unknown): string {
-  const query = new URLSearchParams(Object(data)).toString();
-  return query && `?${query}`;
-}
 
 /** Some services answer in XML, which stays a text. */
 function parsed(text: string): unknown {

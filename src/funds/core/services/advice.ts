@@ -43,25 +43,21 @@ async function fetchRebalancedPortfolio(): Promise<Answer<RebalancingLine[]>> {
   const request = await adviceRequest();
   if (!request) return { ended: 'refused', text: notLoaded('risk profile') };
   const data = { ...request, Type: '1', Bal_Flag: '0', CallType: '1', SubType: '0' };
-  const busy = 'rebalancingPortfolioLoading';
-  const answer = await askAdviser({ path: 'rebalancingdetails', busy, data });
+  const answer = await fetchAdvisoryPortfolio(data);
   return answer.ended === 'done' ? planOf(answer.result) : answer;
 }
 
 function askAdviser({
   path,
-  busy,
   data,
   failure = 'Some unexpected error occured',
 }: {
   path: string;
-  busy?: string;
   data: object;
   failure?: string;
 }) {
   return callService<RebalancingLine[]>({
     path,
-    busy,
     body: data,
     read(reply) {
       const { err_desc, ErrorDescription, RBDetails } = readAdviserReply(reply);

@@ -159,8 +159,6 @@ export const isOwnLine = (line: CartItem, addition: FundData) =>
 function saveLine(body: ReturnType<typeof requestOf>) {
   return callService<LineId>({
     path: 'saveInvestment',
-    urlType: 'v1',
-    busy: 'addToCartLoading',
     body,
     read(reply) {
       const response = readResponse(reply, readSavedLine);
@@ -200,7 +198,6 @@ function cartChanges(body: ReturnType<typeof requestOf>, savedId: string | numbe
 export function fetchInvestmentCart() {
   return callService({
     path: 'getInvestment',
-    urlType: 'v1',
     body: asClient(6),
     events: 'getInvestment',
     read(reply) {

@@ -51,7 +51,6 @@ const creationErrors: Record<string, string> = {
 export function fetchClientIdentification() {
   return callService({
     path: 'clientIdentification',
-    busy: 'clientCreationLoading',
     body: { OberlynxID: Globals.OberlynxID, ReferenceNumber: getRandomNumber(15) },
     events: 'clientIdentification',
     read(reply) {

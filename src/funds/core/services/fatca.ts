@@ -32,17 +32,20 @@ import {
   selectedClient,
 } from './service';
 
-/** Loads the choices of the FATCA form. A list that the reply lacks stays as it was. */
-export function fetchFatcaMaster() {
+/** The choices of the FATCA form. A list that an answer lacks stays as it was. */
+export const fatcaLists = clientCopy({
+  ask: fetchFatcaMaster,
+  keep: masters => [setFatcaMaster(masters)],
+  read: ({ fatca }) => fatca.fatcaMaster,
+});
+
+function fetchFatcaMaster() {
   return callService({
     path: 'fetchFatca',
-    urlType: 'v1',
-    busy: 'fatcaMasterLoading',
     body: { ...asClient(), MasterID: 0 },
     read(reply) {
       const entries = rowsOf(readResponse(reply, readMasterEntry));
-      const masters = { ...store.getState().fatca.fatcaMaster, ...mastersByName(entries) };
-      return done(masters, setFatcaMaster(masters));
+      return done({ ...store.getState().fatca.fatcaMaster, ...mastersByName(entries) });
     },
     lost: '',
   });
@@ -68,8 +71,6 @@ export const declaration = clientCopy({
 export function fetchViewFatca() {
   return callService({
     path: 'viewFatca',
-    urlType: 'v1',
-    busy: 'viewFatcaLoading',
     body: asClient(),
     read(reply) {
       const [found] = rowsOf(readResponse(reply, readFatcaDeclaration));
@@ -100,8 +101,6 @@ export function saveFatca() {
   const { viewFatca } = store.getState().fatca;
   return callService({
     path: 'saveFatca',
-    urlType: 'v1',
-    busy: 'saveFatcaLoading',
     body: { ...asClient(), AddToCart: 0, ICDIDList: 0, ...viewFatca },
     read(reply) {
       const response = readResponse(reply, recordOf);
@@ -146,8 +145,6 @@ async function askForNominees(): Promise<Answer<Nominee[]>> {
 export function fetchNomineeDetails() {
   return callService({
     path: 'nomination',
-    urlType: 'v1',
-    busy: 'viewFatcaLoading',
     body: {
       MWIClientCode: selectedClient()?.MWIClientCode,
       HostUserId: settings.nominationUser,

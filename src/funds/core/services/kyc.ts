@@ -21,7 +21,6 @@ const NOT_CHECKED = 'Your KYC could not be checked. Please try again after some 
 const toAgency = {
   path: 'cvlkyc/paninquiry.asmx',
   urlType: 'cvl',
-  busy: 'cvlLoading',
   headers: { 'Content-Type': 'text/xml' },
   noApiType: true,
   isEncryption: false,

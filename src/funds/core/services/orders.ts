@@ -38,8 +38,6 @@ export function saveOrder(lines: SaveOrderItem[]) {
   }));
   return callService({
     path: 'saveOrderApi',
-    urlType: 'v1',
-    busy: 'saveOrderLoading',
     body: { ...asClientId(5), CartDetails },
     events: 'saveOrderApi',
     read(reply) {

@@ -57,7 +57,6 @@ export function fetchFolioMobileDetails(folioNumbers: string[]) {
     'We are unable to fetch your mobile number currently, please try again after sometime';
   return callService<FolioReply>({
     path: 'fetchdemogdetails',
-    urlType: 'v1',
     body: { ...asClientId(), Folionumber: folioNumbers.join(','), ReferenceNumber: 'OTP21' },
     read(reply) {
       const { Data = [] } = readResponse(reply, readFolioMobile);

@@ -39,7 +39,6 @@ export async function fetchPortfolio({ MWIClientCode }: ClientCodeRecord): Promi
   latest[MWIClientCode] = ReferenceNumber;
   const answer = await callService({
     path: PORTFOLIO,
-    busy: 'portfolioLoading',
     body: request,
     events: PORTFOLIO,
     read(reply) {
@@ -79,7 +78,6 @@ type Rating = Pick<PortfolioHolding, 'SchemeCode' | 'ValueResearchRating'>;
 async function fetchRatings(request: object): Promise<Rating[]> {
   const answer = await callService({
     path: 'GetSearchScheme',
-    busy: 'portfolioLoading',
     body: request,
     read(reply) {
       const response = readResponse(reply, readScheme);

@@ -19,6 +19,11 @@ function historyOf(type: OrderStatus, status: string) {
   });
 }
 
+/** After an order, for a customer who has looked at the former ones already. */
+export function renewOrderHistory() {
+  for (const orders of Object.values(orderHistory)) if (orders.wasAsked) orders.changed();
+}
+
 type OrderPeriod = Parameters<typeof fetchOrderHistoryReport>[1];
 
 /** Asks for the orders that are in process ("IP"), processed ("P") or failed ("F"): the last ones, or those of a period. */
@@ -28,7 +33,6 @@ export function fetchOrderHistoryReport(
 ) {
   return callService({
     path: 'GetOrderHistoryReport',
-    busy: 'orderHistoryLoading',
     body: {
       ...asClientId(5),
       TransactionType: 'All',

@@ -56,7 +56,6 @@ export function keptRiskProfile(profile: RiskProfileRecord | undefined) {
 export function getRiskProfile() {
   return callService({
     path: 'getriskprofile',
-    busy: 'riskProfileLoading',
     body: asClient(6),
     events: 'getriskprofile',
     read(reply) {
@@ -73,7 +72,6 @@ export function getRetailRiskProfile() {
   const failure = technicalGlitch('(#039)');
   return callService({
     path: 'riskProfile/fetchRequest',
-    busy: 'riskProfileLoading',
     body: { ACCOUNT_ID: selectedClient()?.BankAccountNo, ip: settings.clientIpAddress },
     events: 'fetchRequest',
     read(reply) {

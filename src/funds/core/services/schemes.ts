@@ -33,7 +33,6 @@ export function searchSchemes({ category, transactionType, schemeName }: SchemeS
   const list = transactionType || category;
   return callService({
     path: 'schemesearch',
-    busy: 'searchSchemeLoading',
     body: { ...filled({ ...asClient(), ...fields }), IsMarivelSWP: '' },
     read(reply) {
       const schemes = (readResponse(reply, readScheme).Data ?? []).filter(isOffered);
@@ -64,7 +63,6 @@ export function newSearchSchemes({
   const list = fields.SCM_TYPE_OF_FUND || category;
   return callService({
     path: 'TSDSearchSchemeNew',
-    busy: 'newSearchSchemeLoading',
     body: filled({ ...asClient(), ...names, ...fields }),
     read(reply) {
       const { Data = [] } = readResponse(reply, readScheme);
@@ -81,7 +79,6 @@ export const fetchSearchScheme = (schemeCode: string) =>
   firstOf(
     fetchRows({
       path: 'GetSearchScheme',
-      busy: 'searchSchemeLoading',
       fields: { SchemeCode: schemeCode },
       readRow: readScheme,
       failure: technicalGlitch('(#019)'),
@@ -93,7 +90,6 @@ export const fetchAvailableTransactions = (schemeCode: string) =>
   firstOf(
     fetchRows({
       path: 'transactionAvailable',
-      busy: 'transactionAvailableLoading',
       fields: { SchemeCode: schemeCode, SCM_AMC_CD: '' },
       readRow: readAvailableTransactions,
       failure: wentWrong,
@@ -108,7 +104,6 @@ export const fetchBuyOrderValidation = (schemeCode: string) =>
 export const fetchBuyOrderValidations = (schemeCodes: string[]) =>
   fetchRows({
     path: 'buyOrderValidation',
-    busy: 'buyOrderValidationLoading',
     fields: { SchemeCode: schemeCodes.join(',') },
     readRow: readOrderRules,
     failure: technicalGlitch('(#028)'),
@@ -122,7 +117,6 @@ export const fetchSIPOrderValidation = (schemeCode: string) =>
 export const fetchSIPOrderValidations = (schemeCodes: string[]) =>
   fetchRows({
     path: 'SIPOrderValidation',
-    busy: 'sipOrderValidationLoading',
     fields: { SchemeCode: schemeCodes.join(',') },
     readRow: readOrderRules,
     failure: technicalGlitch('(#030)'),
@@ -133,7 +127,6 @@ export const fetchOrderValidation = (schemeCode: string, type: 'SWP' | 'STP') =>
   firstOf(
     fetchRows({
       path: 'SWPOrderValidation',
-      busy: 'orderValidationLoading',
       fields: { SchemeCode: schemeCode },
       readRow: readOrderRules,
       failure: technicalGlitch(type === 'SWP' ? '#007' : '#006'),
@@ -144,7 +137,6 @@ export const fetchOrderValidation = (schemeCode: string, type: 'SWP' | 'STP') =>
 export const fetchTransferTargets = (fundHouse: string | undefined, schemeCode = '') =>
   fetchRows({
     path: 'STPOrderValidation',
-    busy: 'orderValidationLoading',
     fields: { SchemeCode: schemeCode, SCM_AMC_CD: fundHouse },
     readRow: readOrderRules,
     failure: technicalGlitch('#006'),
@@ -157,20 +149,17 @@ type Rows<Row> = [Row, ...Row[]];
 /** Asks for rows of which there is at least one; an answer without any is a refusal. */
 function fetchRows<Row>({
   path,
-  busy,
   fields,
   readRow,
   failure,
 }: {
   path: string;
-  busy: string;
   fields: object;
   readRow: (row: unknown) => Row;
   failure: string;
 }) {
   return callService<Rows<Row>>({
     path,
-    busy,
     body: { ...asClient(), ...fields },
     read(reply) {
       const { Data = [], ErrorDescription } = readResponse(reply, readRow);

@@ -35,7 +35,6 @@ export const fetchSellDetails = (schemeCode: string) =>
 export const fetchCapitalGainLoss = (line: Transaction, otherQuantity: string) =>
   fetchFirstRow({
     path: 'capitalGainloss',
-    urlType: 'v1',
     body: {
       ...asClient(6),
       SchemeCode: line.FundCode,
@@ -54,7 +53,6 @@ function fetchFirstRow<Row>({
   ...service
 }: {
   path: string;
-  urlType?: 'v1';
   body: object;
   readRow: (row: unknown) => Row;
   failure: string;

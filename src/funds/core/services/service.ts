@@ -3,8 +3,8 @@ import { BankCopy } from '../../../common/bankCopy';
 import { figureOf, recordOf, recordsOf, textOf } from '../../../common/reading';
 import { snakeCase, triggerAPIGTMEvent } from '../analytics';
 import { wentWrong } from '../failureTexts';
-import { apiAction } from '../gateway/apiAction';
-import { ExchangeFailure, type UrlType } from '../gateway/gateway';
+import { exchangeSealed } from '../gateway/exchange';
+import { ExchangeFailure, type GatewayRequest, sendToGateway } from '../gateway/gateway';
 import { getRandomNumber } from '../requestParts';
 import { Globals } from '../session';
 import { type RootState, store } from '../store/store';
@@ -44,14 +44,7 @@ export const unexpected = (text: string, label?: string) =>
   refused(text, { event: 'success_with_unexpected_response', label });
 
 /** An operation of the back end: what is asked, and what each way of ending means. */
-interface Service<Result> {
-  path: string;
-  urlType?: UrlType;
-  /** The busy flag in the store that is on meanwhile. */
-  busy?: string;
-  body: unknown;
-  headers?: Record<string, string>;
-  noApiType?: boolean;
+interface Service<Result> extends GatewayRequest {
   isEncryption?: boolean;
   /** What the names of its analytics events begin with; without it there are none. */
   events?: string;
@@ -63,35 +56,39 @@ interface Service<Result> {
   whenLost?: Meaning;
 }
 
-/**
- * Asks the back end. The answer comes when the store has what it keeps of it; it never comes once the program was
- * started for another customer. A screen asks through `useBank`.
- */
-export function callService<Result>(service: Service<Result>): Promise<Answer<Result>> {
-  const { path, urlType, busy, body, headers, noApiType, isEncryption = true } = service;
-  return new Promise(resolve => {
-    const settle = (outcome: Outcome<Result>) => {
-      follow(service, outcome);
-      resolve(outcome.answer);
-    };
-    store.dispatch(
-      apiAction({
-        url: path,
-        method: 'POST',
-        data: body,
-        isEncryption,
-        ...(urlType && { urlType }),
-        ...(busy && { loaderLabel: busy }),
-        ...(headers && { headers }),
-        ...(noApiType && { noApiType }),
-        onSuccess: (_, reply) => settle(readOutcome(service, reply)),
-        onFailure: (_, error) => settle(lostOutcome(service, error)),
-      }),
-    );
-  });
+const followers = new Set<() => void>();
+
+/** Calls back after every finished exchange with the back end, also a failed one. */
+export function onExchange(follower: () => void): () => void {
+  followers.add(follower);
+  return () => void followers.delete(follower);
 }
 
-function readOutcome<Result>(service: Service<Result>, reply: unknown): Outcome<Result> {
+/**
+ * Asks the back end. The answer comes when the store has what it keeps of it; it never comes once the program was
+ * started anew. A screen asks through `useBank`.
+ */
+export async function callService<Result>(service: Service<Result>): Promise<Answer<Result>> {
+  const start = hostParams();
+  const outcome = await outcomeOf(service);
+  if (start !== hostParams()) return new Promise(() => {});
+  follow(service, outcome);
+  for (const tell of followers) tell();
+  return outcome.answer;
+}
+
+/** Others for every start of the program. */
+const hostParams = () => store.getState().user.zelmarquinParams;
+
+async function outcomeOf<Result>(service: Service<Result>): Promise<Outcome<Result>> {
+  const exchange = service.isEncryption === false ? sendToGateway : exchangeSealed;
+  let reply: unknown;
+  try {
+    // The host encrypts the body first, and meanwhile the customer may leave.
+    reply = await exchange({ apiType: Globals.DelvoraFlag, ...service });
+  } catch (error) {
+    return lostOutcome(service, error);
+  }
   try {
     return service.read(reply);
   } catch (error) {

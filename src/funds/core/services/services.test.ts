@@ -9,7 +9,6 @@ import { adviceKey } from '../adviceLines';
 import { crmPriority } from '../crmPriority';
 import { NON_KYC_USER_MSG } from '../failureTexts';
 import { getTopRatedData } from '../fundLists';
-import { apiAction } from '../gateway/apiAction';
 import { cartModes } from '../orderLines';
 import type { CartItem, ClientCodeRecord } from '../records';
 import { Globals } from '../session';
@@ -30,15 +29,17 @@ import { rebalancingPlan } from './advice';
 import { investmentCart, reloadCart, saveInvestmentCart } from './cart';
 import { debitAccounts } from './clients';
 import { callCrmCallback } from './crm';
-import { declaration, fetchFatcaMaster, keepDeclaration, registeredNominees } from './fatca';
+import { declaration, fatcaLists, keepDeclaration, registeredNominees } from './fatca';
 import { fetchFundCardDetails } from './fundCard';
 import { cvlCheck } from './kyc';
 import { saveOrder } from './orders';
+import { createOTP } from './otp';
 import { fetchPortfolio } from './portfolio';
 import { fetchReport, orderHistory } from './reports';
 import { riskProfile } from './riskProfile';
 import { searchSchemes } from './schemes';
 import { fetchCapitalGainLoss } from './selling';
+import { onExchange } from './service';
 
 // The host's encryption is played by records that hold the plain text.
 vi.mock('../host', () => ({
@@ -298,30 +299,27 @@ test('an answer for a former customer reaches nobody', async () => {
   startSession({ zelmarquinParams: '{}' });
   await new Promise(resolve => setTimeout(resolve, 20));
   expect(goOn).not.toHaveBeenCalled();
-  expect(store.getState().appState).toEqual({ sessionTimestamp: null });
 });
 
 test('a body that cannot be encrypted for the one-time-password service is not sent', async () => {
-  const onFailure = vi.fn();
-  const request = { url: 'eotp', urlType: 'OTP', method: 'POST', data: { OTP: '1' } } as const;
-  store.dispatch(apiAction({ ...request, isEncryption: true, onFailure }));
-  await vi.waitFor(() => expect(onFailure).toHaveBeenCalledOnce());
+  expect(await createOTP('9820012345')).toMatchObject({ ended: 'refused' });
   expect(sent).toEqual([]);
 });
 
-test('a failed exchange ends its busy flag and counts as activity', async () => {
-  fetchFatcaMaster();
-  expect(store.getState().appState.fatcaMasterLoading).toBe(true);
-  await vi.waitFor(() => expect(store.getState().appState.sessionTimestamp).not.toBeNull());
-  expect(store.getState().appState.fatcaMasterLoading).toBe(false);
+test('a failed exchange counts as activity', async () => {
+  const follower = vi.fn();
+  const forget = onExchange(follower);
+  expect(await fatcaLists.load()).toMatchObject({ ended: 'refused' });
+  expect(follower).toHaveBeenCalledOnce();
+  forget();
 });
 
 test('a FATCA list that an answer lacks stays as it was', async () => {
   const entry = (Code: string, MasterID: number) => ({ Code, Description: Code, MasterID });
   answers.fetchFatca = rows(entry('02', 1), entry('91', 2));
-  await fetchFatcaMaster();
+  await fatcaLists.load();
   answers.fetchFatca = rows(entry('05', 1));
-  await fetchFatcaMaster();
+  await fatcaLists.load();
   const { CountryOfBirthMaster, OccupationMaster } = store.getState().fatca.fatcaMaster;
   expect(CountryOfBirthMaster).toMatchObject([{ value: '91', label: '91' }]);
   expect(OccupationMaster).toMatchObject([{ value: '05' }]);
@@ -359,7 +357,7 @@ test('a declaration is judged by lists that have come after it', async () => {
   answers.fetchFatca = rows(
     ...[1, 2, 3, 4].map(MasterID => ({ Code: '1', Description: '', MasterID })),
   );
-  await fetchFatcaMaster();
+  await fatcaLists.load();
   keepDeclaration(store.getState().fatca.viewFatca);
   expect(store.getState().fatca.viewFatca.isValid).toBe(true);
 });

@@ -32,7 +32,6 @@ export const runningPlans = clientCopy({
 export function fetchSystematicTransactions(SchemeCode = '') {
   return callService({
     path: 'fetchSystematicTransactions',
-    busy: 'systematicTransactionsLoading',
     body: { ...asClientId(), SchemeCode },
     read(reply) {
       const response = readResponse(reply, readSystematicTransaction);
@@ -72,8 +71,6 @@ const MAYBE_STOPPED =
 export function stopSelectedTransaction(requestIds: RequestId[], TransactionType: SystematicType) {
   return callService({
     path: 'stopSelectedTransaction',
-    urlType: 'v1',
-    busy: 'stopTransactionsLoading',
     body: { ...asClientId(), RequestID: requestIds.join(','), TransactionType },
     read(reply) {
       const response = readResponse(reply, readStoppedPlan);

@@ -35,10 +35,6 @@ export const selectClientCode = createAction<ClientCodeRecord>('SELECT_CLIENT_CO
 export const setBankAccounts = createAction<DebitAccount[]>('SET_BANK_ACCOUNTS');
 export const setZelmarquinParams = createAction<HostParams>('SET_ZELMARQUIN_PARAMS');
 
-export const apiStart = createAction<string>('API_START');
-export const apiEnd = createAction<string>('API_END');
-export const updateSessionTimestamp = createAction<number>('UPDATE_SESSION_TIMESTAMP');
-
 export const setRiskProfile =
   createAction<ByClient<RiskProfileRecord | undefined>>('SET_RISK_PROFILE');
 export const setAssetAllocation = createAction<AllocationRecord[]>('SET_ASSET_ALLOCATION');

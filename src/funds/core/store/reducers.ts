@@ -50,21 +50,6 @@ const user = createReducer(
       }),
 );
 
-type AppState = { sessionTimestamp: number | null } & { [loaderLabel: string]: unknown };
-
-const appState = createReducer({ sessionTimestamp: null } as AppState, builder =>
-  builder
-    .addCase(actions.apiStart, (state, { payload }) => {
-      state[payload] = true;
-    })
-    .addCase(actions.apiEnd, (state, { payload }) => {
-      state[payload] = false;
-    })
-    .addCase(actions.updateSessionTimestamp, (state, { payload }) => {
-      state.sessionTimestamp = payload;
-    }),
-);
-
 /** Besides its two own fields, the slice has one record for each client code. */
 interface RiskProfileState {
   changeRiskProfile: boolean;
@@ -251,7 +236,6 @@ const crm = createReducer({ crmScreens: [] as CrmScreen[], crmOrderPlaced: false
 
 const slices = combineReducers({
   user,
-  appState,
   riskProfile,
   fund,
   portfolio,

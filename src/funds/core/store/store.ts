@@ -1,12 +1,11 @@
 import { configureStore, Tuple } from '@reduxjs/toolkit';
 import { useDispatch, useSelector } from 'react-redux';
-import { apiMiddleware } from '../gateway/apiMiddleware';
 import { type RootState, rootReducer } from './reducers';
 
 /** The one store of the program. Service operations read it too. */
 export const store = configureStore({
   reducer: rootReducer,
-  middleware: () => new Tuple(apiMiddleware),
+  middleware: () => new Tuple(),
 });
 
 export type { RootState };

@@ -10,6 +10,7 @@ import { profileName } from '../../core/clients';
 import { Globals } from '../../core/session';
 import { clientPortfolio, riskProfileOf } from '../../core/store/reducers';
 import { store, useMfSelector } from '../../core/store/store';
+import { usePortfolio } from '../../core/usePortfolio';
 
 const DASHBOARD = 'MF_dashboard';
 
@@ -17,7 +18,7 @@ const DASHBOARD = 'MF_dashboard';
 export function useDashboardEvents(): void {
   const client = useMfSelector(state => state.user.clientCode);
   const profile = useMfSelector(state => riskProfileOf(state, client?.MWIClientCode));
-  const isLoading = useMfSelector(state => state.appState.portfolioLoading);
+  const { isAwaited } = usePortfolio();
 
   // Before the events that name it.
   useEffect(() => {
@@ -31,8 +32,8 @@ export function useDashboardEvents(): void {
   }, [client]);
 
   useEffect(() => {
-    if (isLoading === false) reportView();
-  }, [isLoading]);
+    if (!isAwaited) reportView();
+  }, [isAwaited]);
 }
 
 function reportView() {

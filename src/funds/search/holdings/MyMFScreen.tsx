@@ -18,7 +18,7 @@ import type { PortfolioHolding } from '../../core/records';
 import { fetchOrderValidation, fetchSearchScheme } from '../../core/services/schemes';
 import { updateCrmScreens } from '../../core/store/actions';
 import { riskProfileOf } from '../../core/store/reducers';
-import { store, useMfDispatch, useMfSelector } from '../../core/store/store';
+import { store, useMfDispatch } from '../../core/store/store';
 import { usePortfolio } from '../../core/usePortfolio';
 import { ScreenContainer } from '../../kit/frames';
 import { ErrorView, OverlayLoader } from '../../kit/status';
@@ -40,10 +40,10 @@ const investMore = { isMYMF: true, eventCategory: 'MY_MF_Invest_More_via' };
 export function MyMFScreen({ navigation }: TabScreenProps) {
   const dispatch = useMfDispatch();
   const { portfolio, isAwaited, reload } = usePortfolio();
-  const isLoading = useMfSelector(state => state.appState.portfolioLoading);
   const holdings = portfolio?.Portfoliodetails;
+  const count = holdings?.length ?? 0;
   const [totals] = portfolio?.PortfolioSummary ?? [];
-  const needsAttention = useRebalancing(holdings?.length ?? 0);
+  const needsAttention = useRebalancing(count);
   const purchase = useDirectPurchase('holdings', investMore);
   const { ask, press, put, tell } = purchase;
   const list = useRef<FlatList>(null);
@@ -56,8 +56,8 @@ export function MyMFScreen({ navigation }: TabScreenProps) {
   }, []);
 
   useEffect(() => {
-    if (isLoading === false) reportHoldings(holdings?.length ?? 0);
-  }, [isLoading, holdings]);
+    if (!isAwaited) reportHoldings(count);
+  }, [isAwaited, count]);
 
   const act: OnHoldingAction = useSteady(({ key, eventLabel }, holding, allowed) => {
     reportLanding('drop_down_menu_no_select_landing_page');
