@@ -44,7 +44,8 @@ test('a child is taken after the notice about its fare, with or without a berth'
   expect(withBerth).toMatchObject({
     passenger: { childBerthFlag: true, passengerBerthChoice: 'LB' },
   });
-  const { form, notice } = toggleChildBerth(endAge(eight).form);
+  // Who leaves the berth out at once needn't hear what it costs.
+  const { form, notice } = toggleChildBerth(eight);
   expect(notice).toContain('half of the adult fare');
   const without = checkForm(form, false);
   expect(without).toMatchObject({ ok: true, passenger: { childBerthFlag: false } });

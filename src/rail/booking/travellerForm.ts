@@ -78,7 +78,7 @@ function faultOf(form: TravellerForm, asksMeal: boolean): Fault | undefined {
   }
   if (!(age >= 5 && age <= 125))
     return missing('passengerAge', 'Please enter age between 5 and 125');
-  if (isSchoolChild(passenger) && !form.isChild) return { text: childFare };
+  if (isSchoolChild(passenger) && form.childBerthFlag && !form.isChild) return { text: childFare };
   if (needsBerth(form) && !passenger.passengerBerthChoice)
     return missing('berth', 'Please select berth');
   if (!passenger.country) return missing('country', 'Please select country');
@@ -98,7 +98,7 @@ export function checkForm(form: TravellerForm, asksMeal: boolean): CheckedForm {
     const isChild = form.isChild || fault.text === childFare;
     return { ok: false, text: fault.text, form: { ...form, isChild, fault } };
   }
-  if (!paysAsChild(form)) return { ok: true, passenger: form.passenger };
+  if (!isSchoolChild(form.passenger)) return { ok: true, passenger: form.passenger };
   const { childBerthFlag } = form;
   const { passengerBerthChoice, ...withoutBerth } = form.passenger;
   const passenger = childBerthFlag ? form.passenger : withoutBerth;
@@ -119,13 +119,8 @@ export function toggleChildBerth(form: TravellerForm): { form: TravellerForm; no
   return { form: { ...form, childBerthFlag: !form.childBerthFlag }, notice };
 }
 
-export function needsBerth(form: TravellerForm): boolean {
-  return form.type === 'ADULT' && (!paysAsChild(form) || form.childBerthFlag);
-}
-
-/** The age may have been corrected since the notice. */
-function paysAsChild({ isChild, passenger }: TravellerForm): boolean {
-  return isChild && isSchoolChild(passenger);
+export function needsBerth({ type, passenger, childBerthFlag }: TravellerForm): boolean {
+  return type === 'ADULT' && (!isSchoolChild(passenger) || childBerthFlag);
 }
 
 export function offersChildBerth({ type, passenger }: TravellerForm): boolean {
