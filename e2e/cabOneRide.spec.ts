@@ -91,6 +91,17 @@ const moments: Record<string, Moment[]> = {
       },
     ],
     [
+      'the operator is busy for a while',
+      findDriver,
+      async page => {
+        const busy = { body: { code: 'BUSY', message: 'Try again' } };
+        for (let asked = 0; asked < 3; asked++) await answerNext(page, '/track_ride', busy);
+        await bookAnew(page);
+        await answerDialog(page, 'Failed', 'no other was booked');
+        await press(page, 'CONFIRM RIDE');
+      },
+    ],
+    [
       'the operator is busy, and then cannot be reached',
       findDriver,
       async page => {

@@ -91,7 +91,10 @@ export function followLiveRide(ids?: RideIds): CabThunk<Promise<boolean | undefi
     const ride = ids ?? read().liveRides[0];
     if (!ride) return false;
     const latest = await OlaApi.trackRide(ride.bookingId);
-    if (!latest.ok) return latest.isLost ? undefined : false;
+    const { ride: followed } = read();
+    // An operator who has known it under way hasn't forgotten it: he is busy.
+    const isKnown = followed?.rideId === ride.rideId && isLive(followed.track.status);
+    if (!latest.ok) return latest.isLost || isKnown ? undefined : false;
     if (!isLive(latest.body.status) || read().hasLeft) return false;
     dispatch(followRide(ride, latest.body));
     return true;
