@@ -11,9 +11,11 @@ export interface CabSession {
   authObj?: CabAccount;
   /** Whether the bank has what the customer booked last isn't known. */
   mayHaveBooked: boolean;
+  /** Settles when the place that was saved last is. */
+  lastSave: Promise<void>;
 }
 
 export const { record: OlaUtil, restart: restartOlaUtil } = sessionRecord<CabSession>(
-  () => ({ startedAt: Date.now(), mayHaveBooked: false }),
+  () => ({ startedAt: Date.now(), mayHaveBooked: false, lastSave: Promise.resolve() }),
   ['mayHaveBooked'],
 );

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { OlaUtil, restartOlaUtil } from '../core/session';
 import { createCabStore } from '../core/store';
 import { saveFavourite } from './favourites';
 
@@ -16,4 +17,28 @@ test('the first place is saved once, also when it is saved again before the answ
   const saved = { title: 'Location Saved' };
   await vi.waitFor(() => expect(getState().alerts).toMatchObject([saved, saved]));
   expect(fetch.mock.calls.filter(([url]) => url.endsWith('/addFavourite'))).toHaveLength(1);
+});
+
+test('a place that waits to be saved never reaches the account of the next customer', async () => {
+  const start = (customer: string) => {
+    restartOlaUtil(customer);
+    OlaUtil.userIntentData = {} as never;
+  };
+  let answer = (_reply: Response) => {};
+  const list = new Promise<Response>(resolve => {
+    answer = resolve;
+  });
+  const fetch = vi.fn(() => list);
+  vi.stubGlobal('fetch', fetch);
+  start('asha');
+  const { dispatch } = createCabStore();
+  const home = { latitude: 22.02, longitude: 78.02, description: 'Home' };
+  dispatch(saveFavourite(home, 'Home'));
+  dispatch(saveFavourite(home, 'My home'));
+  const { lastSave } = OlaUtil;
+  await vi.waitFor(() => expect(fetch).toHaveBeenCalledOnce());
+  start('ravi');
+  answer(Response.json({ status: { code: '200' }, body: [] }));
+  await lastSave;
+  expect(fetch).toHaveBeenCalledOnce();
 });

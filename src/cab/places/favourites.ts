@@ -2,6 +2,7 @@ import { OlaBankApi } from '../core/api';
 import { showAlert } from '../core/dialogs';
 import type { Place } from '../core/geography';
 import { pairOf } from '../core/mapPlatform';
+import { OlaUtil } from '../core/session';
 import { type CabThunk, change } from '../core/store';
 
 /** What the customer reads for a place: its name or address, or else where it lies. */
@@ -20,12 +21,15 @@ export function loadFavourites(): CabThunk<Promise<void>> {
   };
 }
 
-let lastSave: Promise<void> = Promise.resolve();
-
-/** Keeps a place under a name. Each save waits for the former, and then knows whether the bank has the place already. */
+/**
+ * Keeps a place under a name. Each save waits for the former, and then knows whether the bank has the place already. What
+ * still waits when the host starts the program anew is dropped: it may be another customer's turn.
+ */
 export function saveFavourite(place: Place, name: string): CabThunk<void> {
   return dispatch => {
-    lastSave = lastSave.then(() => dispatch(saveOnce(place, name)));
+    const { userIntentData, lastSave } = OlaUtil;
+    const isHis = () => userIntentData === OlaUtil.userIntentData;
+    OlaUtil.lastSave = lastSave.then(() => (isHis() ? dispatch(saveOnce(place, name)) : undefined));
   };
 }
 
