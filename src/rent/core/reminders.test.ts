@@ -29,10 +29,10 @@ test('after a lost answer only the reminder for the same day is taken for set', 
   const bank = stubBank();
   const entry = { name: 'Rent', propertyId: '7', reminderType: null };
   const reminders = [{ ...entry, reminderDt: '2024-02-01' }];
-  const set = (reminderDt: string) =>
+  const set = (reminderDt: string, name = 'Rent') =>
     endingOf(
       reminderSaving(
-        { ...entry, reminderDt },
+        { ...entry, name, reminderDt },
         { saved: quiet, refused: quiet, unanswered: quiet, tellsOutcome: false },
       ),
     );
@@ -40,4 +40,10 @@ test('after a lost answer only the reminder for the same day is taken for set', 
   for (const day of ['2024-02-01', '2024-02-08', '2024-02-01', '2024-02-08']) await set(day);
   const sent = bank.bodies.filter((_, index) => bank.sent[index] === 'addReminder');
   expect(sent.map(body => body.reminderDt)).toEqual(['2024-02-01', '2024-02-08', '2024-02-08']);
+
+  // Under another name it may be the one that got lost: the customer looks first.
+  await set('2024-02-01');
+  bank.sent = [];
+  await set('2024-02-01', 'Rent of the flat');
+  expect(bank.sent).not.toContain('addReminder');
 });

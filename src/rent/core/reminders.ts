@@ -46,6 +46,7 @@ export function reminderSaving(
         send: () => RentApi.addReminder(reminder),
         copy: knownReminders,
         stored: () => storedLike(reminder),
+        resembles: () => sameDay(reminder).length > 0,
       }),
     done({ reminderList }) {
       // There is one at least now: an empty list tells nothing.
@@ -77,16 +78,21 @@ export function reminderRemoval(reminderId: string): AnyRequest {
 }
 
 /** What the bank would have answered, if it has set the reminder already. */
-function storedLike({ name, propertyId, reminderType, reminderDt }: ReminderEntry) {
-  const { reminders: reminderList } = rentStore.read();
-  const isStored = reminderList.some(
-    one =>
-      one.name === name &&
-      one.propertyId === propertyId &&
-      one.reminderType === (reminderType ?? '') &&
-      dayIn(one.reminderDt) === dayIn(reminderDt),
+function storedLike(reminder: ReminderEntry) {
+  const { name, reminderType } = reminder;
+  const isStored = sameDay(reminder).some(
+    one => one.name === name && one.reminderType === (reminderType ?? ''),
   );
-  return isStored ? { reminderList } : undefined;
+  return isStored ? { reminderList: rentStore.read().reminders } : undefined;
+}
+
+/** What the property has for that day. */
+function sameDay({ propertyId, reminderDt }: ReminderEntry) {
+  return rentStore
+    .read()
+    .reminders.filter(
+      one => one.propertyId === propertyId && dayIn(one.reminderDt) === dayIn(reminderDt),
+    );
 }
 
 /** The day of a property's first reminder that is still to come, "DD/MM/YYYY"; nothing when there is none. */
