@@ -23,6 +23,9 @@ test('a property keeps its place, and gets another one only from the bank', asyn
   await startProgram(page, { customer: 'tenant', at });
   await press(page, 'Lakeview 4B');
   await press(page, 'Edit Property');
+  for (const code of ['400001', '411004']) await fill(page, { 'PIN Code': code });
+  expect(await requestsTo(page, 'getPincodeData')).toHaveLength(1);
+
   const update = 'Update Rental Details';
   await answerNext(page, 'getPincodeData', lost);
   await fill(page, { 'PIN Code': '560001' });

@@ -84,7 +84,6 @@ const changes: Record<string, Change> = {
     reply: { property: [raised], propertyList: [raised] },
     request: () =>
       propertyChange({
-        check: () => undefined,
         entry: { ...flat, userRole: 'TNT', additionalCharges: [] },
         changed: () => undefined,
         unanswered: quiet,
@@ -196,7 +195,6 @@ const additions: Record<string, Change> = {
     operation: 'addProperty',
     request: () =>
       propertyAddition({
-        check: () => undefined,
         entry: { ...house, userRole: 'TNT', additionalCharges: [] },
         added: ended,
         unanswered: quiet,

@@ -97,8 +97,9 @@ function changedCharge(charge: PropertyCharge, form: PropertyForm, { name }: Ren
   return { ...kept, amount: form.maintenance || 0, name: isNamesake ? form.name : kept.name };
 }
 
-function keptCharge(charge: PropertyCharge): ChargeEntry {
-  return { ...textsOf({ ...charge }, ...chargeTexts), amount: charge.amount };
+/** A stored charge as it goes back: also what no form shows of it stays. */
+export function keptCharge(charge: Charge): ChargeEntry {
+  return { ...textsOf({ ...charge }, ...chargeTexts), amount: charge.amount || 0 };
 }
 
 /** The charge has the property's name, and the amount 0 when there is none. */
@@ -121,15 +122,3 @@ type Charge = Omit<PropertyCharge, 'amount'> & Pick<ChargeEntry, 'amount'>;
 
 export const hasOwnDueDate = ({ isDueDateReq }: Charge) => isDueDateReq === 'Y';
 export const hasOwnFrequency = ({ isFrequenceReq }: Charge) => isFrequenceReq === 'Y';
-
-/** A stored charge as it goes back, changed or not. */
-export function chargeEntry(charge: Charge): ChargeEntry {
-  const { amount, name, dueDt, payFrequency, propertyChargeId } = charge;
-  return {
-    amount: amount || 0,
-    name,
-    ...(hasOwnDueDate(charge) ? { dueDt, isDueDateReq: 'Y' } : { isDueDateReq: 'N' }),
-    ...(hasOwnFrequency(charge) ? { payFrequency, isFrequenceReq: 'Y' } : { isFrequenceReq: 'N' }),
-    ...(propertyChargeId && { propertyChargeId }),
-  };
-}

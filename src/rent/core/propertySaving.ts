@@ -13,15 +13,12 @@ import { trackSideEvent } from './sideEvents';
 import { rentStore } from './store';
 
 interface Saving {
-  /** What keeps the form from being sent. */
-  check: () => Ending | undefined;
   entry: PropertyEntry;
   unanswered: () => Ending;
 }
 
 /** Adds a property, and tells which it is, if the bank says so. */
 export function propertyAddition({
-  check,
   entry,
   added,
   unanswered,
@@ -45,12 +42,11 @@ export function propertyAddition({
     },
     unanswered,
   });
-  return { ...withRole(() => addition), check };
+  return withRole(() => addition);
 }
 
 /** Changes a property. */
 export function propertyChange({
-  check,
   entry,
   changed,
   unanswered,
@@ -65,7 +61,6 @@ export function propertyChange({
     return failure(unanswered());
   }
   return next({
-    check,
     send: () => RentApi.updateProperty(entry),
     done({ property, propertyList = [] }) {
       if (!property) return lost();

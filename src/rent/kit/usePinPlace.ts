@@ -41,14 +41,14 @@ export function usePinPlace(
     };
   }
 
+  /** Put back, the stored code ends the question about another one. */
+  const kept = { send: async () => ({ ended: 'done', body: {} }) as const, done: () => undefined };
+
   return {
     lookUp: (pinCode: string) =>
-      chain.ask(
-        'pin',
-        asking(pinCode, () => undefined),
-      ),
+      chain.ask('pin', pinCode === stored.pin ? kept : asking(pinCode, () => undefined)),
     /** Begins a press with the place of the PIN code that the form holds now. */
-    placed(pinCode: string, goOn: (place: PinPlace) => AnyRequest): AnyRequest | Ending {
+    placed(pinCode: string, goOn: (place: PinPlace) => AnyRequest | Ending): AnyRequest | Ending {
       const place = places.get(pinCode);
       const canAsk = !place && pinCode.length === 6;
       return canAsk ? next(asking(pinCode, goOn)) : goOn(place ?? nowhere);

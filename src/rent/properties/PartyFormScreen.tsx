@@ -17,11 +17,11 @@ import { useChain } from '../core/useChain';
 import { FieldRow } from '../kit/FieldRow';
 import { FormPage } from '../kit/FormPage';
 import { RevampTextInput, RevampUpperTextInput } from '../kit/fields';
-import { firstFault } from '../kit/fields/inputConfig';
+import { fieldsOver, firstFault } from '../kit/fields/inputConfig';
 import { OverlayModal } from '../kit/OverlayModal';
 import { SwitchBar } from '../kit/SideSwitch';
 import { LandlordAccount, StoredAccount } from './LandlordAccount';
-import { partyFields } from './partyFields';
+import { personFields } from './partyFields';
 import { accountFaults, noAccount, type Person, personFaults, personIn } from './partyRules';
 import { type Checks, firstStepChecks, landlordForm, tenantForm } from './partySides';
 import { usePartySaving } from './usePartySaving';
@@ -36,6 +36,7 @@ export function PartyFormScreen({ route }: RentScreenProps<'AddTenantRevamp'>) {
   const party = parties.find(one => one.landlordTenantId === partyId);
   const mode = party ? form.change : form.add;
 
+  const fields = fieldsOver({ ...personFields, name: form.name }, personIn(party));
   const [person, setPerson] = useState(() => personIn(party));
   const [account, setAccount] = useState(noAccount);
   const [isBankStep, setBankStep] = useState(false);
@@ -82,7 +83,10 @@ export function PartyFormScreen({ route }: RentScreenProps<'AddTenantRevamp'>) {
 
   /** From a press: tells what is wrong first, or goes on when nothing is. */
   function check(checks: Checks, [title, button]: [string, string], proceed: () => Next) {
-    const faults = { ...personFaults(person), ...(isLandlord && !party && accountFaults(account)) };
+    const faults = {
+      ...personFaults(person, fields),
+      ...(isLandlord && !party && accountFaults(account)),
+    };
     function fault(isOther: boolean) {
       const text = firstFault(checks, { ...faults, otherPan: isOther });
       return text ? tell(title, text, () => page.current?.showFirstFault(), button) : undefined;
@@ -142,19 +146,19 @@ export function PartyFormScreen({ route }: RentScreenProps<'AddTenantRevamp'>) {
       )}
       <Card>
         <RevampTextInput
-          config={form.name}
+          config={fields.name}
           value={person.name}
           onChangeText={edit('name')}
           onBlur={() => verifyPAN(person.pan)}
         />
         <FieldRow needs={[165, 150]}>
           <RevampTextInput
-            config={partyFields.mobileNo}
+            config={fields.mobileNo}
             value={person.mobileNo}
             onChangeText={edit('mobileNo')}
           />
           <RevampUpperTextInput
-            config={partyFields.pan}
+            config={fields.pan}
             value={person.pan}
             onChangeText={pan => {
               edit('pan')(pan);
@@ -163,11 +167,11 @@ export function PartyFormScreen({ route }: RentScreenProps<'AddTenantRevamp'>) {
           />
         </FieldRow>
         <RevampTextInput
-          config={partyFields.emailId}
+          config={fields.emailId}
           value={person.emailId}
           onChangeText={edit('emailId')}
         />
-        <RevampTextInput config={partyFields.vpa} value={person.vpa} onChangeText={edit('vpa')} />
+        <RevampTextInput config={fields.vpa} value={person.vpa} onChangeText={edit('vpa')} />
       </Card>
 
       {isBankStep && (

@@ -8,7 +8,7 @@ import type { Chain } from '../core/useChain';
 import { FieldRow } from '../kit/FieldRow';
 import { IfscTextInput, RevampTextInput } from '../kit/fields';
 import { RevampDropdown } from '../kit/RevampDropdown';
-import { partyFields } from './partyFields';
+import { payeeFields } from './partyFields';
 import type { NewAccount } from './partyRules';
 
 export const banks = { OWN: 'Qorvi Bank', OTHERS: 'Other Bank' } as const;
@@ -85,25 +85,25 @@ export function PayeeFields({
   return (
     <>
       <RevampTextInput
-        config={partyFields.accName}
+        config={payeeFields.accName}
         value={account.accName}
         onChangeText={accName => edit({ accName })}
       />
       <FieldRow needs={[140, 163]}>
         <RevampTextInput
-          config={partyFields.accNo}
+          config={payeeFields.accNo}
           value={account.accNo}
           onChangeText={accNo => edit({ accNo })}
         />
         <RevampTextInput
-          config={partyFields.accNoAgain}
+          config={payeeFields.accNoAgain}
           value={account.accNoAgain}
           onChangeText={accNoAgain => edit({ accNoAgain })}
         />
       </FieldRow>
       {account.accBank === 'OTHERS' && (
         <IfscTextInput
-          config={partyFields.ifscCode}
+          config={payeeFields.ifscCode}
           value={account.ifscCode}
           onChangeText={ifscCode => edit({ ifscCode })}
           onEnteringIFSC={verifyIFSC}

@@ -8,7 +8,7 @@ import { Card } from '../../shell/kit/Card';
 import { rentEventNames, rentScreenNames } from '../../shell/rentAnalytics';
 import { mayBeSaved } from '../core/addOnce';
 import { dashboard } from '../core/dashboard';
-import { go, invalid, tell } from '../core/endings';
+import { go, tell } from '../core/endings';
 import { useRentNavigation } from '../core/navigation';
 import { useScreenView } from '../core/opening';
 import type { RentProperty } from '../core/property';
@@ -80,16 +80,14 @@ export function PropertyFormScreen({ route }: RentScreenProps<'AddProperty'>) {
     }
   }
 
-  const saving = (place: PinPlace) => (stored ? changing(stored, place) : adding(place));
-
-  function validateForm(place: PinPlace) {
-    const fault = propertyFault(form, place, fields);
-    return invalid(fault, () => page.current?.showFirstFault());
+  function saving(place: PinPlace) {
+    const fault = propertyFault(form, place, opened);
+    if (fault) return tell('Invalid Input', fault, () => page.current?.showFirstFault());
+    return stored ? (nothingNew(stored) ?? changing(stored, place)) : adding(place);
   }
 
   function adding(place: PinPlace) {
     return propertyAddition({
-      check: () => validateForm(place),
       entry: newProperty(form, place, isTenant ? 'TNT' : 'LRD'),
       added: property => go(() => (property ? enterParty(property) : open('userDashboard'))),
       unanswered: () => lost('Failed to save property.'),
@@ -98,7 +96,6 @@ export function PropertyFormScreen({ route }: RentScreenProps<'AddProperty'>) {
 
   function changing(property: RentProperty, place: PinPlace) {
     return propertyChange({
-      check: () => validateForm(place) ?? nothingNew(property),
       entry: changedProperty(form, place, property),
       changed(all) {
         const saved = all.find(one => one.propertyId === property.propertyId);

@@ -2,7 +2,7 @@ import { partyEmail } from '../core/emailPatterns';
 import { upiAddressRules } from '../core/upi';
 import type { InputConfig } from '../kit/fields';
 
-export const nameRules = {
+const nameRules = {
   regexp: /^[a-zA-Z0-9_@.,\s]{3,40}$/,
   isRequired: true,
   minLength: 3,
@@ -31,7 +31,9 @@ const accountNumber = {
   ],
 } as const;
 
-export const partyFields = {
+/** What the form asks about a landlord or tenant himself. */
+export const personFields = {
+  name: nameRules,
   mobileNo: {
     label: 'Mobile Number',
     placeholder: 'Enter Mobile Number',
@@ -83,6 +85,10 @@ export const partyFields = {
     importantForAutofill: 'no',
     errorMsgs: ['VPA cannot be blank', 'Please enter valid VPA', 'Please enter valid VPA'],
   },
+} satisfies Record<string, InputConfig>;
+
+/** And about the account that he is paid on. */
+export const payeeFields = {
   accName: {
     ...nameRules,
     label: 'Payee Name',

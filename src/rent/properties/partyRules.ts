@@ -6,8 +6,8 @@ import {
   plain,
 } from '../core/party';
 import { rentSession } from '../core/session';
-import { isValidText } from '../kit/fields/inputConfig';
-import { nameRules, partyFields } from './partyFields';
+import { type InputConfig, wrongTexts } from '../kit/fields/inputConfig';
+import { payeeFields, personFields } from './partyFields';
 import type { Faults } from './partySides';
 
 /** What the form asks about a landlord or tenant himself. */
@@ -39,27 +39,25 @@ export const noAccount: NewAccount = {
   accType: '',
 };
 
-export function personFaults({ name, mobileNo, pan, emailId, vpa }: Person): Faults {
+export function personFaults(
+  person: Person,
+  fields: Record<keyof Person, InputConfig> = personFields,
+): Faults {
   const { user } = rentSession;
+  const { mobileNo, emailId, pan } = person;
   return {
-    name: !isValidText(name, nameRules),
-    mobileNo: !isValidText(mobileNo, partyFields.mobileNo),
-    emailId: !isValidText(emailId, partyFields.emailId),
-    pan: !isValidText(pan, partyFields.pan),
-    vpa: !isValidText(vpa, partyFields.vpa),
+    ...wrongTexts(fields, person),
     ownContact: mobileNo === user.mobileNo || emailId.toLowerCase() === user.emailId?.toLowerCase(),
     ownPan: pan === user.pan,
   };
 }
 
 export function accountFaults(account: NewAccount): Faults {
-  const isWrong = (field: 'accName' | 'accNo' | 'accNoAgain' | 'ifscCode') =>
-    !isValidText(account[field], partyFields[field]);
+  const wrong = wrongTexts(payeeFields, account);
   return {
-    accName: isWrong('accName'),
-    accNo: isWrong('accNo'),
-    accNoAgain: isWrong('accNoAgain') || account.accNoAgain !== account.accNo,
-    ifscCode: account.accBank === 'OTHERS' && isWrong('ifscCode'),
+    ...wrong,
+    accNoAgain: wrong.accNoAgain || account.accNoAgain !== account.accNo,
+    ifscCode: account.accBank === 'OTHERS' && wrong.ifscCode,
     accType: !account.accType,
   };
 }

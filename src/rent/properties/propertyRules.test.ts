@@ -47,6 +47,15 @@ test('a property is right with amounts to the paisa, maintenance as high as the 
   expect(earliestEnd(sentDay('2023-11-30'))).toBe('2024-02-29');
 });
 
+test('what another form has stored is right until it is changed', () => {
+  const name = 'The old flat above the bakery';
+  const stored = { ...form, name, maintenance: '12000', aggrementEndDt: '2024-01-02' };
+  const fault = (changes: object) => propertyFault({ ...stored, ...changes }, place, stored);
+  expect(fault({ address: '14 MG Road' })).toBeUndefined();
+  expect(fault({ rentAmount: '11000' })).toMatch(/^Maintenance amount should be less/);
+  expect(fault({ dueDt: '2024-01-06' })).toMatch(/^Agreement end date should be greater/);
+});
+
 test('a changed amount or day counts as new, another way to write the same amount does not', () => {
   const stored = readProperty({ ...form, propertyCharge: [{ amount: 500 }] });
   const opened = propertyForm(stored, '500');

@@ -3,7 +3,7 @@ import { dayIn } from '../core/dates';
 import { amountRules } from '../core/money';
 import type { RentProperty } from '../core/property';
 import type { PropertyForm } from '../core/propertyEntry';
-import { type InputConfig, isValidText } from '../kit/fields/inputConfig';
+import { fieldsOver, type InputConfig, isEdited, wrongTexts } from '../kit/fields/inputConfig';
 import type { PinPlace } from '../kit/usePinPlace';
 
 const amount = { ...amountRules, placeholder: ' Enter Amount' };
@@ -94,28 +94,30 @@ export function earliestEnd(dueDt: string): Day {
   return addMonths(dayIn(dueDt) ?? dayOf(), 3);
 }
 
-/** What the customer reads about the first thing that is wrong. */
+/** What the customer reads about the first thing that is wrong. What he hasn't changed isn't. */
 export function propertyFault(
   form: PropertyForm,
   { isRefused }: PinPlace,
-  fields = propertyFields,
+  opened = propertyForm(),
 ): string | undefined {
   const { maintenance, rentAmount } = form;
   const [due, end] = [dayIn(form.dueDt), dayIn(form.aggrementEndDt)];
-  const isWrong = (field: keyof typeof fields) => !isValidText(form[field] ?? '', fields[field]);
+  const wrong = wrongTexts(fieldsOver(propertyFields, opened), form);
 
-  if (isWrong('name')) return 'Please enter valid property name.';
-  if (isWrong('address')) return 'Please fill address.';
-  if (isRefused || isWrong('pin')) return 'Please enter valid pincode.';
-  if (isWrong('rentAmount')) return 'Please fill rent amount.';
-  if (maintenance !== undefined) {
-    if (isWrong('maintenance')) return 'Please fill maintenance amount.';
+  if (wrong.name) return 'Please enter valid property name.';
+  if (wrong.address) return 'Please fill address.';
+  if (isRefused || wrong.pin) return 'Please enter valid pincode.';
+  if (wrong.rentAmount) return 'Please fill rent amount.';
+  if (maintenance !== undefined && isEdited(form, opened, 'maintenance', 'rentAmount')) {
+    if (wrong.maintenance) return 'Please fill maintenance amount.';
     if (Number(maintenance) > Number(rentAmount)) {
       return 'Maintenance amount should be less than rent amount.';
     }
   }
   if (!due) return 'Please select due date';
   if (!end) return 'Please select agreement end date';
-  if (end <= due) return 'Agreement end date should be greater than due date.';
+  if (end <= due && isEdited(form, opened, 'dueDt', 'aggrementEndDt')) {
+    return 'Agreement end date should be greater than due date.';
+  }
   return undefined;
 }

@@ -27,6 +27,7 @@ import { ClassicOtpSheet } from '../../kit/otpSheets';
 import { PickerDropdown } from '../../kit/PickerDropdown';
 import { ClassicPage } from '../../kit/pages';
 import { usePassword } from '../../kit/usePassword';
+import { personIn } from '../../properties/partyRules';
 import { landlordPasswordEvents, sendParty } from '../../properties/sendParty';
 import { landlordForm, type PartyForm, partyFault, tenantForm } from './partyForms';
 
@@ -57,11 +58,7 @@ function PartyPage({ form: plain, party }: { form: PartyForm; party?: LandlordTe
     return getPropertiesDdByRole(all, isTenant);
   });
   const [person, setPerson] = useState<PartyFields>(() => ({
-    name: party?.name ?? '',
-    mobileNo: party?.mobileNo ?? '',
-    emailId: party?.emailId ?? '',
-    pan: party?.pan ?? '',
-    vpa: party?.vpa ?? '',
+    ...personIn(party),
     propertyId: firstChoice(properties, party?.propertyId)?.name ?? '',
   }));
   const page = useRef<ScrollAreaHandle>(null);

@@ -3,7 +3,7 @@ import type { ScrollAreaHandle } from '../../../common/ScrollArea';
 import { Button } from '../../../shell/kit/Button';
 import { Card } from '../../../shell/kit/Card';
 import { mayBeSaved } from '../../core/addOnce';
-import { ask, go, invalid, tell } from '../../core/endings';
+import { ask, go, tell } from '../../core/endings';
 import { useRentNavigation } from '../../core/navigation';
 import type { RentProperty } from '../../core/property';
 import { hasOwnDueDate, hasOwnFrequency } from '../../core/propertyEntry';
@@ -77,16 +77,14 @@ function PropertyForm({ stored }: { stored?: RentProperty }) {
     if (chain.start(placed(form.pin, saving))) trackSideEvent(mode.pressed);
   }
 
-  const saving = (place: PinPlace) => (stored ? changing(stored, place) : adding(place));
-
-  function validateForm(place: PinPlace) {
+  function saving(place: PinPlace) {
     const fault = propertyFault(form, place, mode, opened);
-    return invalid(fault, () => page.current?.showFirstFault());
+    if (fault) return tell('Invalid Input', fault, () => page.current?.showFirstFault());
+    return stored ? changing(stored, place) : adding(place);
   }
 
   function adding(place: PinPlace) {
     return propertyAddition({
-      check: () => validateForm(place),
       entry: addedProperty(form, place, isTenant),
       added: () => go(back),
       unanswered() {
@@ -97,7 +95,6 @@ function PropertyForm({ stored }: { stored?: RentProperty }) {
 
   function changing(property: RentProperty, place: PinPlace) {
     return propertyChange({
-      check: () => validateForm(place),
       entry: updatedProperty(form, place, property, isTenant),
       changed: () => tell('Success', 'Property Details updated successfully', back),
       unanswered() {

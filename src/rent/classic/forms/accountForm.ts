@@ -1,6 +1,6 @@
 import type { BankAccount } from '../../core/party';
-import { firstFault, type InputConfig, isValidText } from '../../kit/fields/inputConfig';
-import { partyFields } from '../../properties/partyFields';
+import { firstFault, type InputConfig, wrongTexts } from '../../kit/fields/inputConfig';
+import { payeeFields } from '../../properties/partyFields';
 
 export const banks = { QORVI: 'QORVI Bank', OTHERS: 'Other Bank' };
 
@@ -21,7 +21,7 @@ export const accountTypes = [
   { id: '2', name: 'CA', label: 'Current Account' },
 ];
 
-const accNo = { ...partyFields.accNoAgain, regexp: /^[0-9]{3,20}$/ };
+const accNo = { ...payeeFields.accNoAgain, regexp: /^[0-9]{3,20}$/ };
 const words = { isRequired: true, minLength: 3, maxLength: 40 } as const;
 const wordFaults = ['Please enter minimum 3 characters', 'Please enter characters only'] as const;
 
@@ -45,7 +45,7 @@ export const accountFields = {
     placeholder: 'Please re-enter account number',
   },
   ifscCode: {
-    ...partyFields.ifscCode,
+    ...payeeFields.ifscCode,
     placeholder: 'Please enter IFSC Code',
     regexp: /^[A-Z0-9]{11}$/,
     errorMsgs: [
@@ -89,15 +89,12 @@ export function accountInput(account: BankAccount = {}): AccountInput {
 /** What the customer reads about the first thing that is wrong. */
 export function accountFault(input: AccountInput, isIfscRefused: boolean): string | undefined {
   const isElsewhere = input.accBank === 'OTHERS';
-  const isWrong = (field: keyof typeof accountFields) =>
-    !isValidText(input[field], accountFields[field]);
+  const wrong = wrongTexts(accountFields, input);
   return firstFault(checks, {
-    accName: isWrong('accName'),
-    accNo: isWrong('accNo'),
-    accNoAgain: isWrong('accNoAgain') || input.accNoAgain !== input.accNo,
-    ifscCode: isElsewhere && (isIfscRefused || isWrong('ifscCode')),
+    ...wrong,
+    accNoAgain: wrong.accNoAgain || input.accNoAgain !== input.accNo,
+    ifscCode: isElsewhere && (isIfscRefused || wrong.ifscCode),
     accType: isElsewhere && !input.accType,
-    nickName: isWrong('nickName'),
   });
 }
 

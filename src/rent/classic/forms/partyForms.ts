@@ -4,8 +4,8 @@ import { mayBeSaved } from '../../core/addOnce';
 import { plainEmail } from '../../core/emailPatterns';
 import type { BankAccount, PartyFields } from '../../core/party';
 import type { RentSide } from '../../core/property';
-import { firstFault, type InputConfig, isValidText } from '../../kit/fields/inputConfig';
-import { partyFields as newerFields } from '../../properties/partyFields';
+import { firstFault, type InputConfig, wrongTexts } from '../../kit/fields/inputConfig';
+import { personFields as newerFields } from '../../properties/partyFields';
 
 type Field = keyof PartyFields | 'account';
 
@@ -186,13 +186,8 @@ export function partyFault(
   person: PartyFields,
   account: BankAccount,
 ): string | undefined {
-  const isWrong = (field: keyof typeof fields) => !isValidText(person[field], fields[field]);
   return firstFault(checks, {
-    name: isWrong('name'),
-    mobileNo: isWrong('mobileNo'),
-    emailId: isWrong('emailId'),
-    pan: isWrong('pan'),
-    vpa: isWrong('vpa'),
+    ...wrongTexts(fields, person),
     propertyId: !person.propertyId,
     account: !account.accName,
   });

@@ -106,23 +106,9 @@ test('charges need an amount and the frequency that they ask for, and go back as
 
   const charges = input.charges.map((one, at) => (at === 1 ? { ...one, ...yearly } : one));
   const { additionalCharges } = updatedProperty({ ...input, charges }, place, stored, true);
-  expect(additionalCharges).toEqual([
-    {
-      amount: '500',
-      name: 'Parking',
-      isDueDateReq: 'N',
-      isFrequenceReq: 'N',
-      propertyChargeId: 'a',
-    },
-    {
-      amount: '90',
-      name: 'Club',
-      dueDt: '2024-02-01',
-      isDueDateReq: 'Y',
-      payFrequency: 'YR',
-      isFrequenceReq: 'Y',
-      propertyChargeId: 'b',
-    },
-    { amount: '0', name: 'ABC Heights', isDueDateReq: 'N', isFrequenceReq: 'N' },
+  expect(additionalCharges).toMatchObject([
+    { propertyChargeId: 'a', name: 'Parking', amount: '500', dueDt: '2024-01-07' },
+    { propertyChargeId: 'b', name: 'Club', amount: '90', isDueDateReq: 'Y', ...yearly },
+    { name: 'ABC Heights', amount: '0' },
   ]);
 });

@@ -3,13 +3,14 @@ import { rentScreenNames as views } from '../../../shell/rentAnalytics';
 import { dayIn } from '../../core/dates';
 import type { DropdownItem } from '../../core/dropdownItem';
 import type { PropertyCharge, PropertyEntry, RentProperty } from '../../core/property';
-import { chargeEntry, hasOwnFrequency } from '../../core/propertyEntry';
+import { hasOwnFrequency, keptCharge } from '../../core/propertyEntry';
 import { firstChoice } from '../../kit/dropdownRules';
 import {
   fieldsOver,
   firstFault,
   type InputConfig,
-  isValidText,
+  isEdited,
+  wrongTexts,
 } from '../../kit/fields/inputConfig';
 import type { PinPlace } from '../../kit/usePinPlace';
 import { propertyFields as newerFields } from '../../properties/propertyRules';
@@ -182,28 +183,23 @@ export function propertyFault(
   opened = propertyInput(),
 ): string | undefined {
   const { type, aggrementStartDt: start, aggrementEndDt: end, dueDt, payFrequency } = input;
-  const fields = fieldsOver(propertyFields, opened);
-  const isWrong = (field: keyof typeof fields) => !isValidText(input[field], fields[field]);
-  const isNew = (...names: (keyof PropertyInput)[]) =>
-    names.some(name => input[name] !== opened[name]);
+  const wrong = wrongTexts(fieldsOver(propertyFields, opened), input);
+  const hasNewPin = isEdited(input, opened, 'pin');
   const told = checks.flatMap(([fault, text]) => {
     const own = mode.checks[fault] ?? text;
     return own ? [[fault, own] as const] : [];
   });
   return (
     firstFault(told, {
-      name: isWrong('name'),
+      ...wrong,
       type: !type,
-      address: isWrong('address'),
       place: isRefused,
-      pin: isWrong('pin'),
-      state: !state && isNew('pin'),
-      city: !city && isNew('pin'),
+      state: !state && hasNewPin,
+      city: !city && hasNewPin,
       start: !start,
       end: !end,
-      order: end <= start && isNew('aggrementStartDt', 'aggrementEndDt'),
+      order: end <= start && isEdited(input, opened, 'aggrementStartDt', 'aggrementEndDt'),
       length: daysBetween(start, end) < 91,
-      rentAmount: isWrong('rentAmount'),
       dueDt: !dueDt,
       payFrequency: !payFrequency,
     }) ?? input.charges.flatMap(chargeFaults).at(-1)
@@ -257,7 +253,7 @@ export function updatedProperty(
 ): PropertyEntry {
   return {
     additionalCharges: input.charges.map(({ stored, ...typed }) =>
-      chargeEntry({ ...stored, ...typed }),
+      keptCharge({ ...stored, ...typed }),
     ),
     address: input.address,
     aggrementEndDt: input.aggrementEndDt,

@@ -29,6 +29,21 @@ export function isValidText(text: string, { isRequired, regexp, stored }: InputC
   return text.search(regexp) >= 0;
 }
 
+/** Of each field, whether its text is wrong. */
+export function wrongTexts<Name extends string>(
+  fields: Record<Name, InputConfig>,
+  texts: Partial<Record<NoInfer<Name>, string>>,
+): Record<Name, boolean> {
+  const names = Object.keys(fields) as Name[];
+  const wrong = names.map(name => [name, !isValidText(texts[name] ?? '', fields[name])]);
+  return Object.fromEntries(wrong);
+}
+
+/** Whether the customer has changed one of these fields since the form was opened. */
+export function isEdited<Form>(form: Form, opened: Form, ...names: (keyof Form)[]): boolean {
+  return names.some(name => form[name] !== opened[name]);
+}
+
 /** The fields of a form that changes a record. */
 export function fieldsOver<Fields extends Record<string, InputConfig>>(
   fields: Fields,
