@@ -73,7 +73,11 @@ test.each([
     token: '',
     segmentCode: 'DF',
   });
-  expect(OlaUtil).toEqual({ startedAt: expect.any(Number), mayHaveBooked: false });
+  expect(OlaUtil).toEqual({
+    startedAt: expect.any(Number),
+    mayHaveBooked: false,
+    lastSave: expect.any(Promise),
+  });
   expect(rentSession.user).toMatchObject({ custId: '', fullName: '', from: '' });
   expect(rentSession.userIntentData).toEqual({ accounts: [] });
   expect(console.warn).toHaveBeenCalledOnce();
