@@ -85,7 +85,7 @@ export function completion(update: PaymentUpdate, ends: PaidEnds): AnyRequest {
 
   return next({
     async send() {
-      const answer = await inTime(recordPayment(update));
+      const answer = await recordPayment(update, inTime);
       const isLost = answer.ended === 'unanswered';
       return isLost && ends.resultWithoutUpdate ? { ended: 'done', body: {} } : answer;
     },
@@ -100,7 +100,8 @@ export function completion(update: PaymentUpdate, ends: PaidEnds): AnyRequest {
 
 /** Completes the records of payments that the bank has refused or not answered, also in an earlier start. */
 export async function recordPayments(): Promise<void> {
-  await patiently()(Promise.all(rentSession.unrecorded.map(recordPayment)));
+  const inTime = patiently();
+  await Promise.all(rentSession.unrecorded.map(update => recordPayment(update, inTime)));
 }
 
 /**
@@ -116,12 +117,19 @@ export function useCatchingUp(): void {
   );
 }
 
-async function recordPayment(update: PaymentUpdate): Promise<RentAnswer> {
+/**
+ * An answer that comes too late counts for nothing: a dashboard may be on its way that doesn't know of it. The record is
+ * sent again then.
+ */
+async function recordPayment(
+  update: PaymentUpdate,
+  inTime: ReturnType<typeof patiently>,
+): Promise<RentAnswer> {
   const isOther = (one: PaymentUpdate) => one !== update;
   rentSession.unrecorded = [...rentSession.unrecorded.filter(isOther), update];
   // The host has started the program anew, and the customer is about to be signed in.
   if (rentSession.user.authorization === '') return { ended: 'unanswered' };
-  const answer = await RentApi.updatePayment(update);
+  const answer = await inTime(RentApi.updatePayment(update));
   if (answer.ended === 'done') {
     rentSession.unrecorded = rentSession.unrecorded.filter(isOther);
   }

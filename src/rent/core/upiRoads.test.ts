@@ -128,6 +128,18 @@ test.each(['updatePayment', 'getDashBoardData1'])(
   },
 );
 
+test('a dashboard that is older than the record of a payment ends no question about it', async () => {
+  vi.useFakeTimers();
+  const after = (seconds: number) =>
+    new Promise(resolve => setTimeout(() => resolve(bankReply()), seconds * 1000));
+  Object.assign(bank.answers, { updatePayment: after(25), getDashBoardData1: after(26) });
+  const paying = meets(pay());
+  await vi.advanceTimersByTimeAsync(30_000);
+  await paying;
+  vi.useRealTimers();
+  expect(await meets(pay())).toContain('Your last payment: Payment Processed successfully.');
+});
+
 test.each([
   [refused, 'Failure: "Refused"'],
   [bankReply({ listCustomerDetails: [] }, '200', 'Success'), `Failure: ${later}`],
