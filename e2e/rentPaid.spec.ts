@@ -96,6 +96,16 @@ test('while the UPI service is down, rent is paid from an account all the same',
   await expect(page.getByText('kavya.nair@qorvi')).toBeVisible();
 
   await startProgram(page, { customer: 'tenant', at });
+  await answerFrom(page, 'qorviVpaList', [{ ...refusal, delay: 3000 }, refusal]);
+  await press(page, payNow);
+  await pick(page, 'VPA ID');
+  await press(page, 'Pay Rent');
+  await page.clock.runFor(3000);
+  await answerAlert(page, 'Transaction through VPA service is currently unavailable.', 'OK');
+  await expect(page.getByText('Loading')).toHaveCount(0);
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+
+  await openRoute(page, 'userDashboard');
   await answerNext(page, 'qorviVpaList', { ...refusal, delay: 30_000 });
   await press(page, payNow);
   await pick(page, 'VPA ID');

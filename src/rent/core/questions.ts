@@ -25,7 +25,7 @@ const patience = 5_000;
  * The questions that the fields of a screen ask while the customer goes on. Of several about one field only
  * the last counts: an answer about what the field held before changes nothing.
  */
-export function openQuestions(show: (ending: Ending) => void) {
+export function openQuestions(show: (ending: Ending, holdsPress?: boolean) => void) {
   const latest = new Map<string, Asked>();
 
   function ask<Body>(field: string, { holdsPress, ...question }: Question<Body>) {
@@ -39,7 +39,7 @@ export function openQuestions(show: (ending: Ending) => void) {
       const ending = await endingOf({ unanswered: quiet, ...question, send: () => sending });
       if (latest.get(field) === asked) latest.delete(field);
       if (!ending || ending.isQuiet || asked.isPassed) return false;
-      show(ending);
+      show(ending, holdsPress);
       return true;
     }
   }
@@ -48,7 +48,7 @@ export function openQuestions(show: (ending: Ending) => void) {
   async function settled(): Promise<boolean> {
     const open = [...latest.values()];
     const late = new Promise<false>(resolve => setTimeout(() => resolve(false), patience));
-    const awaited = open.filter(({ holdsPress }) => holdsPress);
+    const awaited = open.filter(({ holdsPress, isPassed }) => holdsPress && !isPassed);
     const outcomes = await Promise.all(awaited.map(({ told }) => Promise.race([told, late])));
     for (const asked of open) asked.isPassed = true;
     return outcomes.includes(true);

@@ -137,9 +137,9 @@ export function useChain(): Chain {
   }, []);
 
   return useMemo(() => {
-    // The customer may have gone on to another screen, which the answer doesn't concern.
-    const questions = openQuestions(ending => {
-      if (navigation.isFocused()) show(ending);
+    // The answer doesn't concern another screen, nor a press that is under way and hasn't waited for it.
+    const questions = openQuestions((ending, holdsPress) => {
+      if (navigation.isFocused() && (holdsPress || running.current === 0)) show(ending);
     });
 
     function show(ending: Ending) {

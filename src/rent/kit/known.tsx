@@ -3,6 +3,7 @@ import { type BankCopy, useKnown } from '../../common/bankCopy';
 import { onDemand } from '../../common/onDemand';
 import { useSteady } from '../../common/useSteady';
 import { ThreeBounceSpinner } from '../../shell/kit/ThreeBounceSpinner';
+import type { RentRequest } from '../core/chain';
 import { dashboard } from '../core/dashboard';
 import { go, tell } from '../core/endings';
 import { useRentNavigation } from '../core/navigation';
@@ -37,7 +38,8 @@ export function onceKnown<Props extends object>(
  */
 export function useKnownPress<Given extends unknown[]>(
   action: (...given: Given) => void,
-  copy: Pick<BankCopy<unknown, RentAnswer>, 'now' | 'need'> = dashboard,
+  copy: Pick<BankCopy<unknown, RentAnswer>, 'now' | 'need' | 'failure'> = dashboard,
+  refused?: RentRequest<object>['refused'],
 ) {
   const chain = useChain();
   const latest = useSteady(action);
@@ -45,8 +47,11 @@ export function useKnownPress<Given extends unknown[]>(
     if (copy.now().is === 'here') return latest(...given);
     const waiting = {
       send: async (): Promise<RentAnswer> =>
-        (await copy.need()) ? { ended: 'done', body: {} } : { ended: 'unanswered' },
+        (await copy.need())
+          ? { ended: 'done', body: {} }
+          : (copy.failure ?? { ended: 'unanswered' }),
       done: () => go(() => latest(...given)),
+      refused,
       unanswered: () => tell('Failure', 'Your records could not be loaded. Please try again.'),
     };
     chain.load(waiting, () => {});

@@ -7,6 +7,7 @@ import type { RentRequest } from '../core/chain';
 import { tell } from '../core/endings';
 import { rentSession } from '../core/session';
 import { type OwnUpiAddresses, ownUpiAddressesIn, ownUpiAddressesRequest } from '../core/upi';
+import { useKnownPress } from './known';
 import { RevampDropdown } from './RevampDropdown';
 
 let listed: string[] = [];
@@ -44,6 +45,11 @@ export function useOwnUpiAddress(label: string) {
     />
   );
   return { address, picker };
+}
+
+/** For a press that needs one: it waits for them, and tells why there are none. */
+export function useUpiPress(action: () => void) {
+  return useKnownPress(action, ownUpiAddresses, ownAddressesLoading().refused);
 }
 
 /** Loads them when a screen opens. Some screens end two of the texts without a full stop. */

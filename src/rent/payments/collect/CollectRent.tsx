@@ -10,8 +10,7 @@ import { rentSession } from '../../core/session';
 import { type CollectMode, rentStore, useRentState } from '../../core/store';
 import { upiCollection } from '../../core/upiRoads';
 import { useChain } from '../../core/useChain';
-import { useKnownPress } from '../../kit/known';
-import { ownUpiAddresses } from '../../kit/useOwnUpiAddress';
+import { useUpiPress } from '../../kit/useOwnUpiAddress';
 import { CardFields, firstCollection } from './CardFields';
 import { RentCollectPage, type RentInHand } from './RentCollectPage';
 import { useUpiAddresses } from './useUpiAddresses';
@@ -38,7 +37,7 @@ export function CollectRent({ rent }: { rent: RentInHand }) {
   useEffect(() => openWay('vpa'), []);
 
   const roads: Record<CollectMode, () => void> = {
-    vpa: useKnownPress(isNew ? passValue : vpaPaymentProcess, ownUpiAddresses),
+    vpa: useUpiPress(isNew ? passValue : vpaPaymentProcess),
     netbank: () => chain.start(tell('Alert', cardNotice)),
   };
 

@@ -10,9 +10,8 @@ import { type PayMode, rentStore, useRentState } from '../../core/store';
 import { ownName } from '../../core/upi';
 import { newUpiPayment } from '../../core/upiRoads';
 import { useChain } from '../../core/useChain';
-import { useKnownPress } from '../../kit/known';
 import { UpiQuestion } from '../../kit/UpiQuestion';
-import { ownUpiAddresses } from '../../kit/useOwnUpiAddress';
+import { useUpiPress } from '../../kit/useOwnUpiAddress';
 import { firstChoice } from './accountChoice';
 import { CardTerms } from './CardFields';
 import { PayingAccount } from './PayingAccount';
@@ -48,7 +47,7 @@ export function PayRent({ rent }: { rent: RentInHand }) {
 
   const roads: Record<PayMode, () => void> = {
     account: paywithAccount,
-    vpa: useKnownPress(isNew ? passUpiValues : () => setAsked(true), ownUpiAddresses),
+    vpa: useUpiPress(isNew ? passUpiValues : () => setAsked(true)),
     debitcard: () => chain.start(tell('Alert', creditCardNotice)),
     '': () => {},
   };
