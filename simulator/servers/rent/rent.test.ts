@@ -119,7 +119,6 @@ test('a new customer adds a property and a landlord, pays him, and sees it', asy
     paymentId,
     paymentRefNo: 'RF1',
     paymentRemarks: 'Rent',
-    paymentStatus: 'S',
     amount: 18_500.5,
     fromAccNo: '50100012345678',
   });

@@ -160,7 +160,8 @@ export const RentApi = {
   /** A series of payments has no mode. */
   addPayment: (payment: RentPayment | Omit<RentPayment, 'paymentMode'>) =>
     query('addPayment', payment, texts('paymentId')),
-  updatePayment: (update: PaymentUpdate) => command('updatePayment', update),
+  updatePayment: (update: PaymentUpdate) =>
+    command('updatePayment', { ...update, paymentStatus: 'S' }),
   getPayments: (search: PaymentSearch = {}) =>
     query('getPayments', search, { payments: list(readPayment) }),
 

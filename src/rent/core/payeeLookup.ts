@@ -1,3 +1,5 @@
+import { rentEventNames } from '../../shell/rentAnalytics';
+import { gaRentTrackEvent } from './analytics';
 import { RentApi } from './api';
 import { type AnyRequest, type Next, next } from './chain';
 import type { Ending } from './endings';
@@ -42,6 +44,14 @@ export function retailPayeeLookup(
     refused: none,
     unanswered,
   });
+}
+
+/** Tells the host whether a landlord is among its payees. */
+export function reportPayee(isListed: boolean): void {
+  const host = isHarlune() ? 'HLN' : 'KALVO';
+  gaRentTrackEvent(
+    rentEventNames[`PAYRENT_${host}_PAYEE_LIST_${isListed ? 'SUCCESS' : 'FAILURE'}`],
+  );
 }
 
 function among<Payee>(

@@ -125,7 +125,6 @@ export interface PaymentUpdate {
   paymentId: string;
   paymentRefNo: string;
   paymentRemarks: string;
-  paymentStatus: 'S';
   payMode?: string;
   amount: number | string;
   fromAccNo: string;

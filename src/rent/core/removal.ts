@@ -8,7 +8,7 @@ import { isHarlune } from './hostApp';
 import type { LandlordTenant } from './party';
 import { refreshLandlordTenantLists } from './partyLists';
 import { deleteAccountRequestVO, harluneDeletePayeeRequestVO } from './payee';
-import { payeeLookup } from './payeeLookup';
+import { payeeLookup, reportPayee } from './payeeLookup';
 import { refreshPropertyLists } from './propertyLists';
 import type { RentAnswer } from './reply';
 import { trackSideEvent } from './sideEvents';
@@ -55,11 +55,6 @@ export function landlordRemoval(
   const { account, landlordTenantId } = landlord;
 
   const later = () => tell('Failure', 'Something went wrong. Please try after sometime.');
-  const report = (isFound: boolean) => {
-    if (!isHarlune()) return;
-    const { PAYRENT_HLN_PAYEE_LIST_SUCCESS, PAYRENT_HLN_PAYEE_LIST_FAILURE } = rentEventNames;
-    gaRentTrackEvent(isFound ? PAYRENT_HLN_PAYEE_LIST_SUCCESS : PAYRENT_HLN_PAYEE_LIST_FAILURE);
-  };
   const withoutPayee = () =>
     deletion(
       () => RentApi.deleteLandLordInRent({ accountNo: account.accNo, landlordTenantId }),
@@ -69,7 +64,7 @@ export function landlordRemoval(
 
   return payeeLookup(account, {
     found([payee]) {
-      report(true);
+      if (isHarlune()) reportPayee(true);
       const beneficiaryId = payee && 'beneficiaryID' in payee ? payee.beneficiaryID : undefined;
       return payeeRemoval(landlord, {
         askPassword,
@@ -79,7 +74,7 @@ export function landlordRemoval(
       });
     },
     missing() {
-      report(false);
+      if (isHarlune()) reportPayee(false);
       return withoutPayee();
     },
     none: withoutPayee,

@@ -133,14 +133,10 @@ export function upiPayment(
     tell((!isHarlune() && failed && titles?.[failed]) || 'Failure', text, navigation.back);
   const quoted = (text: string) => (quotesReasons && text ? JSON.stringify(text) : text);
 
-  function report() {
-    const { PAYRENT_PAY_WITH_UPI_PAYMENT_FAILURE_HLN: retail } = events;
-    const { PAYRENT_PAY_WITH_UPI_PAYMENT_FAILURE_KALVO: business } = events;
-    gaRentTrackEvent(isHarlune() ? retail : business);
-  }
+  const reportFailure = () => report('PAYRENT_PAY_WITH_UPI_PAYMENT_FAILURE');
 
   function failed(ending: Ending) {
-    report();
+    reportFailure();
     return ending;
   }
 
@@ -149,11 +145,10 @@ export function upiPayment(
       paymentId,
       paymentRefNo,
       paymentRemarks: note,
-      paymentStatus: 'S',
       ...(isHarlune() && { payMode: 'UPI' }),
       amount,
       fromAccNo: '',
-    } as const;
+    };
     if (isHarlune()) {
       gaRentTrackEvent(events.PAYRENT_PAY_WITH_UPI_PAYMENT_SUCCESS_HLN);
       return completion(update, ends);
@@ -169,7 +164,7 @@ export function upiPayment(
       refused: ({ text, bodyText }) =>
         failed(leave(isHarlune() ? bodyText : quoted(text), 'payment')),
       reaches: { deed: 'payment', party: namesIn(transfer), paymentId },
-      unconfirmed: report,
+      unconfirmed: reportFailure,
     });
 
   return next({
@@ -212,13 +207,11 @@ export function upiCollection(
     next({
       send: () => RentApi.collectRequest(request()),
       done() {
-        const { COLLECTRENT_UPI_SUCCESS_HLN, COLLECTRENT_UPI_SUCCESS_KALVO } = events;
-        gaRentTrackEvent(isHarlune() ? COLLECTRENT_UPI_SUCCESS_HLN : COLLECTRENT_UPI_SUCCESS_KALVO);
+        report('COLLECTRENT_UPI_SUCCESS');
         return sent();
       },
       refused(refusal) {
-        const { COLLECTRENT_UPI_FAILURE_HLN, COLLECTRENT_UPI_FAILURE_KALVO } = events;
-        gaRentTrackEvent(isHarlune() ? COLLECTRENT_UPI_FAILURE_HLN : COLLECTRENT_UPI_FAILURE_KALVO);
+        report('COLLECTRENT_UPI_FAILURE');
         return refused('request', refusal);
       },
       reaches: { deed: 'collection', party: namesIn(transfer) },
@@ -255,6 +248,16 @@ function usualFailures({ open }: RentNavigation): CollectionFailures {
       return tell('Failure', reason ?? '');
     },
   };
+}
+
+/** Each host hears of an outcome under a name of its own. */
+function report(
+  outcome:
+    | 'PAYRENT_PAY_WITH_UPI_PAYMENT_FAILURE'
+    | 'COLLECTRENT_UPI_SUCCESS'
+    | 'COLLECTRENT_UPI_FAILURE',
+) {
+  gaRentTrackEvent(events[`${outcome}_${isHarlune() ? 'HLN' : 'KALVO'}`]);
 }
 
 function namesIn({ other, landlordTenantId = '' }: UpiTransfer): string[] {

@@ -4,17 +4,14 @@ import { text } from '../../shell/kit/look';
 import { launchRentTermsAndConditions } from '../core/terms';
 import { CustomAlert, type CustomAlertProps } from './CustomAlert';
 
-export interface ClctnAlertData {
-  title: string;
-  message: string;
+/** A question that comes with the terms. The first of its actions is the main one. */
+export function ClctnCustomAlert({
+  infoMessage,
+  ...question
+}: Pick<CustomAlertProps, 'visible' | 'title' | 'message' | 'actions' | 'onClose'> & {
   /** Stands before the message. */
   infoMessage: string;
-}
-
-type ClctnAlertProps = ClctnAlertData & Pick<CustomAlertProps, 'visible' | 'actions' | 'onClose'>;
-
-/** A question that comes with the terms. The first of its actions is the main one. */
-export function ClctnCustomAlert({ infoMessage, ...question }: ClctnAlertProps) {
+}) {
   return (
     <CustomAlert
       {...question}

@@ -71,7 +71,7 @@ export function accountTransfer(payment: RecordedTransfer, road: TransferRoad): 
   return businessTransfer(
     { party: namesOf(transfer.landlord), paymentId: transfer.paymentId },
     otp => kalvoTransfer(txnType, { ...transfer, payee }, otp),
-    ({ refID = '' }) => finish(transfer, refID, transfer.paymentMode, road),
+    ({ refID = '' }) => recorded(transfer, refID, transfer.paymentMode, road),
     road.askPassword,
   );
 }
@@ -92,7 +92,7 @@ export function retailPayment(
     },
     done({ refrenceNo = '' }) {
       report('_SUCCESS');
-      return finish(payment, refrenceNo, kind, road);
+      return recorded(payment, refrenceNo, kind, road);
     },
     refused({ code, text, bodyText }) {
       report('_FAILURE');
@@ -103,14 +103,19 @@ export function retailPayment(
   });
 }
 
-function finish(
-  { paymentId, amount, remarks, fromAccount }: Omit<RecordedTransfer, 'payee'>,
+/** Completes the record of a transfer that has been made. */
+export function recorded(
+  {
+    paymentId,
+    amount,
+    remarks,
+    fromAccount: fromAccNo,
+  }: Pick<RecordedTransfer, 'paymentId' | 'amount' | 'remarks' | 'fromAccount'>,
   paymentRefNo: string,
   payMode: string,
-  { recordRemarks = remarks, ends }: Pick<TransferRoad, 'recordRemarks' | 'ends'>,
+  { recordRemarks: paymentRemarks = remarks, ends }: Pick<TransferRoad, 'recordRemarks' | 'ends'>,
 ): AnyRequest {
-  const update = { paymentId, paymentRefNo, paymentRemarks: recordRemarks, payMode, amount };
-  return completion({ ...update, paymentStatus: 'S', fromAccNo: fromAccount }, ends);
+  return completion({ paymentId, paymentRefNo, paymentRemarks, payMode, amount, fromAccNo }, ends);
 }
 
 /** A transfer on the business host, which asks for a password first. */

@@ -38,7 +38,7 @@ export function QuickAccountConfirmationScreen({
     const payWithUpiObj = { fromAccNo, payeeName, amount, toAccNo, remarks };
     const update = { paymentId, paymentRefNo, paymentRemarks: remarks, payMode: paymentMode };
     return completion(
-      { ...update, paymentStatus: 'S', amount, fromAccNo },
+      { ...update, amount, fromAccNo },
       {
         reloads: false,
         result: () => go(() => finish('PayWithCollectSuccess', { payWithUpiObj })),

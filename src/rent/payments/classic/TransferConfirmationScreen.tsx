@@ -1,7 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { text } from '../../../shell/kit/look';
 import { rentEventNames, rentScreenNames } from '../../../shell/rentAnalytics';
-import { completion } from '../../core/paid';
 import type { RentScreenProps } from '../../core/routes';
 import { kalvoTransfer } from '../../core/transfers';
 import { useChain } from '../../core/useChain';
@@ -10,7 +9,7 @@ import { GradientButton } from '../../kit/GradientButton';
 import { ClassicOtpSheet } from '../../kit/otpSheets';
 import { ClassicPage } from '../../kit/pages';
 import { usePassword } from '../../kit/usePassword';
-import { businessTransfer, passwordEvents } from '../accountTransfer';
+import { businessTransfer, passwordEvents, recorded } from '../accountTransfer';
 import { classicEnds } from './classicEnds';
 
 /** The last look at a transfer on the business host, which a password confirms. */
@@ -22,28 +21,19 @@ export function TransferConfirmationScreen({ route }: RentScreenProps<'PreConfir
   const password = usePassword(chain, { events: passwordEvents, Sheet: ClassicOtpSheet });
 
   function proceed() {
-    const recorded = rentEventNames.PAYRENT_PAY_WITH_ACC_PAYMENT_SUCCESS;
-    const ends = { ...classicEnds, recorded };
-    const listed = { accNum: payee.account, accName: payee.name, payeeListId: payee.payeeId };
-    const transfer = { amount, fromAccount: fromAccNo, payee: listed, note: remarks };
+    const { PAYRENT_PAY_WITH_ACC_PAYMENT_SUCCESS } = rentEventNames;
+    const ends = { ...classicEnds, recorded: PAYRENT_PAY_WITH_ACC_PAYMENT_SUCCESS };
+    const transfer = {
+      ...{ paymentId, amount, remarks, note: remarks, fromAccount: fromAccNo },
+      payee: { accNum: payee.account, accName: payee.name, payeeListId: payee.payeeId },
+    };
     chain.start(
       businessTransfer(
         { party: [payee.account], paymentId },
         otp => kalvoTransfer(type, transfer, otp),
+        // What the bank has moved counts, not what was typed.
         ({ refID = '', txnAmount }) =>
-          completion(
-            {
-              paymentId,
-              paymentRefNo: refID,
-              paymentRemarks: remarks,
-              paymentStatus: 'S',
-              payMode: paymentMode,
-              // What the bank has moved counts, not what was typed.
-              amount: txnAmount || amount,
-              fromAccNo,
-            },
-            ends,
-          ),
+          recorded({ ...transfer, amount: txnAmount || amount }, refID, paymentMode, { ends }),
         password.ask,
       ),
     );

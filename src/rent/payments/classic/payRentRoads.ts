@@ -7,7 +7,7 @@ import { isHarlune } from '../../core/hostApp';
 import { goHome, type RentNavigation } from '../../core/navigation';
 import { recording } from '../../core/paid';
 import { namesOf } from '../../core/party';
-import { payeeLookup } from '../../core/payeeLookup';
+import { payeeLookup, reportPayee } from '../../core/payeeLookup';
 import type { CardPaymentRequest } from '../../core/payment';
 import { scheduleSending } from '../../core/schedules';
 import { rentSession } from '../../core/session';
@@ -55,23 +55,17 @@ export function accountRoad(
   return recorded(entry, plan, 'Account', navigation, paymentId =>
     payeeLookup(landLord.account, {
       found(payees) {
-        const { PAYRENT_HLN_PAYEE_LIST_SUCCESS, PAYRENT_KALVO_PAYEE_LIST_SUCCESS } = events;
-        gaRentTrackEvent(
-          isHarlune() ? PAYRENT_HLN_PAYEE_LIST_SUCCESS : PAYRENT_KALVO_PAYEE_LIST_SUCCESS,
-        );
+        reportPayee(true);
         const ftDataObj = { amount, remarks, paymentId, landLord, payees };
         return go(() => open('FundTransferPage', { ftDataObj }));
       },
       missing() {
-        const { PAYRENT_HLN_PAYEE_LIST_FAILURE, PAYRENT_KALVO_PAYEE_LIST_FAILURE } = events;
-        gaRentTrackEvent(
-          isHarlune() ? PAYRENT_HLN_PAYEE_LIST_FAILURE : PAYRENT_KALVO_PAYEE_LIST_FAILURE,
-        );
+        reportPayee(false);
         return unlisted();
       },
       none(refusal) {
         if (refusal) return broken();
-        if (isHarlune()) gaRentTrackEvent(events.PAYRENT_HLN_PAYEE_LIST_FAILURE);
+        if (isHarlune()) reportPayee(false);
         return unlisted();
       },
       refused: broken,

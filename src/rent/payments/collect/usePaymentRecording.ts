@@ -8,7 +8,7 @@ import { useRentNavigation } from '../../core/navigation';
 import { recording } from '../../core/paid';
 import { type LandlordTenant, namesOf } from '../../core/party';
 import { type HarlunePayee, type KalvoPayee, retailPayee, vortaAccountVO } from '../../core/payee';
-import { payeeLookup } from '../../core/payeeLookup';
+import { payeeLookup, reportPayee } from '../../core/payeeLookup';
 import { newPayment, rentFacts, rentRemarks } from '../../core/payment';
 import { type RentProperty, rentDue } from '../../core/property';
 import { rentSession } from '../../core/session';
@@ -17,19 +17,6 @@ import { usePassword } from '../../kit/usePassword';
 import { passwordEvents } from '../accountTransfer';
 import type { AccountPayment } from '../routes';
 import { type AccountChoice, accountFault } from './accountChoice';
-
-const hosts = {
-  retail: {
-    name: 'Harlune',
-    listed: events.PAYRENT_HLN_PAYEE_LIST_SUCCESS,
-    unlisted: events.PAYRENT_HLN_PAYEE_LIST_FAILURE,
-  },
-  business: {
-    name: 'Kalvoret',
-    listed: events.PAYRENT_KALVO_PAYEE_LIST_SUCCESS,
-    unlisted: events.PAYRENT_KALVO_PAYEE_LIST_FAILURE,
-  },
-};
 
 /**
  * A payment from an account until the page that confirms it: it is recorded, and the landlord found among the
@@ -42,7 +29,6 @@ export function usePaymentRecording(
   const { open, back } = useRentNavigation();
   const password = usePassword(chain, { events: passwordEvents });
   const { account } = landlord;
-  const host = isHarlune() ? hosts.retail : hosts.business;
 
   function paywithAccount() {
     if (!chain.start(paying())) return;
@@ -69,11 +55,11 @@ export function usePaymentRecording(
   function lookup(paymentId: string): AnyRequest {
     return payeeLookup(account, {
       found(payees) {
-        gaRentTrackEvent(host.listed);
+        reportPayee(true);
         return go(() => confirm(paymentId, payees));
       },
       missing() {
-        gaRentTrackEvent(host.unlisted);
+        reportPayee(false);
         return addAgain(isHarlune() ? undefined : back);
       },
       none: () => addAgain(),
@@ -86,7 +72,8 @@ export function usePaymentRecording(
   }
 
   function addAgain(cancelled?: () => void): Ending {
-    const text = `Seems your payee is deleted from ${host.name}. Do you want to add it again?`;
+    const host = isHarlune() ? 'Harlune' : 'Kalvoret';
+    const text = `Seems your payee is deleted from ${host}. Do you want to add it again?`;
     return ask('Warning', text, [
       { text: 'OK', onPress: () => chain.start(registering()) },
       { text: 'Cancel', onPress: cancelled },
