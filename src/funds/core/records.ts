@@ -60,8 +60,6 @@ const folioFields = {
   AnnualisedReturn: figureOf,
   UnSettledUnits: figureOf,
   UnSettledAmount: figureOf,
-  CurrentAmountUnits: figureOf,
-  UnSettledAmountUnits: figureOf,
   /** "Yes" for the branded plan. */
   MarivelSIP: someText,
   SCM_AMC_CD: someText,

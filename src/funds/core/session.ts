@@ -19,8 +19,6 @@ interface SessionFacts {
   user_id: string;
   login_status: string;
   client_id: string;
-  /** The segment for analytics events. */
-  segment: string;
   /** The segment code as the host gives it. */
   Segment: string;
   DOB: string;
@@ -45,7 +43,6 @@ const freshFacts = (): SessionFacts => ({
   user_id: '',
   login_status: '',
   client_id: '',
-  segment: '',
   Segment: '',
   DOB: '',
   riskProfile: '',
@@ -75,7 +72,6 @@ export function sessionFacts(host: HostParams): Partial<SessionFacts> {
     user_id: host.GAFedId || '',
     login_status: host.login_status || 'li',
     client_id: host.client_id || '',
-    segment: host.Segment || '',
     Segment: host.Segment ?? '',
     DOB: host.DOB ?? '',
     isNriClient: isNonResident(host),
