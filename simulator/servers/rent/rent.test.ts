@@ -7,7 +7,6 @@ import type { LandlordTenant, PartyEntry } from '../../../src/rent/core/party';
 import {
   type HarlunePayee,
   type KalvoPayee,
-  payeeListRequest,
   retailPayee,
   vortaAccountVO,
 } from '../../../src/rent/core/payee';
@@ -133,7 +132,11 @@ test('a new customer adds a property and a landlord, pays him, and sees it', asy
 });
 
 test.each([
-  ['Harlune', () => RentApi.getUpiList(retailIds(rentServiceCodes.imps)), 'operationId'],
+  [
+    'Harlune',
+    () => RentApi.makeUpiPayment(retailIds(rentServiceCodes.imps) as UpiPayment),
+    'operationId',
+  ],
   ['Harlune', () => RentApi.makeUpiPayment({} as UpiPayment), 'operationId'],
   ['KALVO', () => RentApi.generateOtp({ ...businessSession(), corpID: '' }), 'corpID'],
   ['KALVO', () => RentApi.makeKalvoTransfer({ ...businessSession() } as KalvoTransfer), 'appName'],
@@ -156,7 +159,7 @@ test('the retail host saves a payee with the code of the program only', async ()
 test('the business host pays with the one-time password that it sent, once', async () => {
   await start('KALVO', 'tenant');
   const { account } = rentStore.read().landLords[0] as LandlordTenant;
-  const payees = await RentApi.getPayeeList(payeeListRequest(account));
+  const payees = await RentApi.getPayeeList(account);
   const [payee] = (payees.ended === 'done' && payees.body.payeeDetails) || [];
   const payment = { amount: '1000', fromAccount: '50200087654321', payee: payee as KalvoPayee };
   const transfer = (otpValue: string) =>

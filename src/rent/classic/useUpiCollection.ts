@@ -1,7 +1,7 @@
 import { RentApi } from '../core/api';
 import { go, tell } from '../core/endings';
 import { useRentNavigation } from '../core/navigation';
-import { type OwnUpiAddresses, ownUpiAddressesIn, ownUpiAddressesRequest } from '../core/upi';
+import { type OwnUpiAddresses, ownUpiAddressesIn } from '../core/upi';
 import type { Chain } from '../core/useChain';
 
 const unregistered =
@@ -30,7 +30,7 @@ export function useUpiCollection(
   const { open } = useRentNavigation();
   return () =>
     chain.start({
-      send: () => RentApi.getUpiList(ownUpiAddressesRequest()),
+      send: RentApi.getUpiList,
       done(body) {
         listed?.(body);
         const vpas = ownUpiAddressesIn(body);

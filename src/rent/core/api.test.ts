@@ -3,7 +3,7 @@ import { RentApi } from './api';
 import { businessSession } from './hostApp';
 import { rentSession, restartRentSession } from './session';
 import type { KalvoTransfer } from './transfers';
-import { ownUpiAddressesRequest, type UpiPayment, upiAddressCheck } from './upi';
+import type { UpiPayment } from './upi';
 
 interface Sent {
   path: string;
@@ -46,7 +46,7 @@ test.each([
   ['', 'oapi/V1/validateVPA'],
 ])('on the host "%s" an address check goes to %s', async (from, path) => {
   rentSession.user.from = from;
-  await RentApi.validateVpa(upiAddressCheck('asha@upi'));
+  await RentApi.validateVpa('asha@upi');
   expect(sent[0]?.path).toBe(path);
 });
 
@@ -112,7 +112,7 @@ test.each([
 
 test('the business token rolls on with refusals too, and stays with its customer', async () => {
   reply = JSON.stringify({ status: { code: '146' }, body: { tokenID: 'T2' } });
-  await RentApi.getUpiList(ownUpiAddressesRequest());
+  await RentApi.getUpiList();
   expect(rentSession.user.tokenId).toBe('T2');
 
   reply = JSON.stringify({ status: { code: '200' }, body: { tokenID: 'T3' } });

@@ -5,11 +5,11 @@ import type { AuthenticationRequest } from './authentication';
 import { dashboardBody } from './dashboardReply';
 import { type BusinessSession, isHarlune } from './hostApp';
 import { restartSessionExpiry } from './keeper';
-import { type PartyEntry, readParty } from './party';
+import { type BankAccount, type PartyEntry, readParty } from './party';
 import {
   type DeleteAccountRequestVO,
   type HarluneDeletePayeeRequestVO,
-  type PayeeListRequest,
+  payeeListRequest,
   readHarlunePayee,
   readKalvoPayee,
   type VortaAccountVO,
@@ -42,12 +42,12 @@ import {
 } from './reply';
 import { profileFields, rentSession } from './session';
 import type { KalvoTransfer, QuickTransfer, RetailTransfer } from './transfers';
-import type {
-  OwnUpiAddressesRequest,
-  UpiAccountsRequest,
-  UpiAddressCheck,
-  UpiCollection,
-  UpiPayment,
+import {
+  ownUpiAddressesRequest,
+  type UpiCollection,
+  type UpiPayment,
+  upiAccountsRequest,
+  upiAddressCheck,
 } from './upi';
 
 type AnyRecord = Record<string, unknown>;
@@ -132,8 +132,8 @@ export const RentApi = {
   getCbillScore: (request: { landlordId: string }) => command('getCbillScore', request),
 
   /** The payees of the business host. "146": it holds none at all. */
-  getPayeeList: (request: PayeeListRequest) =>
-    query('getPayeeList', request, { payeeDetails: list(readKalvoPayee) }),
+  getPayeeList: (account?: BankAccount) =>
+    query('getPayeeList', payeeListRequest(account), { payeeDetails: list(readKalvoPayee) }),
   getHarlunePayeeList: () =>
     query('getHarlunePayeeList', {}, { payeeList: list(readHarlunePayee) }),
   addPayee: (payee: NewPayee) => command('addPayeeDetails', payee),
@@ -182,15 +182,15 @@ export const RentApi = {
     moveMoney({ harlune: 'qorviCollectRequest', kalvo: 'collectrequest' }, request),
 
   /** The customer's own UPI addresses. "147": the business host knows none. */
-  getUpiList: (request: OwnUpiAddressesRequest) =>
-    query({ harlune: 'qorviVpaList', kalvo: 'listVirtualAddresses' }, request, {
+  getUpiList: () =>
+    query({ harlune: 'qorviVpaList', kalvo: 'listVirtualAddresses' }, ownUpiAddressesRequest(), {
       va: textList,
       vpasList: textList,
     }),
-  validateVpa: (check: UpiAddressCheck) =>
-    command({ harlune: 'qorviValidateVPA', kalvo: 'validateVPA' }, check),
-  accDetailsByVpa: (request: UpiAccountsRequest) =>
-    query('listcustomeraccounts', request, {
+  validateVpa: (address: string) =>
+    command({ harlune: 'qorviValidateVPA', kalvo: 'validateVPA' }, upiAddressCheck(address)),
+  accDetailsByVpa: (address: string) =>
+    query('listcustomeraccounts', upiAccountsRequest(address), {
       listCustomerDetails: list(record => textsOf(record, 'account')),
     }),
 

@@ -118,8 +118,6 @@ export function readKalvoPayee(record: JsonRecord): KalvoPayee {
   return { ...record, ...textsOf(record, ...businessTexts) };
 }
 
-export type PayeeListRequest = ReturnType<typeof payeeListRequest>;
-
 /** Asks the business host for the payees among whom the landlord's account must be. */
 export function payeeListRequest(account: BankAccount | undefined) {
   const { tokenID: tokenId, ...session } = businessSession();

@@ -5,7 +5,7 @@ import { type AnyRequest, type Next, next } from './chain';
 import type { Ending } from './endings';
 import { isHarlune } from './hostApp';
 import type { BankAccount } from './party';
-import { type HarlunePayee, type KalvoPayee, payeeListRequest } from './payee';
+import type { HarlunePayee, KalvoPayee } from './payee';
 import type { Refusal } from './reply';
 
 interface PayeeOutcomes {
@@ -24,7 +24,7 @@ export function payeeLookup(account: BankAccount, outcomes: PayeeOutcomes): AnyR
   if (isHarlune()) return retailPayeeLookup(account, outcomes);
   const { none, refused, unanswered } = outcomes;
   return next({
-    send: () => RentApi.getPayeeList(payeeListRequest(account)),
+    send: () => RentApi.getPayeeList(account),
     done: ({ payeeDetails }) => among(payeeDetails, payee => payee.accNum, account, outcomes),
     codes: { 146: none },
     refused,

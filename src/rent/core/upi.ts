@@ -17,9 +17,6 @@ export const upiAddressRules = {
   keyBoardType: 'email-address',
 } as const;
 
-export type OwnUpiAddressesRequest = ReturnType<typeof ownUpiAddressesRequest>;
-export type UpiAddressCheck = ReturnType<typeof upiAddressCheck>;
-
 /** Asks for the customer's own UPI addresses. */
 export function ownUpiAddressesRequest() {
   if (isHarlune()) {
@@ -162,8 +159,6 @@ export function kalvoUpiCollection(transfer: UpiTransfer, accNum: string): UpiCo
     expireAfter: '',
   };
 }
-
-export type UpiAccountsRequest = ReturnType<typeof upiAccountsRequest>;
 
 /** Asks the business host for the accounts behind an own address. */
 export function upiAccountsRequest(vpa: string) {

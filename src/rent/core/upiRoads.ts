@@ -12,14 +12,11 @@ import {
   kalvoUpiCollection,
   kalvoUpiPayment,
   ownUpiAddressesIn,
-  ownUpiAddressesRequest,
   retailUpiCollection,
   retailUpiPayment,
   type UpiCollection,
   type UpiPayment,
   type UpiTransfer,
-  upiAccountsRequest,
-  upiAddressCheck,
 } from './upi';
 
 interface UpiRoad {
@@ -68,7 +65,7 @@ export function upiFormCheck(
   passed: () => Next,
 ): AnyRequest {
   return next({
-    send: () => RentApi.validateVpa(upiAddressCheck(address)),
+    send: () => RentApi.validateVpa(address),
     done: () => invalid(faultOf(true)) ?? passed(),
     refused: () => invalid(faultOf(false)) ?? quiet(),
     unanswered: () => invalid(faultOf(true)) ?? tell('Failure', uncheckedAddress),
@@ -103,7 +100,7 @@ export function payingAddresses(
   }
 
   return next({
-    send: () => RentApi.getUpiList(ownUpiAddressesRequest()),
+    send: RentApi.getUpiList,
     done(body) {
       const addresses = ownUpiAddressesIn(body);
       if (addresses.length === 0) {
@@ -170,7 +167,7 @@ export function upiPayment(
   return next({
     send() {
       gaRentTrackEvent(events.PAYRENT_PAY_WITH_UPI_PROCEED);
-      return RentApi.validateVpa(upiAddressCheck(other));
+      return RentApi.validateVpa(other);
     },
     done() {
       gaRentTrackEvent(events.PAYRENT_PAY_WITH_UPI_VALID_VPA);
@@ -228,7 +225,7 @@ export function upiCollection(
   }
 
   return next({
-    send: () => RentApi.validateVpa(upiAddressCheck(transfer.other)),
+    send: () => RentApi.validateVpa(transfer.other),
     done: () => formCheck?.(send) ?? send(),
     refused: refusal => tell('Failure', unknownAddress(refusal)),
     unanswered: () => lost('address'),
@@ -279,7 +276,7 @@ function accountBehind(
   },
 ): AnyRequest {
   return next({
-    send: () => RentApi.accDetailsByVpa(upiAccountsRequest(address)),
+    send: () => RentApi.accDetailsByVpa(address),
     done({ listCustomerDetails = [] }) {
       const [first] = listCustomerDetails;
       return first ? found(first.account) : missing();

@@ -103,7 +103,7 @@ export interface Chain {
  *     function pay() {
  *       chain.start({
  *         check: () => invalid(faultOf(address)),
- *         send: () => RentApi.validateVpa(upiAddressCheck(address)),
+ *         send: () => RentApi.validateVpa(address),
  *         done: transfer,
  *         refused: ({ text }) => tell('Failure', text),
  *         unanswered: () => tell('Failure', 'Please try after sometime.'),

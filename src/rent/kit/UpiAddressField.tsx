@@ -4,7 +4,6 @@ import { Icon } from '../../common/Icon';
 import { LinkButton } from '../../shell/kit/Button';
 import { colors, text } from '../../shell/kit/look';
 import { RentApi } from '../core/api';
-import { upiAddressCheck } from '../core/upi';
 import type { Chain } from '../core/useChain';
 import { type InputConfig, RevampTextInput } from './fields';
 
@@ -28,7 +27,7 @@ export function UpiAddressField({
       return undefined;
     };
     chain.ask('vpa', {
-      send: () => RentApi.validateVpa(upiAddressCheck(value)),
+      send: () => RentApi.validateVpa(value),
       done: judge(true),
       refused: judge(false),
     });

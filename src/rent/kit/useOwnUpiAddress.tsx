@@ -6,7 +6,7 @@ import { RentApi } from '../core/api';
 import type { RentRequest } from '../core/chain';
 import { tell } from '../core/endings';
 import { rentSession } from '../core/session';
-import { type OwnUpiAddresses, ownUpiAddressesIn, ownUpiAddressesRequest } from '../core/upi';
+import { type OwnUpiAddresses, ownUpiAddressesIn } from '../core/upi';
 import { useKnownPress } from './known';
 import { RevampDropdown } from './RevampDropdown';
 
@@ -14,7 +14,7 @@ let listed: string[] = [];
 
 export const ownUpiAddresses = new BankCopy({
   owner: () => rentSession.user,
-  ask: () => RentApi.getUpiList(ownUpiAddressesRequest()),
+  ask: RentApi.getUpiList,
   keep({ body }) {
     listed = ownUpiAddressesIn(body);
   },

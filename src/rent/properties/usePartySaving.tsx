@@ -13,7 +13,6 @@ import { partiesOf, refreshLandlordTenantLists } from '../core/partyLists';
 import { changedAccountVO, vortaAccountVO } from '../core/payee';
 import { collectionDateOf, type RentProperty } from '../core/property';
 import { rentStore } from '../core/store';
-import { upiAddressCheck } from '../core/upi';
 import type { Chain } from '../core/useChain';
 import { OverlayModal } from '../kit/OverlayModal';
 import { useCreditScore } from '../kit/useCreditScore';
@@ -89,8 +88,7 @@ export function usePartySaving(
       return storing(entry, wantsScore);
     }
     return next({
-      send: () =>
-        reported(RentApi.validateVpa(upiAddressCheck(person.vpa)), mode.events.vpaAnswered),
+      send: () => reported(RentApi.validateVpa(person.vpa), mode.events.vpaAnswered),
       done: proceed,
       refused() {
         if (isLandlord) gaRentTrackEvent(mode.events.vpaFailed);

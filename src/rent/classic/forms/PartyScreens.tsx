@@ -17,7 +17,6 @@ import { getPropertiesDdByRole } from '../../core/property';
 import type { RentScreenProps } from '../../core/routes';
 import { rentSession } from '../../core/session';
 import { rentStore } from '../../core/store';
-import { upiAddressCheck } from '../../core/upi';
 import { useChain } from '../../core/useChain';
 import { firstChoice } from '../../kit/dropdownRules';
 import { UpperTextInput, ValidationTextInput } from '../../kit/fields';
@@ -92,7 +91,7 @@ function PartyPage({ form: plain, party }: { form: PartyForm; party?: LandlordTe
     const counts = chain.start({
       check: () =>
         invalid(partyFault(form, person, account()), () => page.current?.showFirstFault()),
-      send: () => RentApi.validateVpa(upiAddressCheck(person.vpa)),
+      send: () => RentApi.validateVpa(person.vpa),
       done: () => (isLandlord && !isHarlune() ? password.ask(storing) : storing()),
       refused: ({ text, bodyText }) =>
         tell('Failure', bodyText || text || 'Please try again after sometime'),
