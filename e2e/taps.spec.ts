@@ -299,3 +299,33 @@ test('a tap counts for what it began on, also when something else comes before t
   await page.clock.resume();
   await expect(save).toHaveCount(0);
 });
+
+test('who taps again while the bank is slow takes nothing that then comes', async ({ page }) => {
+  async function tapUntil(comes: string, [x, y]: Place) {
+    await page.clock.pauseAt(await page.evaluate(() => Date.now() + 100));
+    await page.mouse.click(x, y);
+    const awaited = page.getByRole('button', { name: comes, disabled: false });
+    while ((await awaited.count()) === 0) await page.clock.runFor(100);
+    await page.mouse.click(x, y);
+    await page.clock.resume();
+    await letPass(page, 1000);
+  }
+
+  await startFunds(page, 'newcomer', { at: fundsAt });
+  await button(page, 'Menu').waitFor();
+  await openRoute(page, 'RoboAdvisory');
+  const [x, y] = await placeOf(button(page, 'VIEW SUGGESTED PORTFOLIO'));
+  await answerNext(page, '/modelportfolio', { delay: 1000 });
+  // The button that comes there is on the right.
+  await tapUntil('Start Investing Now', [x + 80, y]);
+  expect(await requestsTo(page, '/saveInvestment')).toHaveLength(0);
+
+  await startProgram(page, { program: 'Plentora', at: financeAt });
+  await openRoute(page, 'plentora', { fromWhere: 'expense' });
+  await answerNext(page, 'getCatList', { delay: 15_000 });
+  await press(page, 'See all transactions');
+  await press(page, 'Manage');
+  await page.getByRole('checkbox', { name: 'Home & Hearth' }).first().click();
+  await tapUntil('Medical', await placeOf(button(page, 'Move to another category')));
+  expect(await requestsTo(page, 'moveTransaction')).toHaveLength(0);
+});

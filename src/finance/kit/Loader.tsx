@@ -1,4 +1,5 @@
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useTapShield } from '../../common/TapShield';
 import { Text } from './Text';
 import { palette, typography } from './theme';
 
@@ -7,7 +8,9 @@ interface LoaderProps {
   style?: StyleProp<ViewStyle>;
 }
 
+/** Stands where something is still on its way. */
 export function Loader({ loadingText, style }: LoaderProps) {
+  useTapShield(true);
   return (
     <View style={[styles.page, style]}>
       <ActivityIndicator size="large" color={palette.orange} />

@@ -1,6 +1,7 @@
 import { type ComponentProps, useEffect, useState } from 'react';
 import { ActivityIndicator, Animated, Easing } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTapShield } from '../../common/TapShield';
 import { useKeyboardHeight } from '../../common/useKeyboardHeight';
 import { Button, CardButton } from './Button';
 import { Box, Text, useMfTheme } from './base';
@@ -94,6 +95,7 @@ const DIMMED = 'rgba(0, 0, 0, 0.4)';
 
 /** Covers what lies below and takes its presses. */
 function SpinnerLayer(props: ComponentProps<typeof Box>) {
+  useTapShield(true);
   return (
     <Box
       role="progressbar"

@@ -3,7 +3,6 @@ import { getSnapshot } from 'mobx-state-tree';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../../common/Icon';
-import { useTapShield } from '../../../common/TapShield';
 import { useLock } from '../../../common/useLock';
 import { allAccounts } from '../../analysis/months/analysisTabs';
 import { useReport } from '../../analysis/useReport';
@@ -51,7 +50,6 @@ export const BudgetScreen = observer(function BudgetScreen({
   const { isBusy, run } = useLock();
 
   const shares = changed ?? proposal?.shares;
-  useTapShield(proposal);
   const { income = 0 } = monthIncome(getSnapshot(spendingStore.spending));
   const move = params.redirectToStep3 === 'allTransaction' ? params : undefined;
 
