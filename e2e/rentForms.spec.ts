@@ -254,6 +254,11 @@ test('an owner enters a property, which has to be right, and asks its tenant for
   await fill(page, { ...ravi, 'PAN Number': 'ABCPX1234Z' });
   await answerAlert(page, "Entered tenant name doesn't match with the name in Pan Card.", 'OK');
   await fill(page, { 'PAN Number': ravi['PAN Number'] });
+  // The bank adds him, and says no more than that.
+  await page.route('**/addTenant', async route => {
+    const response = await route.fetch();
+    await route.fulfill({ response, json: { status: { code: '200' }, body: {} } });
+  });
   await answerNext(page, 'getCbillScore', { connection: 'lost' });
   await press(page, 'Check CIBIL Score');
   await answerAlert(page, 'The request may have been sent.', 'Ok');

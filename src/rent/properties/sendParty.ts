@@ -55,7 +55,7 @@ export async function sendParty(
 }
 
 /** What the bank would have answered, if it has stored him already. */
-function storedLike(side: RentSide, entry: PartyEntry) {
+export function storedLike(side: RentSide, entry: PartyEntry) {
   const landlordTenant = partiesOf(side);
   const stored = landlordTenant.find(one => isStored(entry, one));
   return stored && { landlordTenant, landlordTenantId: stored.landlordTenantId };

@@ -26,7 +26,7 @@ import {
   tenantAccount,
 } from './partyRules';
 import type { PartyForm } from './partySides';
-import { landlordPasswordEvents, sendParty } from './sendParty';
+import { landlordPasswordEvents, sendParty, storedLike } from './sendParty';
 
 const scoreRequested = {
   showImage: true,
@@ -117,12 +117,14 @@ export function usePartySaving(
       party ? changedAccountVO(otp, party.account) : vortaAccountVO(otp, entry.account);
     return next({
       send: () => sendParty(form.type, entry, { party, payee }),
-      done({ landlordTenant, landlordTenantId = '' }) {
+      done({ landlordTenant, landlordTenantId: newId }) {
         if (!landlordTenant && party) return withoutList();
         gaRentTrackEvent(mode.events.saved);
-        if (!party) onAdded(landlordTenantId);
         const keep = (all: LandlordTenant[]) => refreshLandlordTenantLists(all, form.type);
-        return relisted(landlordTenant, keep, () => afterSaving(landlordTenantId, wantsScore));
+        return relisted(landlordTenant, keep, () => {
+          if (party) return go(() => setChanged(true));
+          return afterAdding(wantsScore, newId || storedLike(form.type, entry)?.landlordTenantId);
+        });
       },
       codes: { 100: () => failure(mode.declined), 200: withoutList },
       refused: ({ text }) => failure({ text }),
@@ -135,15 +137,13 @@ export function usePartySaving(
     });
   }
 
-  function afterSaving(newId: string, wantsScore: boolean): Next {
+  /** From here on the form changes him: back on it, the customer adds nobody twice. */
+  function afterAdding(wantsScore: boolean, newId = ''): Next {
+    onAdded(newId);
     const added = rentStore.read().tenants.find(one => one.landlordTenantId === newId);
-    if (!wantsScore || !added) return goOn(newId);
+    if (!wantsScore || !added) return go(() => collect(newId));
     newTenant.current = newId;
     return scoreOf(added);
-  }
-
-  function goOn(newId: string) {
-    return go(() => (party ? setChanged(true) : collect(newId)));
   }
 
   function scoreOf(tenant: LandlordTenant) {
