@@ -17,7 +17,8 @@ import { useChain } from '../core/useChain';
 import { FieldRow } from '../kit/FieldRow';
 import { FormPage } from '../kit/FormPage';
 import { RevampTextInput, RevampUpperTextInput } from '../kit/fields';
-import { fieldsOver, firstFault } from '../kit/fields/inputConfig';
+import { firstFault } from '../kit/fields/inputConfig';
+import { useFields } from '../kit/fields/useFields';
 import { OverlayModal } from '../kit/OverlayModal';
 import { SwitchBar } from '../kit/SideSwitch';
 import { LandlordAccount, StoredAccount } from './LandlordAccount';
@@ -36,8 +37,8 @@ export function PartyFormScreen({ route }: RentScreenProps<'AddTenantRevamp'>) {
   const party = parties.find(one => one.landlordTenantId === partyId);
   const mode = party ? form.change : form.add;
 
-  const fields = fieldsOver({ ...personFields, name: form.name }, personIn(party));
-  const [person, setPerson] = useState(() => personIn(party));
+  const configs = { ...personFields, name: form.name };
+  const { form: person, fields, edit, field } = useFields(configs, () => personIn(party));
   const [account, setAccount] = useState(noAccount);
   const [isBankStep, setBankStep] = useState(false);
   const [asksToLeave, setAsksToLeave] = useState(false);
@@ -48,10 +49,6 @@ export function PartyFormScreen({ route }: RentScreenProps<'AddTenantRevamp'>) {
   const [view] = useState(mode.view);
   useScreenView(view);
   useScreenBackKey(() => open('NewDashboard'));
-
-  function edit(field: keyof Person) {
-    return (text: string) => setPerson(entered => ({ ...entered, [field]: text }));
-  }
 
   /** Asks whether the PAN belongs to the name. */
   function panCheck(
@@ -145,33 +142,19 @@ export function PartyFormScreen({ route }: RentScreenProps<'AddTenantRevamp'>) {
         />
       )}
       <Card>
-        <RevampTextInput
-          config={fields.name}
-          value={person.name}
-          onChangeText={edit('name')}
-          onBlur={() => verifyPAN(person.pan)}
-        />
+        <RevampTextInput {...field('name')} onBlur={() => verifyPAN(person.pan)} />
         <FieldRow needs={[165, 150]}>
-          <RevampTextInput
-            config={fields.mobileNo}
-            value={person.mobileNo}
-            onChangeText={edit('mobileNo')}
-          />
+          <RevampTextInput {...field('mobileNo')} />
           <RevampUpperTextInput
-            config={fields.pan}
-            value={person.pan}
+            {...field('pan')}
             onChangeText={pan => {
               edit('pan')(pan);
               verifyPAN(pan);
             }}
           />
         </FieldRow>
-        <RevampTextInput
-          config={fields.emailId}
-          value={person.emailId}
-          onChangeText={edit('emailId')}
-        />
-        <RevampTextInput config={fields.vpa} value={person.vpa} onChangeText={edit('vpa')} />
+        <RevampTextInput {...field('emailId')} />
+        <RevampTextInput {...field('vpa')} />
       </Card>
 
       {isBankStep && (

@@ -12,12 +12,7 @@ import { go, tell } from '../core/endings';
 import { useRentNavigation } from '../core/navigation';
 import { useScreenView } from '../core/opening';
 import type { RentProperty } from '../core/property';
-import {
-  changedProperty,
-  maintenanceOf,
-  newProperty,
-  type PropertyForm,
-} from '../core/propertyEntry';
+import { changedProperty, maintenanceOf, newProperty } from '../core/propertyEntry';
 import { storedProperty } from '../core/propertyLists';
 import { propertyAddition, propertyChange } from '../core/propertySaving';
 import type { RentScreenProps } from '../core/routes';
@@ -29,7 +24,7 @@ import { PickedDateField } from '../kit/DateField';
 import { FieldRow } from '../kit/FieldRow';
 import { FormPage } from '../kit/FormPage';
 import { RevampAmountInput, RevampPinInput, RevampTextInput } from '../kit/fields';
-import { fieldsOver } from '../kit/fields/inputConfig';
+import { useFields } from '../kit/fields/useFields';
 import { OverlayModal } from '../kit/OverlayModal';
 import { TermsTick } from '../kit/TermsTick';
 import { ToggleSwitchField } from '../kit/ToggleSwitchField';
@@ -52,9 +47,9 @@ const dateLook = {
 export function PropertyFormScreen({ route }: RentScreenProps<'AddProperty'>) {
   const { rProperties: stored, propertyCharge, landlordTenant } = route.params ?? {};
   const [isTenant] = useState(() => rentStore.read().isTenant);
-  const [opened] = useState(() => propertyForm(stored, propertyCharge));
-  const [form, setForm] = useState(opened);
-  const fields = fieldsOver(propertyFields, opened);
+  const { opened, form, setForm, edit, field } = useFields(propertyFields, () =>
+    propertyForm(stored, propertyCharge),
+  );
   const [hasAccepted, setAccepted] = useState(stored !== undefined);
   const [changed, setChanged] = useState<RentProperty>();
   const page = useRef<ScrollAreaHandle>(null);
@@ -63,10 +58,6 @@ export function PropertyFormScreen({ route }: RentScreenProps<'AddProperty'>) {
   const { placed, lookUp } = usePinPlace(chain, stored, 'Invalid Input');
   useScreenView(rentScreenNames.OWNER_MANAGE_PROPERTY_PAGE);
   useScreenBackKey(() => open('NewDashboard'));
-
-  function edit(field: keyof PropertyForm) {
-    return (text: string) => setForm(entered => ({ ...entered, [field]: text }));
-  }
 
   function saveProperty() {
     if (!isTenant && !hasAccepted) {
@@ -139,24 +130,11 @@ export function PropertyFormScreen({ route }: RentScreenProps<'AddProperty'>) {
       }
     >
       <Card>
-        <RevampTextInput config={fields.name} value={form.name} onChangeText={edit('name')} />
-        <RevampTextInput
-          config={fields.address}
-          value={form.address}
-          onChangeText={edit('address')}
-        />
+        <RevampTextInput {...field('name')} />
+        <RevampTextInput {...field('address')} />
         <FieldRow>
-          <RevampPinInput
-            config={fields.pin}
-            value={form.pin}
-            onChangeText={edit('pin')}
-            onEnteringPin={lookUp}
-          />
-          <RevampAmountInput
-            config={fields.rentAmount}
-            value={form.rentAmount}
-            onChangeText={edit('rentAmount')}
-          />
+          <RevampPinInput {...field('pin')} onEnteringPin={lookUp} />
+          <RevampAmountInput {...field('rentAmount')} />
         </FieldRow>
       </Card>
 
@@ -173,11 +151,7 @@ export function PropertyFormScreen({ route }: RentScreenProps<'AddProperty'>) {
         </View>
         {form.maintenance !== undefined && (
           <View style={styles.maintenance}>
-            <RevampAmountInput
-              config={fields.maintenance}
-              value={form.maintenance}
-              onChangeText={edit('maintenance')}
-            />
+            <RevampAmountInput {...field('maintenance')} />
           </View>
         )}
       </Card>

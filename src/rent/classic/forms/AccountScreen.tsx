@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import type { ScrollAreaHandle } from '../../../common/ScrollArea';
 import { Card } from '../../../shell/kit/Card';
 import { rentScreenNames } from '../../../shell/rentAnalytics';
@@ -10,6 +10,7 @@ import type { RentScreenProps } from '../../core/routes';
 import { rentSession } from '../../core/session';
 import { useChain } from '../../core/useChain';
 import { IfscTextInput, ValidationTextInput } from '../../kit/fields';
+import { useFields } from '../../kit/fields/useFields';
 import { GradientButton } from '../../kit/GradientButton';
 import { PickerDropdown } from '../../kit/PickerDropdown';
 import { ClassicPage } from '../../kit/pages';
@@ -27,20 +28,11 @@ import {
 /** Takes the bank account of a new landlord, and hands it back to his form. */
 export function AccountScreen({ route }: RentScreenProps<'ManageAccount'>) {
   const { account, landlordTenantId } = route.params;
-  const [form, setForm] = useState(() => accountInput(account));
+  const { form, setForm, edit, field } = useFields(accountFields, () => accountInput(account));
   const isIfscRefused = useRef(false);
   const page = useRef<ScrollAreaHandle>(null);
   const chain = useChain();
   const { back } = useRentNavigation();
-
-  function edit(field: keyof AccountInput) {
-    return (text: string) => setForm(entered => ({ ...entered, [field]: text }));
-  }
-
-  /** What a field gets. */
-  function field(name: keyof typeof accountFields) {
-    return { config: accountFields[name], value: form[name], onChangeText: edit(name) };
-  }
 
   function chooseBank(accBank: AccountInput['accBank']) {
     restartSessionExpiry();

@@ -10,7 +10,7 @@ import { type Next, next } from '../../core/chain';
 import { go, invalid, tell } from '../../core/endings';
 import { isHarlune } from '../../core/hostApp';
 import { useRentNavigation } from '../../core/navigation';
-import { type LandlordTenant, type PartyFields, partyEntry } from '../../core/party';
+import { type LandlordTenant, partyEntry } from '../../core/party';
 import { refreshLandlordTenantLists } from '../../core/partyLists';
 import { changedAccountVO, vortaAccountVO } from '../../core/payee';
 import { getPropertiesDdByRole } from '../../core/property';
@@ -20,7 +20,7 @@ import { rentStore } from '../../core/store';
 import { useChain } from '../../core/useChain';
 import { firstChoice } from '../../kit/dropdownRules';
 import { UpperTextInput, ValidationTextInput } from '../../kit/fields';
-import { fieldsOver } from '../../kit/fields/inputConfig';
+import { useFields } from '../../kit/fields/useFields';
 import { GradientButton } from '../../kit/GradientButton';
 import { ClassicOtpSheet } from '../../kit/otpSheets';
 import { PickerDropdown } from '../../kit/PickerDropdown';
@@ -47,19 +47,19 @@ export function StoredTenantScreen({ route }: RentScreenProps<'UpdateTenant'>) {
 }
 
 /** Adds a landlord or a tenant to one of the properties, or changes a stored one. */
-function PartyPage({ form: plain, party }: { form: PartyForm; party?: LandlordTenant }) {
-  const form = party ? { ...plain, fields: fieldsOver(plain.fields, party) } : plain;
-  const { side, fields } = form;
+function PartyPage({ form, party }: { form: PartyForm; party?: LandlordTenant }) {
+  const { side } = form;
   const mode = party ? form.change : form.add;
   const isLandlord = side === 'LRD';
   const [properties] = useState(() => {
     const { properties: all, isTenant } = rentStore.read();
     return getPropertiesDdByRole(all, isTenant);
   });
-  const [person, setPerson] = useState<PartyFields>(() => ({
+  const opened = () => ({
     ...personIn(party),
     propertyId: firstChoice(properties, party?.propertyId)?.name ?? '',
-  }));
+  });
+  const { form: person, fields, edit, field } = useFields(form.fields, opened);
   const page = useRef<ScrollAreaHandle>(null);
   const chain = useChain();
   const { open, back } = useRentNavigation();
@@ -69,15 +69,6 @@ function PartyPage({ form: plain, party }: { form: PartyForm; party?: LandlordTe
       ? { payeeType: 'TPA', refusal: 'Please try after sometime.' }
       : { events: landlordPasswordEvents }),
   });
-
-  function edit(field: keyof PartyFields) {
-    return (text: string) => setPerson(entered => ({ ...entered, [field]: text }));
-  }
-
-  /** What a field gets. */
-  function field(name: keyof typeof fields) {
-    return { config: fields[name], value: person[name], onChangeText: edit(name) };
-  }
 
   // Nobody gets the account that was entered for somebody else before.
   useEffect(() => {
@@ -89,8 +80,10 @@ function PartyPage({ form: plain, party }: { form: PartyForm; party?: LandlordTe
 
   function save() {
     const counts = chain.start({
-      check: () =>
-        invalid(partyFault(form, person, account()), () => page.current?.showFirstFault()),
+      check() {
+        const fault = partyFault({ ...form, fields }, person, account());
+        return invalid(fault, () => page.current?.showFirstFault());
+      },
       send: () => RentApi.validateVpa(person.vpa),
       done: () => (isLandlord && !isHarlune() ? password.ask(storing) : storing()),
       refused: ({ text, bodyText }) =>

@@ -16,7 +16,7 @@ import { useChain } from '../../core/useChain';
 import { DateMonthPickerTwoFld } from '../../kit/DateField';
 import { FieldRow } from '../../kit/FieldRow';
 import { AdditionalChargesInput, PinCodeInput, ValidationTextInput } from '../../kit/fields';
-import { fieldsOver } from '../../kit/fields/inputConfig';
+import { useFields } from '../../kit/fields/useFields';
 import { GradientButton } from '../../kit/GradientButton';
 import { PickerDropdown } from '../../kit/PickerDropdown';
 import { ClassicPage } from '../../kit/pages';
@@ -27,7 +27,6 @@ import {
   daysAhead,
   frequencies,
   newPropertyMode,
-  type PropertyInput,
   propertyFault,
   propertyFields,
   propertyInput,
@@ -51,22 +50,13 @@ export function StoredPropertyScreen({ route }: RentScreenProps<'UpdateProperty'
 function PropertyForm({ stored }: { stored?: RentProperty }) {
   const mode = stored ? storedPropertyMode : newPropertyMode;
   const [isTenant] = useState(() => rentStore.read().isTenant);
-  const [opened] = useState(() => propertyInput(stored));
-  const [form, setForm] = useState(opened);
-  const fields = fieldsOver(propertyFields, opened);
+  const { opened, form, setForm, edit, field } = useFields(propertyFields, () =>
+    propertyInput(stored),
+  );
   const page = useRef<ScrollAreaHandle>(null);
   const chain = useChain();
   const { back } = useRentNavigation();
   const { placed, lookUp } = usePinPlace(chain, stored);
-
-  function edit(field: Exclude<keyof PropertyInput, 'charges'>) {
-    return (value: string) => setForm(entered => ({ ...entered, [field]: value }));
-  }
-
-  /** What a field gets. */
-  function field(name: keyof typeof fields) {
-    return { config: fields[name], value: form[name], onChangeText: edit(name) };
-  }
 
   function editCharge(edited: ChargeInput, changes: Partial<ChargeInput>) {
     const charges = form.charges.map(one => (one === edited ? { ...one, ...changes } : one));
