@@ -117,6 +117,12 @@ test('a failed upload says so, and a document goes only when the customer confir
   await press(page, 'OK');
   await answerAlert(page, 'Document may not be deleted. Please check the list', 'OK');
   await expect(page.getByText('No Locker Data')).toBeVisible();
+
+  await answerNext(page, 'uploadDocument', { connection: 'silent' });
+  await add('Terrace');
+  await pressBack(page);
+  await answerAlert(page, 'Document may not be uploaded. Please check the list', 'OK');
+  await expect(page.getByText('Terrace', { exact: true })).toBeVisible();
 });
 
 test('on a small phone the customer sees beside the keyboard what a document lacks', async ({

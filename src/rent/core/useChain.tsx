@@ -83,9 +83,13 @@ export interface Chain {
   /**
    * From a press: a request, a chain of them, or just what the customer is to meet. The loader covers the
    * screen until it ends. A press does nothing while another chain runs, or while its screen slides away;
-   * what comes back tells whether it counted.
+   * what comes back tells whether it counted. What may take long, like a whole document, says what follows when the
+   * customer turns away from it.
    */
-  start: <Body>(first: RentRequest<Body> | MoneyRequest<Body> | Ending) => boolean;
+  start: <Body>(
+    first: RentRequest<Body> | MoneyRequest<Body> | Ending,
+    turnedAway?: () => void,
+  ) => boolean;
   /** What a screen loads by itself when it opens. The customer can turn away from it: one screen back, or as is said. */
   load: <Body>(request: RentRequest<Body>, turnedAway?: () => void) => void;
   /**
@@ -146,10 +150,17 @@ export function useChain(): Chain {
       if ((onScreen.current || ending.isNews) && !rentSession.isOver) ending.show();
     }
 
-    async function cover(work: () => Promise<Ending | undefined>, onStop?: () => void) {
+    async function cover(work: () => Promise<Ending | undefined>, turnedAway?: () => void) {
+      let turnAway: (() => void) | undefined;
+      const stopped = new Promise<undefined>(resolve => {
+        turnAway = () => {
+          resolve(undefined);
+          turnedAway?.();
+        };
+      });
       running.current += 1;
-      setCover({ state: 'loading', onStop });
-      const ending = await work();
+      setCover({ state: 'loading', onStop: turnedAway && turnAway });
+      const ending = await Promise.race([work(), stopped]);
       if (running.current === 1) setCover({ state: 'ending' });
       if (ending) await new Promise(resolve => setTimeout(resolve, ending.pause));
       running.current -= 1;
@@ -164,21 +175,14 @@ export function useChain(): Chain {
 
     const back = () => void (navigation.canGoBack() && navigation.goBack());
     const chain: Chain = {
-      start(first: AnyRequest | Ending) {
+      start(first: AnyRequest | Ending, turnedAway) {
         if (running.current > 0 || !navigation.isFocused()) return false;
         restartSessionExpiry();
-        cover(() => afterQuestions(first));
+        cover(() => afterQuestions(first), turnedAway);
         return true;
       },
       load(request: RentRequest<object>, turnedAway = back) {
-        let turnAway: (() => void) | undefined;
-        const stopped = new Promise<undefined>(resolve => {
-          turnAway = () => {
-            resolve(undefined);
-            turnedAway();
-          };
-        });
-        cover(() => Promise.race([endingOf(request, screen), stopped]), turnAway);
+        cover(() => endingOf(request, screen), turnedAway);
       },
       ask: questions.ask,
     };

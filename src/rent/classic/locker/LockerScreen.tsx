@@ -33,7 +33,7 @@ export function LockerScreen() {
 
   function upload(documentName: string, document: PickedDocument) {
     const lost = () => failed('Document may not be uploaded. Please check the list');
-    const counts = chain.start({
+    const uploading = next({
       async send() {
         const documentContent = await readDocument(document);
         return RentApi.uploadLokerData({ documentName, documentContent });
@@ -43,15 +43,16 @@ export function LockerScreen() {
       refused: () => failed('Document not uploaded. Please try after sometime'),
       unanswered: lost,
     });
-    if (counts) setAdding(false);
+    if (chain.start(uploading, () => lost().show())) setAdding(false);
   }
 
   function download(documentId: string) {
-    chain.start({
+    const downloading = next({
       send: () => RentApi.getDocumentById({ documentId }),
       done: ({ uploadFile }) => (uploadFile ? saving(uploadFile) : downloadFailed()),
       unanswered: downloadFailed,
     });
+    chain.start(downloading, () => {});
   }
 
   const stay = () => setUnwanted(undefined);
