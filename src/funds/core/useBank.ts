@@ -88,7 +88,7 @@ export function useBank() {
     return { ask: waitAs('reading'), submit: waitAs('changing'), pause, untilStopped };
   });
 
-  /** The buttons of a page can still be reached while the next one comes over it. */
+  /** A screen reader presses without a touch, also on a page that the next one comes over. */
   async function press(action: () => Promise<unknown>) {
     if (navigation?.isFocused() ?? true) await run(() => untilStopped(action()));
   }
