@@ -76,7 +76,7 @@ test('a client is known, saves, invests and stops a plan, each through its own s
   };
   await Promise.all([
     clients.debitAccounts.load(),
-    portfolio.fetchPortfolio(client),
+    portfolio.fetchPortfolio(),
     advice.rebalancingPlan.load(),
     fatca.fatcaLists.load(),
     fatca.registeredNominees.load(),

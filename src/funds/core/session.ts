@@ -2,7 +2,6 @@ import { sessionRecord } from '../../common/sessionRecord';
 import { Underway } from '../../common/underway';
 import { palette } from '../kit/palette';
 import { type HostParams, isNonResident } from './hostParams';
-import type { ClientCodeRecord } from './records';
 
 /** Milliseconds without server traffic after which the program ends, unless the host says otherwise. */
 const SESSION_TIMEOUT = 3_000_000;
@@ -26,8 +25,8 @@ interface SessionFacts {
   isNriClient: boolean;
   DeepLinking?: string;
   MOP?: string;
-  /** The clients for whom something was ordered, until the customer has read how that ended. */
-  orders: Underway<ClientCodeRecord | null>;
+  /** The client codes for which something was ordered, until the customer has read how that ended. */
+  orders: Underway<string | undefined>;
   /** Changes to the cart of which nobody knows whether the bank has made them, with the references they went out under. */
   cartChanges: Underway<{ key: string; change: string; reference: number }>;
 }

@@ -14,7 +14,7 @@ export function loadClientData(client: ClientCodeRecord): void {
   // One that could not be loaded is null.
   if (!store.getState().portfolio[client.MWIClientCode]) {
     triggerAPIGTMEvent('portfoliofetch_api_calling');
-    fetchPortfolio(client);
+    fetchPortfolio();
   }
   triggerAPIGTMEvent('getInvestment_api_calling');
   investmentCart.load();

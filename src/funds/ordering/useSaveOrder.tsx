@@ -4,7 +4,7 @@ import { kycRefusal } from '../core/clientKinds';
 import { checkFolioMobValidation, checkFolioValidation, type FolioReply } from '../core/folios';
 import { hasBegun } from '../core/orderDays';
 import type { SaveOrderItem } from '../core/orderLines';
-import type { ClientCodeRecord, RebalancingLine } from '../core/records';
+import type { RebalancingLine } from '../core/records';
 import { reloadCart } from '../core/services/cart';
 import { declaration } from '../core/services/fatca';
 import { cvlCheck } from '../core/services/kyc';
@@ -112,9 +112,8 @@ export function useSaveOrder() {
 
   /** When the host has started the program anew before the customer read how his last order ended, he decides. */
   async function knowsOfLastOrder(): Promise<boolean> {
-    const code = selectedClient()?.MWIClientCode;
-    const isHis = (client: ClientCodeRecord | null) => client?.MWIClientCode === code;
-    if (!Globals.orders.find(isHis)) return true;
+    const isHis = (code?: string) => code === selectedClient()?.MWIClientCode;
+    if (Globals.orders.find(isHis) === undefined) return true;
     const goesOn = await confirm({ message: LAST_ORDER, no: 'Order History', yes: 'Proceed' });
     Globals.orders.strikeOut(isHis);
     if (!goesOn) showHistory();
@@ -142,8 +141,7 @@ export function useSaveOrder() {
       if (hindrance) return hindrance;
       if (!(await passesPassword(lines)) || !(await mayOrder(lines))) return 'stopped';
     }
-    const client = selectedClient();
-    const strikeOut = Globals.orders.note(client);
+    const strikeOut = Globals.orders.note(selectedClient()?.MWIClientCode);
     const answer = lines.length > 0 ? await submit(saveOrder(lines)) : nothingOrdered;
     if (answer.ended === 'refused') {
       strikeOut();
@@ -152,7 +150,7 @@ export function useSaveOrder() {
     }
     renewOrderHistory();
     // The folios say what is being sold, so that nobody sells the same units again.
-    if (client && lines.some(isSale)) fetchPortfolio(client);
+    if (lines.some(isSale)) fetchPortfolio();
     const placed = orderStatus(lines, answer.ended === 'done' ? answer.result : []);
     follow(placed);
     if (answer.ended === 'unknown') {

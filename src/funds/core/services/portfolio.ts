@@ -1,15 +1,13 @@
 import {
-  type ClientCodeRecord,
   type FolioRecord,
   type Portfolio,
   type PortfolioHolding,
   readPortfolio,
   readScheme,
 } from '../records';
-import { getRandomNumber } from '../requestParts';
-import { Globals } from '../session';
 import { setPortfolioDetails } from '../store/actions';
 import {
+  asClient,
   callService,
   done,
   isAccepted,
@@ -26,13 +24,12 @@ const PORTFOLIO = 'portfoliofetch';
 const latest: Record<string, number> = {};
 
 /**
- * Loads a client's portfolio, and then the ratings of its schemes. What was known before counts no more: units that may
+ * Loads the client's portfolio, and then the ratings of its schemes. What was known before counts no more: units that may
  * have been sold aren't offered again. After a failure it is null.
  */
-export async function fetchPortfolio({ MWIClientCode }: ClientCodeRecord): Promise<void> {
-  const { OberlynxID } = Globals;
-  const ReferenceNumber = getRandomNumber(6);
-  const request = { OberlynxID, MWIClientCode, ReferenceNumber };
+export async function fetchPortfolio(): Promise<void> {
+  const request = asClient(6);
+  const { MWIClientCode = '', ReferenceNumber } = request;
   const keep = (portfolio?: Portfolio | null) =>
     keepInStore(setPortfolioDetails({ [MWIClientCode]: portfolio }));
   keep();

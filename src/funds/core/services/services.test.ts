@@ -237,7 +237,7 @@ test('a late answer for the former client reaches its caller, but not the new cl
   answers.getInvestment = late(rows({ ICDID: 1, CartRerefenceNumber: 9 }));
   answers.portfoliofetch = late(rows({ Portfoliodetails: [] }));
   const lines = investmentCart.load();
-  fetchPortfolio(asha);
+  fetchPortfolio();
   store.dispatch(selectClientCode(family));
   release();
   expect(await lines).toMatchObject({ result: [{ CartReferenceNumber: 9 }] });
@@ -371,7 +371,7 @@ test('a portfolio lists schemes by value, with their folios and then their ratin
   const flat = [row(0, 'A', 10), row(1, 'A', 10), row(0, 'B', '200.5'), row(0, 'C', 30)];
   answers.portfoliofetch = rows({ Portfoliodetails: flat });
   answers.GetSearchScheme = rows({ SchemeCode: 'C', ValueResearchRating: 4 });
-  await fetchPortfolio(asha);
+  await fetchPortfolio();
   const holdings = () => store.getState().portfolio.MF1?.Portfoliodetails ?? [];
   expect(holdings()[1]?.ValueResearchRating).toBe(4);
   expect(holdings().map(one => [one.SchemeCode, one.FolioData.length])).toEqual([
@@ -425,7 +425,7 @@ test('on the business host a resident client pays from the accounts that the hos
 
 test('a portfolio that could not be loaded is asked for again, and only that', async () => {
   const asked = () => sent.filter(({ path }) => path === 'portfoliofetch').length;
-  await fetchPortfolio(asha);
+  await fetchPortfolio();
   answers.portfoliofetch = rows({ Portfoliodetails: [] });
   loadClientData(asha);
   await vi.waitFor(() => expect(store.getState().portfolio.MF1).toBeTruthy());

@@ -29,7 +29,6 @@ const pages = RiskProfileArr.map(({ label }) => ({ key: label, label }));
 
 /** The client's risk profile among the five that there are, and the ways to another one. */
 export function RiskProfileResultScreen({ navigation }: DrawerScreenProps) {
-  const client = useMfSelector(state => state.user.clientCode);
   const known = useKnown(riskProfile);
   const profile = (known.is === 'here' && known.value) || undefined;
   const allocations = useMfSelector(state => state.riskProfile.assetAllocationData);
@@ -50,7 +49,7 @@ export function RiskProfileResultScreen({ navigation }: DrawerScreenProps) {
       ...customerFields(),
     });
     // Without an answer the pages show no charts, and the next visit asks again.
-    if (client && !allocations) adviserRequest().then(getAssetAllocation);
+    if (!allocations) adviserRequest().then(getAssetAllocation);
     triggerCleverTapEvent({ eventname: 'MF RiskProfile Result' });
   }, []);
 
@@ -70,12 +69,12 @@ export function RiskProfileResultScreen({ navigation }: DrawerScreenProps) {
   const change = () =>
     press(async () => {
       const chosen = RiskProfileArr[selected];
-      if (!client || !chosen) return;
+      if (!chosen) return;
       const isSure = await confirm({
         message: `You have changed your risk profile to ${chosen.label}, you will not be able to change it for the next 90 days`,
         yes: 'Ok',
       });
-      if (isSure) await tell(await submit(changeProfile(client, profile, chosen)));
+      if (isSure) await tell(await submit(changeProfile(profile, chosen)));
     });
 
   const isShown = current >= 0;

@@ -1,6 +1,6 @@
 import { profileName, profileState } from '../../core/clients';
 import { technicalGlitch } from '../../core/failureTexts';
-import type { ClientCodeRecord, RiskProfileRecord } from '../../core/records';
+import type { RiskProfileRecord } from '../../core/records';
 import type { RiskProfileKind } from '../../core/riskProfiles';
 import {
   fetchQuestions,
@@ -9,19 +9,18 @@ import {
   saveRetailRiskProfile,
   saveRiskProfile,
 } from '../../core/services/riskProfile';
-import type { Answer } from '../../core/services/service';
+import { type Answer, selectedClient } from '../../core/services/service';
 import { isRetailCustomer } from '../../core/session';
 import { store } from '../../core/store/store';
 import { retailAnswers, wealthAnswers } from './answers';
 
 /** Gives the client another risk profile, and says what the customer reads about it. */
 export async function changeProfile(
-  client: ClientCodeRecord,
   former: RiskProfileRecord | undefined,
   chosen: RiskProfileKind,
 ): Promise<string> {
   const isRetail = isRetailCustomer();
-  const saved = await (isRetail ? saveRetail(client, chosen) : saveWealth(chosen));
+  const saved = await (isRetail ? saveRetail(chosen) : saveWealth(chosen));
   if (saved.ended === 'refused') return saved.text;
   if (saved.ended === 'unknown') return (await profileNow()).text;
   const changed = { ...former, AgreedProfile: chosen.label, ProfileName: chosen.label };
@@ -30,11 +29,9 @@ export async function changeProfile(
   return 'Risk Profile changed successfully';
 }
 
-async function saveRetail(
-  { BankAccountNo }: ClientCodeRecord,
-  { label }: RiskProfileKind,
-): Promise<Answer<unknown>> {
-  const answer = await saveRetailRiskProfile(retailAnswers(BankAccountNo, [], label));
+async function saveRetail({ label }: RiskProfileKind): Promise<Answer<unknown>> {
+  const account = selectedClient()?.BankAccountNo;
+  const answer = await saveRetailRiskProfile(retailAnswers(account, [], label));
   const isSilent = answer.ended === 'done' && !answer.result.ProfileMsg;
   return isSilent ? { ended: 'unknown', text: '' } : answer;
 }
