@@ -31,12 +31,11 @@ export function NominationSection({ answer, isAsked, onAnswer }: NominationSecti
   const dispatch = useMfDispatch();
   const { resetTimer } = useScreenProps();
   const { put, dialogs } = useQuestions();
-  const { existingNomineeDetails, applyExistingNominee, ...chosen } = useMfSelector(
-    state => state.fatca.nominee,
-  );
+  const chosen = useMfSelector(state => state.fatca.nominee);
+  const { existingNomineeDetails, applyExistingNominee } = chosen;
   const [remindedOf, setRemindedOf] = useState<Nominee[]>();
   const wantsNominees = isAsked && answer === 'Yes';
-  const nomineeDetails = wantsNominees || !isAsked ? chosen.nomineeDetails : noNominees;
+  const nomineeDetails = wantsNominees || !isAsked ? chosen.nomineeDetails : [];
 
   function keep(nominees: Nominee[]) {
     dispatch(
@@ -113,8 +112,6 @@ export function NominationSection({ answer, isAsked, onAnswer }: NominationSecti
     </>
   );
 }
-
-const noNominees: Nominee[] = [];
 
 const places = ['1st', '2nd', '3rd'];
 

@@ -149,7 +149,7 @@ export const selectedClient = () => store.getState().user.clientCode;
 export const clientCopy = <Value, Result, Question = never>({
   ask,
   keep,
-  lack,
+  lack = () => [],
   read,
 }: {
   ask: (question?: Question) => Promise<Answer<Result>>;
@@ -161,7 +161,7 @@ export const clientCopy = <Value, Result, Question = never>({
     owner: selectedClient,
     ask,
     keep: answer => keepInStore(...keep((answer as { result: Result }).result)),
-    lack: () => keepInStore(...(lack?.() ?? [])),
+    lack: () => keepInStore(...lack()),
     read: () => read(store.getState()),
   });
 

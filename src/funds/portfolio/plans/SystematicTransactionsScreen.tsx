@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
+import { useEffect } from 'react';
 import { triggerAPIGTMEvent } from '../../core/analytics';
 import { ScreenContainer } from '../../kit/frames';
 import { returnToTab } from '../../navigation/enter';
@@ -17,11 +17,7 @@ export function SystematicTransactionsScreen({ navigation }: DrawerScreenProps) 
   useEffect(() => reportTab('SIP'), []);
 
   // The store may hold the plans of a single scheme, which another page has loaded since the last visit.
-  useFocusEffect(
-    useCallback(() => {
-      load();
-    }, [load]),
-  );
+  useFocusEffect(load);
 
   return (
     <ScreenContainer
