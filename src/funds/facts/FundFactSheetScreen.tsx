@@ -71,14 +71,7 @@ export function FundFactSheetScreen({ navigation, route }: FundScreenProps<'Fund
     <ScreenContainer
       ownScroll
       noPadding
-      header={
-        <ScreenHeader
-          navigation={navigation}
-          name="Fund Fact Sheet"
-          leftIcon="back"
-          onPressLeftIcon={navigation.goBack}
-        />
-      }
+      header={<ScreenHeader navigation={navigation} name="Fund Fact Sheet" leftIcon="back" />}
       footer={card && <Footer />}
     >
       {card && (

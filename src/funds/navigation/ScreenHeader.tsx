@@ -1,3 +1,4 @@
+import { CommonActions } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { StatusBar, type TextInput as TextInputHandle, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -14,6 +15,7 @@ import { returnToTab } from './enter';
 type HeaderNavigation = Parameters<typeof returnToTab>[0] & {
   goBack: () => void;
   canGoBack: () => boolean;
+  toggleDrawer?: () => void;
 };
 
 interface ScreenHeaderProps<Fund> {
@@ -21,8 +23,10 @@ interface ScreenHeaderProps<Fund> {
   /** The title. */
   name?: string;
   leftIcon?: 'menu' | 'back' | MfImageName;
+  /** Without it, the icon opens the menu or leads back. */
   onPressLeftIcon?: () => void;
   rightIcon?: 'cart' | MfImageName;
+  /** Without it, the icon leads to the cart. */
   onPressRightIcon?: () => void;
   /** Shown in the badge instead of the number of lines in the cart. */
   countValue?: number;
@@ -47,7 +51,8 @@ interface ScreenHeaderProps<Fund> {
 
 /** The bar on top of the program's screens. */
 export function ScreenHeader<Fund>(props: ScreenHeaderProps<Fund>) {
-  const { navigation, isHomeHeader, OnExitPopUp } = props;
+  const { navigation, leftIcon, isHomeHeader, OnExitPopUp } = props;
+  const goLeft = leftIcon === 'menu' ? navigation.toggleDrawer : navigation.goBack;
   const { colors } = useMfTheme();
   const insets = useSafeAreaInsets();
 
@@ -75,8 +80,8 @@ export function ScreenHeader<Fund>(props: ScreenHeaderProps<Fund>) {
         {props.onBackExit && (
           <Sign picture="backArrow" name={backName(props)} onPress={goBackOrExit} />
         )}
-        {props.leftIcon && (
-          <Sign picture={leftPicture(props.leftIcon)} onPress={props.onPressLeftIcon} />
+        {leftIcon && (
+          <Sign picture={leftPicture(leftIcon)} onPress={props.onPressLeftIcon ?? goLeft} />
         )}
         {props.showSearchInput ? (
           <SearchField onChange={props.onSearchTextChange} />
@@ -130,7 +135,8 @@ function Sign({
 }
 
 function TitleAndSigns<Fund>(props: ScreenHeaderProps<Fund>) {
-  const { rightIcon } = props;
+  const { navigation, rightIcon } = props;
+  const openCart = () => navigation.dispatch(CommonActions.navigate('Cart'));
   const cartLines = useMfSelector(state => state.cart.cartItems.length);
   const count = props.countValue ?? cartLines;
   return (
@@ -141,7 +147,7 @@ function TitleAndSigns<Fund>(props: ScreenHeaderProps<Fund>) {
       {props.searchInput && <Sign picture="Search_Header" onPress={props.onSelectSearchIcon} />}
       {rightIcon ? (
         <Box>
-          <Sign picture={rightIcon} onPress={props.onPressRightIcon} />
+          <Sign picture={rightIcon} onPress={props.onPressRightIcon ?? openCart} />
           {count > 0 && <Badge count={count} />}
         </Box>
       ) : (

@@ -10,7 +10,7 @@ export function SearchHeader({
   isAlwaysOpen = false,
   onSearch,
 }: {
-  navigation: Pick<RootNavigation, 'goBack' | 'canGoBack' | 'navigate' | 'dispatch'>;
+  navigation: Pick<RootNavigation, 'goBack' | 'canGoBack' | 'dispatch'>;
   name?: string;
   /** How long after the last change the text counts, in milliseconds. */
   pause: number;
@@ -45,7 +45,6 @@ export function SearchHeader({
       showSearchInput={isOpen}
       onSearchTextChange={change}
       rightIcon="cart"
-      onPressRightIcon={() => navigation.navigate('Cart')}
     />
   );
 }

@@ -122,15 +122,7 @@ export function CartScreen({ navigation }: FundScreenProps<'Cart'>) {
       ownScroll
       noPadding
       isBusy={isChanging || order.isBusy}
-      header={
-        <ScreenHeader
-          navigation={navigation}
-          name="Cart"
-          leftIcon="back"
-          onPressLeftIcon={navigation.goBack}
-          rightIcon="cart"
-        />
-      }
+      header={<ScreenHeader navigation={navigation} name="Cart" leftIcon="back" rightIcon="cart" />}
       footer={
         isShown && (
           <Button

@@ -110,14 +110,7 @@ export function FatcaNominationScreen({
     <ScreenContainer
       isBusy={order.isBusy}
       innerBodystyle={{ paddingBottom: 15 }}
-      header={
-        <ScreenHeader
-          navigation={navigation}
-          name="FATCA & NOMINATION"
-          leftIcon="back"
-          onPressLeftIcon={navigation.goBack}
-        />
-      }
+      header={<ScreenHeader navigation={navigation} name="FATCA & NOMINATION" leftIcon="back" />}
       footer={
         <Button
           label="Save"

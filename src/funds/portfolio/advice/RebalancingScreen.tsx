@@ -80,14 +80,7 @@ export function RebalancingScreen({ navigation }: FundScreenProps<'Rebalancing'>
       noPadding
       isBusy={order.isBusy}
       header={
-        <ScreenHeader
-          navigation={navigation}
-          name="Rebalancing"
-          leftIcon="back"
-          onPressLeftIcon={navigation.goBack}
-          rightIcon="cart"
-          onPressRightIcon={() => navigation.navigate('Cart')}
-        />
+        <ScreenHeader navigation={navigation} name="Rebalancing" leftIcon="back" rightIcon="cart" />
       }
       footer={isShown && <Button label="Execute" disabled={!canExecute} onPress={execute} />}
     >

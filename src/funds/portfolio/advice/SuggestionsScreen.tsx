@@ -115,7 +115,6 @@ export function SuggestionsScreen({ navigation }: FundScreenProps<'Suggestions'>
           navigation={navigation}
           name="Suggestions"
           leftIcon="back"
-          onPressLeftIcon={navigation.goBack}
           rightIcon="cart"
           onPressRightIcon={openCart}
         />

@@ -29,14 +29,7 @@ export function ChoosePeriodScreen({ navigation, route }: FundScreenProps<'Choos
 
   return (
     <ScreenContainer
-      header={
-        <ScreenHeader
-          navigation={navigation}
-          name="Order History Report"
-          leftIcon="back"
-          onPressLeftIcon={navigation.goBack}
-        />
-      }
+      header={<ScreenHeader navigation={navigation} name="Order History Report" leftIcon="back" />}
       footer={<Button label="Request Report" disabled={!isComplete(chosen)} onPress={request} />}
     >
       <PeriodFields

@@ -58,9 +58,7 @@ export function OrderHistoryStatusScreen({
           onBackExit
           onBackHome
           leftIcon="menu"
-          onPressLeftIcon={navigation.toggleDrawer}
           rightIcon="cart"
-          onPressRightIcon={() => navigation.navigate('Cart')}
         />
       }
     >

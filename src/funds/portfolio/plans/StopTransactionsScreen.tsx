@@ -37,9 +37,7 @@ export function StopTransactionsScreen({
           navigation={navigation}
           name="Stop Transactions"
           leftIcon="back"
-          onPressLeftIcon={navigation.goBack}
           rightIcon="cart"
-          onPressRightIcon={() => navigation.navigate('Cart')}
         />
       }
     >

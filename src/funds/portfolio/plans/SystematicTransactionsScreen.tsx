@@ -31,9 +31,7 @@ export function SystematicTransactionsScreen({ navigation }: DrawerScreenProps) 
           onBackExit
           onBackHome
           leftIcon="menu"
-          onPressLeftIcon={navigation.toggleDrawer}
           rightIcon="cart"
-          onPressRightIcon={() => navigation.navigate('Cart')}
         />
       }
     >

@@ -41,14 +41,7 @@ export function ReportPage({
   return (
     <ScreenContainer
       isBusy={isBusy}
-      header={
-        <ScreenHeader
-          navigation={navigation}
-          name={label}
-          leftIcon="back"
-          onPressLeftIcon={navigation.goBack}
-        />
-      }
+      header={<ScreenHeader navigation={navigation} name={label} leftIcon="back" />}
       footer={
         <Button
           label={isDone ? 'Done' : 'Request Report'}

@@ -33,7 +33,6 @@ export function ReportTypesScreen({ navigation }: Pick<TabScreenProps, 'navigati
           onBackExit
           onBackHome
           leftIcon="menu"
-          onPressLeftIcon={navigation.toggleDrawer}
         />
       }
       footer={<Button label="Next" disabled={!reportType} onPress={proceed} />}

@@ -90,7 +90,6 @@ export function RiskProfileResultScreen({ navigation }: DrawerScreenProps) {
           onBackExit
           onBackHome
           leftIcon="menu"
-          onPressLeftIcon={navigation.toggleDrawer}
         />
       }
       footer={

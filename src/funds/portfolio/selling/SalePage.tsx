@@ -44,14 +44,7 @@ export function SalePage({
       ownScroll={hasFailed}
       isBusy={isBusy}
       innerBodystyle={{ paddingVertical: 12, gap: 16 }}
-      header={
-        <ScreenHeader
-          navigation={navigation}
-          name={title}
-          leftIcon="back"
-          onPressLeftIcon={navigation.goBack}
-        />
-      }
+      header={<ScreenHeader navigation={navigation} name={title} leftIcon="back" />}
       footer={
         !hasFailed && (
           <Button

@@ -134,9 +134,7 @@ export function MyMFScreen({ navigation }: TabScreenProps) {
           onBackExit
           onBackHome
           leftIcon="menu"
-          onPressLeftIcon={navigation.toggleDrawer}
           rightIcon="cart"
-          onPressRightIcon={() => navigation.navigate('Cart')}
         />
       }
     >

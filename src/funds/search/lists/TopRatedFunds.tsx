@@ -41,9 +41,7 @@ export function TopRatedFunds({ navigation, route }: FundScreenProps<'Funds'>) {
           navigation={navigation}
           name={route.params?.title}
           leftIcon="back"
-          onPressLeftIcon={navigation.goBack}
           rightIcon="cart"
-          onPressRightIcon={() => navigation.navigate('Cart')}
         />
       }
     >

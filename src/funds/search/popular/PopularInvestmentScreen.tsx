@@ -50,13 +50,11 @@ export function PopularInvestmentScreen({ navigation }: { navigation: RootNaviga
           navigation={navigation}
           name="Popular Investment"
           leftIcon="back"
-          onPressLeftIcon={navigation.goBack}
           searchInput
           onSelectSearchIcon={() =>
             navigation.navigate('Funds', { title: 'Search Schemes', key: 'search' })
           }
           rightIcon="cart"
-          onPressRightIcon={() => navigation.navigate('Cart')}
         />
       }
       innerBodystyle={{ paddingVertical: 16, gap: 16 }}

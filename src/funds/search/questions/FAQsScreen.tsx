@@ -20,14 +20,7 @@ export function FAQsScreen({ navigation }: { navigation: DrawerNavigationProp<Dr
       noPadding
       ownScroll
       header={
-        <ScreenHeader
-          navigation={navigation}
-          name="FAQs"
-          onBackExit
-          onBackHome
-          leftIcon="hamburger"
-          onPressLeftIcon={navigation.toggleDrawer}
-        />
+        <ScreenHeader navigation={navigation} name="FAQs" onBackExit onBackHome leftIcon="menu" />
       }
     >
       <FAQList />
