@@ -14,14 +14,14 @@ import { fetchPortfolio } from '../core/services/portfolio';
 import { renewOrderHistory } from '../core/services/reports';
 import { type Answer, selectedClient } from '../core/services/service';
 import { stopSelectedTransaction } from '../core/services/systematic';
-import { Globals } from '../core/session';
+import { Globals, isRetailCustomer } from '../core/session';
 import { followAdvice, updateCrmOrderStatus } from '../core/store/actions';
 import { store } from '../core/store/store';
 import { isBuy, isSale } from '../core/transactionTypes';
 import { useBank } from '../core/useBank';
 import { useQuestions } from '../kit/useQuestions';
 import { returnToTab } from '../navigation/enter';
-import type { RootNavigation } from '../navigation/routes';
+import type { RootNavigation, RootRoutes } from '../navigation/routes';
 import { CutOffAlertModal } from './CutOffAlertModal';
 import { isPlaced, type OrderStatusItem, orderStatus, outcomeOf, stopStatus } from './orderStatus';
 import { FolioSheet, PasswordSheet } from './TwoFactorModal';
@@ -120,11 +120,20 @@ export function useSaveOrder() {
     return goesOn;
   }
 
-  /** Leads a purchase on to its checkout, which shows what the client has declared. */
-  async function checkOut(lines: SaveOrderItem[]) {
-    const answer = await ask(declaration.load());
-    if (answer.ended !== 'done') return tell(answer.text);
-    navigation.navigate('FatcaNomination', { saveOrderData: lines, showEmployeeId: true });
+  /**
+   * Leads an order on to its checkout, which shows what the client has declared. Who has declared all of it may order
+   * at once instead; a retail customer always sees the checkout.
+   */
+  async function checkOut(
+    lines: SaveOrderItem[],
+    params?: RootRoutes['FatcaNomination'],
+    orderAtOnce?: () => Promise<unknown>,
+  ) {
+    const declared = await ask(declaration.load());
+    if (declared.ended !== 'done') return tell(declared.text);
+    if (orderAtOnce && declared.result.isValid && !isRetailCustomer()) return orderAtOnce();
+    const order = { saveOrderData: lines, showEmployeeId: true };
+    navigation.navigate('FatcaNomination', { ...order, ...params });
   }
 
   /** Places an order and shows what became of it. Without lines there are only plans to stop. */

@@ -1,15 +1,11 @@
-import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { useSteady } from '../../../common/useSteady';
 import { snakeCase, triggerAPIGTMEvent, triggerCustomGTMEvent } from '../../core/analytics';
 import { folioFlags } from '../../core/folios';
 import type { SaveOrderItem } from '../../core/orderLines';
-import { declaration } from '../../core/services/fatca';
-import { isRetailCustomer } from '../../core/session';
 import { clientPortfolio } from '../../core/store/reducers';
 import { store } from '../../core/store/store';
 import { useBank } from '../../core/useBank';
-import type { RootNavigation } from '../../navigation/routes';
 import { chooseDebitAccount } from '../../ordering/debitAccount';
 import { useSaveOrder } from '../../ordering/useSaveOrder';
 import { buyingPlaces, folioChoices, rulesOf } from './buyingPlaces';
@@ -29,7 +25,6 @@ import { useInvestSheet } from './useInvestSheet';
 export function useDirectPurchase(at: keyof typeof buyingPlaces, origin?: InvestOrigin) {
   const place = buyingPlaces[at];
   const { sharedFolios } = place;
-  const navigation = useNavigation<RootNavigation>();
   const order = useSaveOrder();
   const invest = useInvestSheet(order);
   // While a fund's rules come, only its own card waits.
@@ -63,16 +58,11 @@ export function useDirectPurchase(at: keyof typeof buyingPlaces, origin?: Invest
     if (latest.current === press) latest.current = undefined;
   });
 
-  async function checkOut(lines: SaveOrderItem[]) {
-    const declared = await order.ask(declaration.load());
-    if (declared.ended !== 'done') return order.tell(declared.text);
-    if (place.isNFO) return navigation.navigate('FatcaNomination', { saveOrderData: lines });
+  function checkOut(lines: SaveOrderItem[]) {
+    if (place.isNFO) return order.checkOut(lines, { showEmployeeId: false });
     const folios = folioFlags(lines);
-    if (declared.result.isValid && folios.isEveryExitingFolio && !isRetailCustomer()) {
-      return orderAtOnce(lines);
-    }
-    const params = { saveOrderData: lines, showEmployeeId: true, ...folios };
-    navigation.navigate('FatcaNomination', params);
+    const atOnce = folios.isEveryExitingFolio ? () => orderAtOnce(lines) : undefined;
+    return order.checkOut(lines, folios, atOnce);
   }
 
   async function orderAtOnce(lines: SaveOrderItem[]) {

@@ -28,7 +28,6 @@ export const runningPlans = clientCopy({
   read: ({ systematicTransactions }) => systematicTransactions.systematicTransactionsData,
 });
 
-/** Asks for them. */
 export function fetchSystematicTransactions(SchemeCode = '') {
   return callService({
     path: 'fetchSystematicTransactions',

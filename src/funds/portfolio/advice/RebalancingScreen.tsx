@@ -4,8 +4,6 @@ import { isStopSip, orderTypeOf } from '../../core/adviceLines';
 import { triggerLandingGTMEvent } from '../../core/analytics';
 import type { SaveOrderItem } from '../../core/orderLines';
 import type { RebalancingLine } from '../../core/records';
-import { declaration } from '../../core/services/fatca';
-import { isRetailCustomer } from '../../core/session';
 import { clientPortfolio } from '../../core/store/reducers';
 import { useMfSelector } from '../../core/store/store';
 import { isBuy } from '../../core/transactionTypes';
@@ -50,12 +48,9 @@ export function RebalancingScreen({ navigation }: FundScreenProps<'Rebalancing'>
       if (hasBoth) await order.tellBuyFirst(true);
       if (!(await order.confirmCutOff(lines.length + stops.length))) return;
       if (lines.length === 0) return place(lines, stops);
-      const declared = await order.ask(declaration.load());
-      if (declared.ended !== 'done') return order.tell(declared.text);
-      const isComplete = declared.result.isValid && lines.every(line => line.FolioNo);
-      if (isComplete && !isRetailCustomer()) return orderAtOnce(lines, stops);
-      const params = { saveOrderData: lines, stopSipData: stops, showEmployeeId: true };
-      navigation.navigate('FatcaNomination', params);
+      const hasFolios = lines.every(line => line.FolioNo);
+      const atOnce = hasFolios ? () => orderAtOnce(lines, stops) : undefined;
+      await order.checkOut(lines, { stopSipData: stops }, atOnce);
     });
 
   async function orderAtOnce(lines: SaveOrderItem[], stops: RebalancingLine[]) {
