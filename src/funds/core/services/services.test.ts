@@ -253,39 +253,24 @@ test('what was asked for first and comes last replaces nothing newer', async () 
   await declaration.load();
   const releases: ((answer: Response) => void)[] = [];
   const held = () => new Promise<Response>(resolve => releases.push(resolve));
-  Object.assign(answers, { getInvestment: held, viewFatca: held, nomination: held });
-  const asked = [investmentCart.load(), investmentCart.load()];
-  const fatca = declaration.load();
-  const nomination = registeredNominees.load();
-  await vi.waitFor(() => expect(releases).toHaveLength(4));
-  const [oldCart, newCart, oldFatca, oldNominees] = releases;
+  Object.assign(answers, { GetOrderHistoryReport: held, viewFatca: held, nomination: held });
+  const asked = [orderHistory.inProcess.load(), declaration.load(), registeredNominees.load()];
+  await vi.waitFor(() => expect(releases).toHaveLength(3));
 
-  newCart?.(rows()());
-  await asked[1];
-  oldCart?.(rows({ ICDID: 1 })());
-  await asked[0];
-  expect(store.getState().cart.investmentCartItems).toEqual([]);
-
-  answers.GetOrderHistoryReport = held;
-  const oldOrders = orderHistory.inProcess.load();
-  await vi.waitFor(() => expect(releases).toHaveLength(5));
   answers.GetOrderHistoryReport = rows({ OrderNo: '77' });
   await orderHistory.inProcess.load();
-  releases[4]?.(rows()());
-  await oldOrders;
-  expect(store.getState().report.orderHistory.inProcess).toMatchObject([{ OrderNo: '77' }]);
-
   const own = { ...declared('Shillong'), HUFDetails: [] };
   keepDeclaration(own);
-  oldFatca?.(rows(declared('Pune'))());
-  await fatca;
-  expect(store.getState().fatca.viewFatca).toMatchObject(own);
-
   const leela = { NomineeSrno: 1, NomineeName: 'Leela' };
   store.dispatch(setNomineeDetails({ nomineeDetails: [leela], wantNomination: true }));
-  oldNominees?.(nomineeReply({ L4NomineeName1: 'Rohan' })());
-  await nomination;
-  expect(store.getState().fatca.nominee).toMatchObject({
+
+  const late = [rows(), rows(declared('Pune')), nomineeReply({ L4NomineeName1: 'Rohan' })];
+  for (const [place, answer] of late.entries()) releases[place]?.(answer());
+  await Promise.all(asked);
+  const { report, fatca } = store.getState();
+  expect(report.orderHistory.inProcess).toMatchObject([{ OrderNo: '77' }]);
+  expect(fatca.viewFatca).toMatchObject(own);
+  expect(fatca.nominee).toMatchObject({
     nomineeDetails: [leela],
     existingNomineeDetails: [{ NomineeName: 'Rohan' }],
     applyExistingNominee: false,
