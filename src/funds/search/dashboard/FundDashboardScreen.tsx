@@ -87,9 +87,9 @@ export function FundDashboardScreen({ navigation }: TabScreenProps) {
     triggerCustomGTMEvent('search_button_click');
   }
 
-  function openCart(report: () => void) {
+  function openCart() {
     navigation.navigate('Cart');
-    report();
+    triggerCustomGTMEvent('cart_button_click');
   }
 
   function openPortfolio() {
@@ -101,7 +101,8 @@ export function FundDashboardScreen({ navigation }: TabScreenProps) {
   }
 
   function openNudgedCart() {
-    openCart(() => triggerCustomGTMEvent('go_to_cart_click', 'cart_nudges', 'mutual_fund_sip'));
+    navigation.navigate('Cart');
+    triggerCustomGTMEvent('go_to_cart_click', 'cart_nudges', 'mutual_fund_sip');
     setIsNudgeDismissed(true);
   }
 
@@ -124,7 +125,7 @@ export function FundDashboardScreen({ navigation }: TabScreenProps) {
           searchInput
           onSelectSearchIcon={openSearch}
           rightIcon="cart"
-          onPressRightIcon={() => openCart(() => triggerCustomGTMEvent('cart_button_click'))}
+          onPressRightIcon={openCart}
         />
       }
     >
