@@ -10,21 +10,7 @@ const InvestSheet = onDemand(async () => (await import('./InvestSheet')).InvestS
 
 /**
  * Lets the customer set up the purchase of a fund on the invest sheet. What goes into the cart is done with it; an order
- * at once comes back as its lines when the customer has confirmed the cut-off times. The screen checks them out, and
- * until then its press takes no other:
- *
- *     const order = useSaveOrder();
- *     const invest = useInvestSheet(order);
- *
- *     const buy = (fund: SchemeRecord) =>
- *       order.press(async () => {
- *         const rules = await order.ask(fetchBuyOrderValidation(fund.SchemeCode));
- *         if (rules.ended !== 'done') return order.tell(rules.text);
- *         const lines = await invest({ selectedFund: { ...rules.result, ...fund } });
- *         if (lines) await order.checkOut(lines);
- *       });
- *
- *     return <ScreenContainer isBusy={order.isBusy}>{…}{order.dialogs}</ScreenContainer>;
+ * at once comes back as its lines when the customer has confirmed the cut-off times.
  */
 export function useInvestSheet({
   put,
