@@ -4,6 +4,7 @@ import { adviceRequest } from '../adviser';
 import { notLoaded, technicalGlitch } from '../failureTexts';
 import { type OrderValidationRecord, type RebalancingLine, readRebalancingLine } from '../records';
 import { setRebalancedPortfolio } from '../store/actions';
+import { clientAdvice } from '../store/reducers';
 import { store } from '../store/store';
 import { fetchBuyOrderValidations } from './schemes';
 import {
@@ -34,7 +35,7 @@ export const rebalancingPlan = clientCopy({
     return [setRebalancedPortfolio({ [clientCode()]: open })];
   },
   lack: () => [setRebalancedPortfolio({ [clientCode()]: null })],
-  read: ({ rebalancedPortfolio }) => rebalancedPortfolio[clientCode()],
+  read: clientAdvice,
 });
 
 const clientCode = () => selectedClient()?.MWIClientCode ?? '';

@@ -11,7 +11,7 @@ import {
 import { isRetailCustomer } from '../session';
 import { settings } from '../settings';
 import { setAssetAllocation, setRiskProfile } from '../store/actions';
-import { riskProfileOf } from '../store/reducers';
+import { clientRiskProfile } from '../store/reducers';
 import {
   type Answer,
   asClient,
@@ -31,7 +31,7 @@ import {
 export const riskProfile = clientCopy({
   ask: askRiskProfile,
   keep: profile => [keptRiskProfile(profile)],
-  read: state => riskProfileOf(state, selectedClient()?.MWIClientCode) ?? null,
+  read: state => clientRiskProfile(state) ?? null,
 });
 
 async function askRiskProfile(): Promise<Answer<RiskProfileRecord | undefined>> {

@@ -281,9 +281,14 @@ function withoutFormerClient(state: RootState, next: ClientCodeRecord): RootStat
 export const namesRegistered = ({ nomineeDetails, existingNomineeDetails }: NomineeDetails) =>
   nomineeDetails === existingNomineeDetails;
 
-export const riskProfileOf = (state: RootState, clientCode: string | undefined) =>
-  state.riskProfile[clientCode ?? ''] as RiskProfileRecord | undefined;
+const chosenCode = ({ user }: RootState) => user.clientCode?.MWIClientCode ?? '';
+
+/** The chosen client's risk profile, when there is one that holds. */
+export const clientRiskProfile = (state: RootState) =>
+  state.riskProfile[chosenCode(state)] as RiskProfileRecord | undefined;
 
 /** What the chosen client holds: nothing until it has been loaded, null when that failed. */
-export const clientPortfolio = ({ portfolio, user }: RootState) =>
-  portfolio[user.clientCode?.MWIClientCode ?? ''];
+export const clientPortfolio = (state: RootState) => state.portfolio[chosenCode(state)];
+
+/** What the adviser would change in it: nothing until it has been loaded, null when that failed. */
+export const clientAdvice = (state: RootState) => state.rebalancedPortfolio[chosenCode(state)];

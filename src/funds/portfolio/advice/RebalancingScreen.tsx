@@ -4,7 +4,7 @@ import { isStopSip, orderTypeOf } from '../../core/adviceLines';
 import { triggerLandingGTMEvent } from '../../core/analytics';
 import type { SaveOrderItem } from '../../core/orderLines';
 import type { RebalancingLine } from '../../core/records';
-import { clientPortfolio } from '../../core/store/reducers';
+import { clientAdvice, clientPortfolio } from '../../core/store/reducers';
 import { useMfSelector } from '../../core/store/store';
 import { isBuy } from '../../core/transactionTypes';
 import { Button } from '../../kit/Button';
@@ -26,8 +26,7 @@ const TOO_LITTLE = "You do not have sufficient balance, You can't place order at
 export function RebalancingScreen({ navigation }: FundScreenProps<'Rebalancing'>) {
   const order = useSaveOrder();
   const portfolio = useMfSelector(clientPortfolio);
-  const clientCode = useMfSelector(state => state.user.clientCode?.MWIClientCode);
-  const plan = useMfSelector(state => state.rebalancedPortfolio[clientCode ?? '']) ?? noPlan;
+  const plan = useMfSelector(clientAdvice) ?? noPlan;
   const [tabIndex, setTabIndex] = useState(0);
   const [hasFailed, setHasFailed] = useState(false);
   const tabs = planTabs(plan);

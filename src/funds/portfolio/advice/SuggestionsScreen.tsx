@@ -14,7 +14,7 @@ import { profileName } from '../../core/clients';
 import { crmPriority } from '../../core/crmPriority';
 import type { RebalancingLine } from '../../core/records';
 import { updateCrmScreens } from '../../core/store/actions';
-import { clientPortfolio, riskProfileOf } from '../../core/store/reducers';
+import { clientPortfolio, clientRiskProfile } from '../../core/store/reducers';
 import { store, useMfDispatch, useMfSelector } from '../../core/store/store';
 import { useBank } from '../../core/useBank';
 import { Button } from '../../kit/Button';
@@ -226,14 +226,12 @@ function reportKind(kind: SuggestionKind) {
 }
 
 function reportInvesting(kind: SuggestionKind) {
-  const state = store.getState();
-  const profile = riskProfileOf(state, state.user.clientCode?.MWIClientCode);
   const { investing } = suggestionKinds[kind];
   triggerGTMEvent('custom_event', {
     eventCategory: investing,
     screen_name: investing,
     eventAction: 'start_investing_now_CTA',
-    risk_profile: snakeCase(profileName(profile)),
+    risk_profile: snakeCase(profileName(clientRiskProfile(store.getState()))),
     ...customerFields(),
   });
 }

@@ -8,7 +8,7 @@ import {
 } from '../../core/analytics';
 import { profileName } from '../../core/clients';
 import { Globals } from '../../core/session';
-import { clientPortfolio, riskProfileOf } from '../../core/store/reducers';
+import { clientPortfolio, clientRiskProfile } from '../../core/store/reducers';
 import { store, useMfSelector } from '../../core/store/store';
 import { usePortfolio } from '../../core/usePortfolio';
 
@@ -17,7 +17,7 @@ const DASHBOARD = 'MF_dashboard';
 /** Reports that the dashboard is seen, and keeps the client's risk profile for the events of every screen. */
 export function useDashboardEvents(): void {
   const client = useMfSelector(state => state.user.clientCode);
-  const profile = useMfSelector(state => riskProfileOf(state, client?.MWIClientCode));
+  const profile = useMfSelector(clientRiskProfile);
   const { isAwaited } = usePortfolio();
 
   // Before the events that name it.

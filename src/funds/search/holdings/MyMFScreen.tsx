@@ -17,7 +17,7 @@ import { crmPriority } from '../../core/crmPriority';
 import type { PortfolioHolding } from '../../core/records';
 import { fetchOrderValidation, fetchSearchScheme } from '../../core/services/schemes';
 import { updateCrmScreens } from '../../core/store/actions';
-import { riskProfileOf } from '../../core/store/reducers';
+import { clientRiskProfile } from '../../core/store/reducers';
 import { store, useMfDispatch } from '../../core/store/store';
 import { usePortfolio } from '../../core/usePortfolio';
 import { ScreenContainer } from '../../kit/frames';
@@ -165,13 +165,11 @@ const content = { padding: 12, paddingBottom: 36, gap: 12 };
 const reportLanding = (page: string) => triggerAPIGTMEvent('popular_investment', page);
 
 function reportHoldings(count: number) {
-  const state = store.getState();
-  const profile = riskProfileOf(state, state.user.clientCode?.MWIClientCode);
   triggerGTMEvent('open_screen', {
     eventCategory: 'MF_dashboard',
     eventAction: 'my_MF_landing_page',
     screen_name: 'MF_dashboard',
-    risk_profile: snakeCase(profileName(profile)),
+    risk_profile: snakeCase(profileName(clientRiskProfile(store.getState()))),
     user_type: count > 0 ? 'existing_user' : 'new_user',
     ...customerFields(),
   });
