@@ -8,7 +8,7 @@ import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTapShield } from '../../common/TapShield';
-import { customerFields, triggerGTMEvent } from '../core/analytics';
+import { triggerCustomGTMEvent } from '../core/analytics';
 import { callCrmCallback } from '../core/services/crm';
 import { useMfSelector } from '../core/store/store';
 import { Text, useMfTheme } from '../kit/base';
@@ -31,12 +31,7 @@ export function DrawerMenu({ state, navigation }: DrawerContentComponentProps) {
     const params = route === 'Home' ? { screen: 'HomeScreen' } : undefined;
     navigation.dispatch(CommonActions.navigate(route, params, { merge: true }));
     if (route === focused) return navigation.closeDrawer();
-    triggerGTMEvent('custom_event', {
-      eventCategory: 'MF_hamburger_menu_click',
-      screen_name: 'MF_hamburger_menu_click',
-      eventAction,
-      ...customerFields(),
-    });
+    triggerCustomGTMEvent(eventAction, undefined, 'MF_hamburger_menu_click');
   }
 
   function leave() {

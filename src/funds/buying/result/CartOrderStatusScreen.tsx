@@ -2,9 +2,8 @@ import { useEffect, useState } from 'react';
 import { Pressable, StatusBar } from 'react-native';
 import { SvgXml } from 'react-native-svg';
 import {
-  customerFields,
   triggerCleverTapEvent,
-  triggerGTMEvent,
+  triggerLandingGTMEvent,
   triggerScreenGTMEvent,
 } from '../../core/analytics';
 import { reloadCart } from '../../core/services/cart';
@@ -139,10 +138,4 @@ const disclaimerRow = {
   minHeight: 44,
 } as const;
 
-const reportOpening = (what: string) =>
-  triggerGTMEvent('open_screen', {
-    eventCategory: 'mutual_fund',
-    screen_name: 'mutual_fund',
-    eventAction: `order_status_${what}_landing_page`,
-    ...customerFields(),
-  });
+const reportOpening = (what: string) => triggerLandingGTMEvent(`order_status_${what}_landing_page`);

@@ -4,6 +4,7 @@ import { useKnown } from '../../../common/bankCopy';
 import { adviserRequest } from '../../core/adviser';
 import {
   customerFields,
+  triggerAPIGTMEvent,
   triggerCleverTapEvent,
   triggerCustomGTMEvent,
   triggerGTMEvent,
@@ -151,14 +152,7 @@ function ProfilePage({ label }: { label: string }) {
   return item ? <ModelAllocationView item={item} chartData={rows} /> : null;
 }
 
-function reportPage(index: number) {
-  triggerGTMEvent('open_screen', {
-    eventCategory: 'mutual_fund',
-    eventAction: 'choose_your_risk_profile_landing_page',
-    eventLabel: eventLabels[index] ?? '',
-    screen_name: 'mutual_fund',
-    ...customerFields(),
-  });
-}
+const reportPage = (index: number) =>
+  triggerAPIGTMEvent('choose_your_risk_profile_landing_page', eventLabels[index]);
 
 const eventLabels = ['risk_averse', 'conservative', 'balanced', 'growth', 'aggresive'];

@@ -1,4 +1,9 @@
-import { customerFields, snakeCase, triggerGTMEvent } from '../../core/analytics';
+import {
+  customerFields,
+  snakeCase,
+  triggerAPIGTMEvent,
+  triggerGTMEvent,
+} from '../../core/analytics';
 import { questionPlaces } from '../../core/riskProfiles';
 import { isRetailCustomer } from '../../core/session';
 
@@ -9,13 +14,7 @@ const eventName = (place: number) => questionPlaces[place]?.eventName ?? '';
 export function reportQuestion(place: number, isPrivileged = false): void {
   if (!isPrivileged) report('open_screen', place);
   const kind = isPrivileged ? 'priviledge_banking' : 'general_question';
-  triggerGTMEvent('open_screen', {
-    eventCategory: 'mutual_fund',
-    eventAction: `choose_your_risk_profile_${kind}_landing_page`,
-    screen_name: 'mutual_fund',
-    eventLabel: `question_${place + 1}`,
-    ...customerFields(),
-  });
+  triggerAPIGTMEvent(`choose_your_risk_profile_${kind}_landing_page`, `question_${place + 1}`);
 }
 
 export const reportAnswer = (place: number, text: string | undefined) =>
