@@ -3,7 +3,7 @@ import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'rea
 import { Icon } from '../../common/Icon';
 import { Callout } from './Callout';
 import { Text } from './Text';
-import { palette, typography } from './theme';
+import { palette } from './theme';
 
 interface Bubble {
   /** The button that it belongs to. */
@@ -124,7 +124,7 @@ export function InfoButton(props: InfoButtonProps) {
 
 /** The usual text of a bubble. */
 export function BubbleText({ text }: { text: string }) {
-  return <Text text={text} style={styles.text} />;
+  return <Text preset="fieldLabel" text={text} style={styles.text} />;
 }
 
 /** A bubble keeps off the edges of the area. */
@@ -133,10 +133,5 @@ const edge = 8;
 const styles = StyleSheet.create({
   bubbles: { position: 'absolute', top: 0, left: edge, right: edge, zIndex: 1 },
   bubble: { maxWidth: 290 },
-  text: {
-    fontFamily: typography.MulishSemiBold,
-    fontSize: 13,
-    lineHeight: 18,
-    color: palette.white,
-  },
+  text: { color: palette.white },
 });

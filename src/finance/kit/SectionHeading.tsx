@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Arrow } from './BackNav';
 import { Button } from './Button';
 import { Text } from './Text';
-import { color, palette, typography } from './theme';
+import { palette, typography } from './theme';
 
 interface ActionLinkProps {
   text: string;
@@ -37,7 +37,7 @@ export function SectionHeading({ title, subtitle, action }: SectionHeadingProps)
         <Text accessibilityRole="header" text={title} style={styles.title} />
         {action && <ActionLink {...action} />}
       </View>
-      {subtitle && <Text text={subtitle} style={styles.subtitle} />}
+      {subtitle && <Text preset="fieldLabel" text={subtitle} />}
     </View>
   );
 }
@@ -55,10 +55,4 @@ const styles = StyleSheet.create({
   heading: { gap: 2 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   title: { flexShrink: 1, fontFamily: typography.MulishBold, fontSize: 17, lineHeight: 23 },
-  subtitle: {
-    fontFamily: typography.MulishSemiBold,
-    fontSize: 13,
-    lineHeight: 18,
-    color: color.dim,
-  },
 });

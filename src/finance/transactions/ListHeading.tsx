@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { TransactionKind } from '../core/stores/AllTransactionList';
-import { Button, color, Dropdown, palette, Text, typography } from '../kit';
+import { Button, Dropdown, palette, Text, typography } from '../kit';
 import type { TransactionSort } from './routes';
 
 const sorts = [
@@ -25,8 +25,8 @@ export function ListHeading({ type, sort, isManaging, onSort, onManage }: ListHe
       <View>
         <Text accessibilityRole="header" text="All transactions" style={styles.title} />
         <Text
+          preset="fieldLabel"
           text={byMerchant ? 'Showing as per your merchant based spending' : subtitles[type]}
-          style={styles.subtitle}
         />
       </View>
       <View style={styles.controls}>
@@ -58,12 +58,6 @@ const subtitles: Record<TransactionKind, string> = {
 const styles = StyleSheet.create({
   heading: { gap: 10, paddingHorizontal: 16, paddingTop: 8, paddingBottom: 12 },
   title: { fontFamily: typography.MulishBold, fontSize: 17, lineHeight: 23 },
-  subtitle: {
-    fontFamily: typography.MulishSemiBold,
-    fontSize: 13,
-    lineHeight: 18,
-    color: color.dim,
-  },
   controls: {
     flexDirection: 'row',
     flexWrap: 'wrap',

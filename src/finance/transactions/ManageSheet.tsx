@@ -9,16 +9,7 @@ import { type RouteParameters, useOpenRoute } from '../core/navigation/routes';
 import type { TransactionRecord } from '../core/stores/AllTransactionList';
 import { useStores } from '../core/stores/StoreContext';
 import { useAbsence } from '../core/stores/useLoad';
-import {
-  BottomSheet,
-  Button,
-  CloseButton,
-  color,
-  palette,
-  Text,
-  typography,
-  Waiting,
-} from '../kit';
+import { BottomSheet, Button, CloseButton, palette, Text, typography, Waiting } from '../kit';
 
 /** Transactions are read, ticked, or about to go to another category. */
 export type ManageMode = 'read' | 'tick' | 'move';
@@ -100,7 +91,7 @@ export const ManageSheet = observer(function ManageSheet(props: ManageSheetProps
             text={isMoving ? 'Move Transactions' : 'Manage Transactions'}
             style={styles.title}
           />
-          <Text text="Add the selected transactions to any category." style={styles.sentence} />
+          <Text preset="fieldLabel" text="Add the selected transactions to any category." />
           {isMoving ? (
             <ScrollView style={styles.targets}>
               {catalogue ? (
@@ -170,12 +161,6 @@ const styles = StyleSheet.create({
   count: { fontFamily: typography.MulishBold, fontSize: 13, color: palette.darkRed },
   body: { flex: 1, paddingHorizontal: 16, paddingTop: 12 },
   title: { fontFamily: typography.MulishBold, fontSize: 17, lineHeight: 23 },
-  sentence: {
-    fontFamily: typography.MulishSemiBold,
-    fontSize: 13,
-    lineHeight: 18,
-    color: color.dim,
-  },
   move: { marginTop: 14 },
   moveText: { fontSize: 13 },
   disabled: { opacity: 0.5 },

@@ -62,6 +62,7 @@ export const UpcomingTransactionScreen = observer(function UpcomingTransactionSc
         </View>
         {count > 0 && (
           <Text
+            preset="fieldLabel"
             text="You are likely to make these payments based on your previous spending patterns"
             style={styles.sentence}
           />
@@ -144,12 +145,7 @@ const styles = StyleSheet.create({
     lineHeight: 24,
     color: palette.white,
   },
-  sentence: {
-    fontFamily: typography.MulishSemiBold,
-    fontSize: 13,
-    lineHeight: 18,
-    color: palette.white,
-  },
+  sentence: { color: palette.white },
   total: {
     fontFamily: typography.MulishExtraBold,
     fontSize: 22,

@@ -13,7 +13,11 @@ export const AlertMessage = observer(function AlertMessage({ overspent }: { over
   return (
     <View style={styles.box}>
       <Gradient from="#d63c36" to="#a8221d" end={[1, 1]} />
-      <Text text="Your outflows are more than your inflows by" style={styles.text} />
+      <Text
+        preset="fieldLabel"
+        text="Your outflows are more than your inflows by"
+        style={styles.text}
+      />
       <View style={styles.row}>
         <Icon icon="warning" style={styles.warning} />
         <Text text={`₹${writeAmount('whole', overspent)}`} style={styles.amount} />
@@ -37,13 +41,7 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     overflow: 'hidden',
   },
-  text: {
-    fontFamily: typography.MulishSemiBold,
-    fontSize: 13,
-    lineHeight: 18,
-    color: palette.white,
-    textAlign: 'center',
-  },
+  text: { color: palette.white, textAlign: 'center' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   warning: { width: 22, height: 22, tintColor: palette.white },
   amount: { fontFamily: typography.MulishExtraBold, fontSize: 24, color: palette.white },

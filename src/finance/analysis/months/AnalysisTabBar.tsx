@@ -34,6 +34,7 @@ export function AnalysisTabBar({ tabs, index, onPress }: AnalysisTabBarProps) {
             {isShown && !isFirst && <Joint side="left" />}
             {isShown && !isLast && <Joint side="right" />}
             <Text
+              preset="fieldLabel"
               numberOfLines={1}
               adjustsFontSizeToFit
               text={title}
@@ -85,12 +86,7 @@ const styles = StyleSheet.create({
   shown: { backgroundColor: palette.white },
   first: { borderTopLeftRadius: 0 },
   last: { borderTopRightRadius: 0 },
-  title: {
-    fontFamily: typography.MulishSemiBold,
-    fontSize: 13,
-    lineHeight: 18,
-    color: palette.white,
-  },
+  title: { color: palette.white },
   amount: { fontFamily: typography.MulishBold, fontSize: 13, lineHeight: 18, color: palette.white },
   shownText: { fontFamily: typography.MulishBold, color: palette.darkRed },
   joint: { position: 'absolute', bottom: 0 },

@@ -27,7 +27,11 @@ export const CuratedList = observer(function CuratedList(props: CuratedListProps
       <View style={styles.top}>
         <View style={styles.words}>
           <Text accessibilityRole="header" text="Recommended for you" style={styles.title} />
-          <Text text={translate('curatedForYou.desc')} style={styles.subtitle} />
+          <Text
+            preset="fieldLabel"
+            text={translate('curatedForYou.desc')}
+            style={styles.subtitle}
+          />
         </View>
         <Button
           preset="link"
@@ -99,6 +103,7 @@ export function CuratedCard({ style, itemIndex, length, dataValue }: CuratedCard
           </View>
           {others > 0 && (
             <Text
+              preset="fieldLabel"
               text={`Tap to see ${others} more product${others > 1 ? 's' : ''}`}
               style={styles.more}
             />
@@ -125,12 +130,7 @@ const styles = StyleSheet.create({
   top: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   words: { flex: 1, gap: 2 },
   title: { fontFamily: typography.MulishBold, fontSize: 18, lineHeight: 24, color: palette.white },
-  subtitle: {
-    fontFamily: typography.MulishSemiBold,
-    fontSize: 13,
-    lineHeight: 18,
-    color: palette.white,
-  },
+  subtitle: { color: palette.white },
   collapse: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   white: { tintColor: palette.white },
   card: { ...cardLook, padding: 0, overflow: 'hidden' },
@@ -152,12 +152,7 @@ const styles = StyleSheet.create({
     borderColor: palette.darkRed,
     transform: [{ rotate: '225deg' }],
   },
-  more: {
-    fontFamily: typography.MulishSemiBold,
-    fontSize: 13,
-    lineHeight: 18,
-    color: palette.blue,
-  },
+  more: { color: palette.blue },
   place: { fontFamily: typography.MulishSemiBold, fontSize: 12, color: color.dim },
   offer: { alignItems: 'flex-start', gap: 4, padding: 16, backgroundColor: '#f8f9fb' },
   product: { fontFamily: typography.MulishBold, fontSize: 16, lineHeight: 22, color: palette.blue },

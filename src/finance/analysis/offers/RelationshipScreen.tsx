@@ -44,6 +44,7 @@ export function RelationshipScreen({ route: { params } }: PlentoraScreenProps<'r
         <View style={styles.words}>
           <Text accessibilityRole="header" text={heading} style={styles.heading} />
           <Text
+            preset="fieldLabel"
             text={
               isExclusive
                 ? 'We have got handpicked offers for you'
@@ -80,10 +81,5 @@ const styles = StyleSheet.create({
     lineHeight: 24,
     color: palette.white,
   },
-  line: {
-    fontFamily: typography.MulishSemiBold,
-    fontSize: 13,
-    lineHeight: 18,
-    color: palette.white,
-  },
+  line: { color: palette.white },
 });

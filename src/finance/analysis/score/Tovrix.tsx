@@ -98,7 +98,11 @@ function ExclusiveOffers({ onPress }: { onPress: () => void }) {
         <Icon icon="celebration" style={styles.celebration} />
         <Text text="Congratulations!" style={styles.pillText} />
       </View>
-      <Text text="Your Tovrix has unlocked handpicked offers for you" style={styles.unlocked} />
+      <Text
+        preset="fieldLabel"
+        text="Your Tovrix has unlocked handpicked offers for you"
+        style={styles.unlocked}
+      />
       <Text text="Avail Now" style={styles.avail} />
       <Icon icon="arrow" style={styles.arrow} />
     </Pressable>
@@ -148,13 +152,7 @@ const styles = StyleSheet.create({
     lineHeight: 18,
     color: palette.white,
   },
-  unlocked: {
-    flex: 1,
-    fontFamily: typography.MulishSemiBold,
-    fontSize: 13,
-    lineHeight: 18,
-    color: palette.blue,
-  },
+  unlocked: { flex: 1, color: palette.blue },
   avail: { fontFamily: typography.MulishExtraBold, fontSize: 13, color: palette.blue },
   arrow: {
     width: 14,

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Button, Callout, palette, Text, typography } from '../../kit';
+import { Button, Callout, palette, Text } from '../../kit';
 
 interface BudgetALertProps {
   /** The edge of the row that it is about. */
@@ -20,6 +20,7 @@ export function BudgetALert(props: BudgetALertProps) {
   return (
     <Callout at={at} room={room} place={upTooltip ? 'above' : 'below'} gap={0} style={styles.box}>
       <Text
+        preset="fieldLabel"
         accessibilityRole="alert"
         text={`You can't go below ₹ ${least} (5% of your total budget) for a category.`}
         style={styles.text}
@@ -31,12 +32,6 @@ export function BudgetALert(props: BudgetALertProps) {
 
 const styles = StyleSheet.create({
   box: { flexDirection: 'row', alignItems: 'center', gap: 10, width: 272, paddingVertical: 10 },
-  text: {
-    flex: 1,
-    fontFamily: typography.MulishSemiBold,
-    fontSize: 13,
-    lineHeight: 18,
-    color: palette.white,
-  },
+  text: { flex: 1, color: palette.white },
   button: { minHeight: 36, minWidth: 56 },
 });

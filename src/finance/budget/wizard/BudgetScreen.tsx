@@ -14,7 +14,6 @@ import { failureText } from '../../core/stores/secureLoad';
 import {
   BusyCover,
   Button,
-  color,
   Loader,
   ModalError,
   palette,
@@ -181,7 +180,11 @@ interface SplitHeadingProps {
 function SplitHeading({ origin, total, onEdit }: SplitHeadingProps) {
   return (
     <View style={styles.heading}>
-      <Text text={`These values have been set as per your ${origin}`} style={styles.note} />
+      <Text
+        preset="fieldLabel"
+        text={`These values have been set as per your ${origin}`}
+        style={styles.note}
+      />
       <View style={styles.total}>
         <View style={styles.pointer} />
         <View style={styles.figures}>
@@ -204,14 +207,7 @@ function SplitHeading({ origin, total, onEdit }: SplitHeadingProps) {
 
 const styles = StyleSheet.create({
   heading: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 14 },
-  note: {
-    flexGrow: 1,
-    flexBasis: 120,
-    fontFamily: typography.MulishSemiBold,
-    fontSize: 13,
-    lineHeight: 18,
-    color: color.dim,
-  },
+  note: { flexGrow: 1, flexBasis: 120 },
   total: {
     flexDirection: 'row',
     alignItems: 'center',
