@@ -3,7 +3,8 @@ import { useMemo } from 'react';
 import type { BudgetStoreModel } from '../../core/stores/BudgetStore';
 import type { Category } from '../../core/stores/CategoryList';
 import { useStores } from '../../core/stores/StoreContext';
-import { absenceText } from '../../core/stores/secureLoad';
+import { failureText } from '../../core/stores/secureLoad';
+import { generalMessage } from '../../core/stores/secureLoads';
 import { useLoad } from '../../core/stores/useLoad';
 import { type Share, stepOf } from '../split/shares';
 
@@ -28,7 +29,7 @@ export function useProposal({ amount = 0, selectedCat }: ProposalRequest) {
     () => (isAnswered ? proposalOf(getSnapshot(BudgetStore)) : undefined),
     [isAnswered, BudgetStore],
   );
-  return { proposal, failure: proposal ? '' : absenceText(load) };
+  return { proposal, failure: load && !proposal ? failureText(load) || generalMessage : '' };
 }
 
 type BudgetSnapshot = (typeof BudgetStoreModel)['SnapshotType'];

@@ -40,6 +40,5 @@ export const AccountWiseSummaryModel = types
     getAccountWiseSummary: () => self.bank.load(),
     outdate() {
       self.isOld = true;
-      self.bank.changed();
     },
   }));

@@ -97,10 +97,7 @@ export const TransactionCategoryListModel = types
   .actions(self => ({
     getAllTransactionList: (sortBy: 'date' | 'merchant', order: 'asc' | 'desc') =>
       self.bank.load({ sortBy, order }),
-    outdate() {
-      self.saveLists({ income: [], expense: [], investment: [] });
-      self.bank.changed();
-    },
+    outdate: () => self.saveLists({ income: [], expense: [], investment: [] }),
     getAllTransactionList_Merchant_atoz: () =>
       clearLoad(self.environment, API.allTransaction_Merchant_atoz, {
         read: readClearLists,

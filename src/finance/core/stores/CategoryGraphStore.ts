@@ -58,8 +58,5 @@ export const CategoryGraphStoreModel = types
   )
   .actions(self => ({
     getCategoryWiseGraphDataFromApi: () => self.bank.load(),
-    outdate() {
-      self.getAllData([]);
-      self.bank.changed();
-    },
+    outdate: () => self.getAllData([]),
   }));

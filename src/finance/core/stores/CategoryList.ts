@@ -82,8 +82,5 @@ export const CategoryListModel = types
   )
   .actions(self => ({
     getDataFromApi: () => self.bank.load(),
-    outdate() {
-      self.getAllData([]);
-      self.bank.changed();
-    },
+    outdate: () => self.getAllData([]),
   }));

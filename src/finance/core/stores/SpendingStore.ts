@@ -100,6 +100,5 @@ export const SpendingStoreModel = types
     /** A record without its type isn't loaded. The incomes in it still hold, for a budget that is open. */
     outdate() {
       self.spending.type = undefined;
-      self.bank.changed();
     },
   }));

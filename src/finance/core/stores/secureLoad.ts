@@ -38,11 +38,6 @@ export function failureText(outcome: StoreOutcome | undefined): string {
   return outcome?.ended === 'failed' || outcome?.ended === 'unknown' ? generalMessage : '';
 }
 
-/** The same for a page that has nothing to show, however the load ended; empty while it is on its way. */
-export function absenceText(outcome: StoreOutcome | undefined): string {
-  return outcome ? failureText(outcome) || generalMessage : '';
-}
-
 interface LoadCall<Records> {
   fields?: Record<string, unknown>;
   /** Takes all that the store keeps from a reply, and throws when any of it doesn't fit. */
@@ -77,7 +72,10 @@ export async function secureSave<Records>(
 ): Promise<Answer<Records>> {
   const answer = await secureLoad(stores.BudgetStore.environment.session, load, call);
   if (answer.ended === 'done' || answer.ended === 'unknown') {
-    for (const name of load.makesOld ?? []) stores[name].outdate();
+    for (const name of load.makesOld ?? []) {
+      stores[name].outdate();
+      stores[name].bank.changed();
+    }
   }
   return answer;
 }

@@ -29,11 +29,9 @@ export function useLoad(
 }
 
 /** Why a store has nothing of the bank's to show; empty while that is on its way. */
-export function useAbsence({ bank, error }: { bank: Followed; error: string }): string {
-  return useKnown(bank).is === 'awaited' ? '' : error || generalMessage;
+export function useAbsence(store: { bank: Parameters<typeof useKnown>[0]; error: string }): string {
+  return useKnown(store.bank).is === 'awaited' ? '' : store.error || generalMessage;
 }
-
-type Followed = Parameters<typeof useKnown>[0];
 
 /** A cause for one more load: `const [round, loadAgain] = useRound();` */
 export function useRound() {
