@@ -225,13 +225,13 @@ export interface Favourite extends Place {
   formatted_address: string;
 }
 
-/** Those without a name, an address or a place, all written as texts, are left out. */
 /** Who has saved no place may get no list either. */
 export function readFavourites(value: unknown): Favourite[] {
   const places = recordsOf(recordOf(value)?.locations, readFavourite) ?? [];
   return places.filter(place => place !== undefined);
 }
 
+/** Nothing without a name, an address and a place, all written as texts. */
 function readFavourite(record: JsonRecord): Favourite | undefined {
   const { address_type, address_line1, city, state, country } = textsOf(
     record,
