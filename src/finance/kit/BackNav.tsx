@@ -72,6 +72,12 @@ export function Arrow({ style }: { style?: StyleProp<ViewStyle> }) {
   return <View style={[styles.chevron, style]} />;
 }
 
+/** A chevron that points right, after words that lead on. */
+export function Chevron({ ink = palette.darkRed, size = 6 }: { ink?: string; size?: number }) {
+  const box = { width: size, height: size, borderColor: ink };
+  return <Arrow style={[styles.onward, box]} />;
+}
+
 const styles = StyleSheet.create({
   leave: { position: 'absolute', top: 14, left: 0 },
   touch: { width: 46, height: 44, justifyContent: 'center' },
@@ -93,4 +99,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 2,
     transform: [{ rotate: '45deg' }],
   },
+  // Turned, its tip reaches beyond it.
+  onward: { marginRight: 2, transform: [{ rotate: '225deg' }] },
 });

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Arrow } from './BackNav';
+import { Chevron } from './BackNav';
 import { Button } from './Button';
 import { Text } from './Text';
 import { palette, typography } from './theme';
@@ -17,7 +17,7 @@ export function ActionLink({ text, ink = palette.darkRed, style, onPress }: Acti
   return (
     <Button preset="link" accessibilityLabel={text} style={[styles.link, style]} onPress={onPress}>
       <Text text={text} style={[styles.linkText, { color: ink }]} />
-      <Arrow style={[styles.chevron, { borderColor: ink }]} />
+      <Chevron ink={ink} />
     </Button>
   );
 }
@@ -50,8 +50,6 @@ const styles = StyleSheet.create({
     letterSpacing: 0.5,
     textTransform: 'uppercase',
   },
-  // Turned, its tip reaches beyond it.
-  chevron: { width: 6, height: 6, marginRight: 2, transform: [{ rotate: '225deg' }] },
   heading: { gap: 2 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   title: { flexShrink: 1, fontFamily: typography.MulishBold, fontSize: 17, lineHeight: 23 },

@@ -1,6 +1,6 @@
 // One place from which screens name every widget.
 export { AutoImage } from './AutoImage';
-export { Arrow, BackNav, BackPill, LeaveProgram } from './BackNav';
+export { Arrow, BackNav, BackPill, Chevron, LeaveProgram } from './BackNav';
 export { BottomSheet } from './BottomSheet';
 export { BubbleArea, BubbleText, InfoButton } from './Bubbles';
 export { BulletItem } from './BulletItem';

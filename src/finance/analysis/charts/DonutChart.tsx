@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { currencyFormat } from '../../core/amounts';
-import { Arrow, Callout, palette, RemotePicture, Text, typography } from '../../kit';
+import { Callout, Chevron, RemotePicture, Text, typography } from '../../kit';
 import { inkOf } from '../../kit/charts/ink';
 import { Pie } from '../../kit/charts/Pie';
 import type { Slice } from '../../kit/charts/slices';
@@ -117,7 +117,7 @@ function Tooltip({ slice, place, size, onPress }: TooltipProps) {
             <Text text={`${name} • ${value}%`} style={[styles.name, { color: inkOf(color) }]} />
             <Text text={`₹${currencyFormat(amount)}`} style={styles.amount} />
           </View>
-          <Arrow style={styles.chevron} />
+          <Chevron size={7} />
         </Pressable>
       </Callout>
     </>
@@ -155,10 +155,4 @@ const styles = StyleSheet.create({
   words: { flexShrink: 1 },
   name: { fontFamily: typography.MulishBold, fontSize: 12, lineHeight: 16 },
   amount: { fontFamily: typography.MulishExtraBold, fontSize: 15, lineHeight: 20 },
-  chevron: {
-    width: 7,
-    height: 7,
-    borderColor: palette.darkRed,
-    transform: [{ rotate: '225deg' }],
-  },
 });

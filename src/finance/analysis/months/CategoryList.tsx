@@ -5,7 +5,7 @@ import { mainBridge } from '../../core/hostBridge';
 import type { MonthOption } from '../../core/months';
 import { useOpenRoute } from '../../core/navigation/routes';
 import type { TransactionKind } from '../../core/stores/AllTransactionList';
-import { ActionLink, Arrow, color, palette, Text, Tile, typography } from '../../kit';
+import { ActionLink, Chevron, color, palette, Text, Tile, typography } from '../../kit';
 import { kindNames, useReport } from '../useReport';
 import { singleAccount } from './analysisTabs';
 import type { CategoryRow } from './categoryRows';
@@ -73,7 +73,7 @@ function Row({ row, onPress }: { row: CategoryRow; onPress: () => void }) {
         <Text text={about} style={styles.about} />
       </View>
       <Text text={amount} style={styles.amount} />
-      <Arrow style={styles.chevron} />
+      <Chevron size={7} ink={palette.orange} />
     </Pressable>
   );
 }
@@ -108,13 +108,6 @@ const styles = StyleSheet.create({
     color: color.dim,
   },
   amount: { fontFamily: typography.MulishExtraBold, fontSize: 15, lineHeight: 20 },
-  chevron: {
-    width: 7,
-    height: 7,
-    marginRight: 2,
-    borderColor: palette.orange,
-    transform: [{ rotate: '225deg' }],
-  },
   offer: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -4,7 +4,7 @@ import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'rea
 import { mainBridge } from '../../core/hostBridge';
 import { useStores } from '../../core/stores/StoreContext';
 import { translate } from '../../core/texts';
-import { Arrow, cardLook, palette, SectionHeading, Text, typography } from '../../kit';
+import { Chevron, cardLook, palette, SectionHeading, Text, typography } from '../../kit';
 import { useReport } from '../useReport';
 import { shownGroups } from './shownGroups';
 
@@ -57,7 +57,7 @@ function GroupLine({ heading, place }: { heading?: string; place: string }) {
   return (
     <View style={styles.line}>
       <Text text={heading} style={styles.heading} />
-      <Arrow style={styles.chevron} />
+      <Chevron />
       <Text text={place} style={styles.place} />
     </View>
   );
@@ -93,12 +93,6 @@ const styles = StyleSheet.create({
     letterSpacing: 0.5,
     textTransform: 'uppercase',
     color: palette.darkRed,
-  },
-  chevron: {
-    width: 6,
-    height: 6,
-    borderColor: palette.darkRed,
-    transform: [{ rotate: '225deg' }],
   },
   place: {
     marginLeft: 'auto',

@@ -7,7 +7,7 @@ import { useOpenRoute } from '../../core/navigation/routes';
 import type { CuratedItem } from '../../core/stores/CuratedStore';
 import { useStores } from '../../core/stores/StoreContext';
 import { translate } from '../../core/texts';
-import { Arrow, Button, cardLook, color, Icon, palette, Text, Tile, typography } from '../../kit';
+import { Button, Chevron, cardLook, color, Icon, palette, Text, Tile, typography } from '../../kit';
 import { useReport } from '../useReport';
 import { shownGroups } from './shownGroups';
 
@@ -99,7 +99,7 @@ export function CuratedCard({ style, itemIndex, length, dataValue }: CuratedCard
         <View style={styles.words}>
           <View style={styles.headingLine}>
             <Text text={heading} style={styles.heading} />
-            {others > 0 && <Arrow style={styles.chevron} />}
+            {others > 0 && <Chevron />}
           </View>
           {others > 0 && (
             <Text
@@ -145,12 +145,6 @@ const styles = StyleSheet.create({
     letterSpacing: 0.5,
     textTransform: 'uppercase',
     color: palette.darkRed,
-  },
-  chevron: {
-    width: 6,
-    height: 6,
-    borderColor: palette.darkRed,
-    transform: [{ rotate: '225deg' }],
   },
   more: { color: palette.blue },
   place: { fontFamily: typography.MulishSemiBold, fontSize: 12, color: color.dim },

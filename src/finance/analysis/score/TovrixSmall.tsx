@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import Svg from 'react-native-svg';
 import { useStores } from '../../core/stores/StoreContext';
-import { Arrow, palette, Text, typography } from '../../kit';
+import { Chevron, palette, Text, typography } from '../../kit';
 import { Ring } from '../../kit/charts/Ring';
 import { shownScore } from './scoreBands';
 
@@ -26,7 +26,7 @@ export const TovrixSmall = observer(function TovrixSmall() {
         {`Tovrix ${score}`}
         <Text text="/100" style={styles.whole} />
       </Text>
-      <Arrow style={styles.chevron} />
+      <Chevron ink={palette.white} />
     </View>
   );
 });
@@ -43,5 +43,4 @@ const styles = StyleSheet.create({
   },
   text: { fontFamily: typography.MulishBold, fontSize: 13, color: palette.white },
   whole: { fontSize: 13, color: palette.white },
-  chevron: { width: 6, height: 6, borderColor: palette.white, transform: [{ rotate: '225deg' }] },
 });
