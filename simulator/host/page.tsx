@@ -42,6 +42,16 @@ function HostPage() {
     setStarts(starts + 1);
   }
 
+  const choices: [keyof typeof choice, string, Record<string, string>][] = [
+    ['from', 'Host app', hosts],
+    ['os', 'Phone', systems],
+    ['bars', 'Bars', bars],
+    ['keyboard', 'Keyboard', keyboards],
+    ['position', 'Position', positions],
+    ['customer', 'Customer', named(people.customerNames)],
+    ['segment', 'Segment', named(people.segments)],
+  ];
+
   return (
     <main>
       <section className="choice">
@@ -59,43 +69,15 @@ function HostPage() {
             </button>
           ))}
         </nav>
-        <Choice
-          name="Host app"
-          options={hosts}
-          value={choice.from}
-          onChange={from => change({ from })}
-        />
-        <Choice name="Phone" options={systems} value={choice.os} onChange={os => change({ os })} />
-        <Choice
-          name="Bars"
-          options={bars}
-          value={choice.bars}
-          onChange={bars => change({ bars })}
-        />
-        <Choice
-          name="Keyboard"
-          options={keyboards}
-          value={choice.keyboard}
-          onChange={keyboard => change({ keyboard })}
-        />
-        <Choice
-          name="Position"
-          options={positions}
-          value={choice.position}
-          onChange={position => change({ position })}
-        />
-        <Choice
-          name="Customer"
-          options={named(people.customerNames)}
-          value={choice.customer}
-          onChange={customer => change({ customer })}
-        />
-        <Choice
-          name="Segment"
-          options={named(people.segments)}
-          value={choice.segment}
-          onChange={segment => change({ segment })}
-        />
+        {choices.map(([field, name, options]) => (
+          <Choice
+            key={field}
+            name={name}
+            options={options}
+            value={choice[field]}
+            onChange={value => change({ [field]: value })}
+          />
+        ))}
       </section>
       <section className="phone">
         <div className="frame">
