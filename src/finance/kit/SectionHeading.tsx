@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Chevron } from './BackNav';
 import { Button } from './Button';
 import { Text } from './Text';
-import { palette, typography } from './theme';
+import { palette, smallCaps, typography } from './theme';
 
 interface ActionLinkProps {
   text: string;
@@ -16,7 +16,7 @@ interface ActionLinkProps {
 export function ActionLink({ text, ink = palette.darkRed, style, onPress }: ActionLinkProps) {
   return (
     <Button preset="link" accessibilityLabel={text} style={[styles.link, style]} onPress={onPress}>
-      <Text text={text} style={[styles.linkText, { color: ink }]} />
+      <Text text={text} style={[smallCaps, { color: ink }]} />
       <Chevron ink={ink} />
     </Button>
   );
@@ -44,12 +44,6 @@ export function SectionHeading({ title, subtitle, action }: SectionHeadingProps)
 
 const styles = StyleSheet.create({
   link: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingVertical: 4 },
-  linkText: {
-    fontFamily: typography.MulishExtraBold,
-    fontSize: 11,
-    letterSpacing: 0.5,
-    textTransform: 'uppercase',
-  },
   heading: { gap: 2 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   title: { flexShrink: 1, fontFamily: typography.MulishBold, fontSize: 17, lineHeight: 23 },

@@ -1,6 +1,6 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Text } from './Text';
-import { palette, typography } from './theme';
+import { palette, smallCaps } from './theme';
 
 interface SegmentsProps<Value extends string> {
   options: readonly { value: Value; label: string }[];
@@ -48,12 +48,6 @@ const styles = StyleSheet.create({
     borderRadius: 16,
   },
   chosen: { backgroundColor: palette.orange },
-  label: {
-    fontFamily: typography.MulishExtraBold,
-    fontSize: 11,
-    letterSpacing: 0.5,
-    textTransform: 'uppercase',
-    color: palette.mediumGreyText,
-  },
+  label: { ...smallCaps, color: palette.mediumGreyText },
   chosenLabel: { color: palette.white },
 });

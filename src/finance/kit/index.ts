@@ -27,6 +27,6 @@ export { Text } from './Text';
 export { TextField } from './TextField';
 export { Tile } from './Tile';
 export { TopBar } from './TopBar';
-export { cardLook, color, palette, sheetLook, spacing, typography } from './theme';
+export { cardLook, color, palette, sheetLook, smallCaps, spacing, typography } from './theme';
 export { Waiting } from './Waiting';
 export { Wallpaper } from './Wallpaper';

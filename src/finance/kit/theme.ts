@@ -84,3 +84,12 @@ export const typography = {
   MulishLight: 'Mulish-Light',
   MulishExtraLight: 'Mulish-ExtraLight',
 } as const;
+
+/** For words that lead on, and for the names of groups. */
+export const smallCaps = {
+  fontFamily: typography.MulishExtraBold,
+  fontSize: 11,
+  letterSpacing: 0.5,
+  textTransform: 'uppercase',
+  color: palette.darkRed,
+} as const;

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { TransactionKind } from '../core/stores/AllTransactionList';
-import { Button, Dropdown, palette, Text, typography } from '../kit';
+import { Button, Dropdown, smallCaps, Text, typography } from '../kit';
 import type { TransactionSort } from './routes';
 
 const sorts = [
@@ -41,7 +41,7 @@ export function ListHeading({ type, sort, isManaging, onSort, onManage }: ListHe
         <Button
           preset="link"
           text={isManaging ? 'Done' : 'Manage'}
-          textStyle={styles.manage}
+          textStyle={smallCaps}
           onPress={onManage}
         />
       </View>
@@ -64,12 +64,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: 12,
-  },
-  manage: {
-    fontFamily: typography.MulishExtraBold,
-    fontSize: 11,
-    letterSpacing: 0.5,
-    textTransform: 'uppercase',
-    color: palette.darkRed,
   },
 });

@@ -9,7 +9,16 @@ import { type RouteParameters, useOpenRoute } from '../core/navigation/routes';
 import type { TransactionRecord } from '../core/stores/AllTransactionList';
 import { useStores } from '../core/stores/StoreContext';
 import { useAbsence } from '../core/stores/useLoad';
-import { BottomSheet, Button, CloseButton, palette, Text, typography, Waiting } from '../kit';
+import {
+  BottomSheet,
+  Button,
+  CloseButton,
+  palette,
+  smallCaps,
+  Text,
+  typography,
+  Waiting,
+} from '../kit';
 
 /** Transactions are read, ticked, or about to go to another category. */
 export type ManageMode = 'read' | 'tick' | 'move';
@@ -134,7 +143,7 @@ export const ManageSheet = observer(function ManageSheet(props: ManageSheetProps
               text={`+ ${budgetText}`}
               disabled={count === 0}
               style={[styles.budget, count === 0 && styles.disabled]}
-              textStyle={styles.budgetText}
+              textStyle={smallCaps}
               onPress={leaveForBudget}
             />
           )}
@@ -165,12 +174,5 @@ const styles = StyleSheet.create({
   moveText: { fontSize: 13 },
   disabled: { opacity: 0.5 },
   budget: { alignItems: 'center', paddingVertical: 12 },
-  budgetText: {
-    fontFamily: typography.MulishExtraBold,
-    fontSize: 11,
-    letterSpacing: 0.5,
-    textTransform: 'uppercase',
-    color: palette.darkRed,
-  },
   targets: { flex: 1, marginTop: 8 },
 });

@@ -4,7 +4,7 @@ import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'rea
 import { mainBridge } from '../../core/hostBridge';
 import { useStores } from '../../core/stores/StoreContext';
 import { translate } from '../../core/texts';
-import { Chevron, cardLook, palette, SectionHeading, Text, typography } from '../../kit';
+import { Chevron, cardLook, palette, SectionHeading, smallCaps, Text, typography } from '../../kit';
 import { useReport } from '../useReport';
 import { shownGroups } from './shownGroups';
 
@@ -85,15 +85,7 @@ const styles = StyleSheet.create({
     boxShadow: '0px 2px 8px rgba(65, 65, 65, 0.1)',
   },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  heading: {
-    flexShrink: 1,
-    fontFamily: typography.MulishExtraBold,
-    fontSize: 12,
-    lineHeight: 18,
-    letterSpacing: 0.5,
-    textTransform: 'uppercase',
-    color: palette.darkRed,
-  },
+  heading: { ...smallCaps, flexShrink: 1, fontSize: 12, lineHeight: 18 },
   place: {
     marginLeft: 'auto',
     fontFamily: typography.MulishSemiBold,

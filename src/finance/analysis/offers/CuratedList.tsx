@@ -7,7 +7,18 @@ import { useOpenRoute } from '../../core/navigation/routes';
 import type { CuratedItem } from '../../core/stores/CuratedStore';
 import { useStores } from '../../core/stores/StoreContext';
 import { translate } from '../../core/texts';
-import { Button, Chevron, cardLook, color, Icon, palette, Text, Tile, typography } from '../../kit';
+import {
+  Button,
+  Chevron,
+  cardLook,
+  color,
+  Icon,
+  palette,
+  smallCaps,
+  Text,
+  Tile,
+  typography,
+} from '../../kit';
 import { useReport } from '../useReport';
 import { shownGroups } from './shownGroups';
 
@@ -137,15 +148,7 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
   noPicture: { width: 44, height: 44 },
   headingLine: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  heading: {
-    flexShrink: 1,
-    fontFamily: typography.MulishExtraBold,
-    fontSize: 14,
-    lineHeight: 20,
-    letterSpacing: 0.5,
-    textTransform: 'uppercase',
-    color: palette.darkRed,
-  },
+  heading: { ...smallCaps, flexShrink: 1, fontSize: 14, lineHeight: 20 },
   more: { color: palette.blue },
   place: { fontFamily: typography.MulishSemiBold, fontSize: 12, color: color.dim },
   offer: { alignItems: 'flex-start', gap: 4, padding: 16, backgroundColor: '#f8f9fb' },
