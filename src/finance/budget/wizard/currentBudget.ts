@@ -1,5 +1,4 @@
-import { getSnapshot, type Instance } from 'mobx-state-tree';
-import type { Category, CategoryListModel } from '../../core/stores/CategoryList';
+import type { Category } from '../../core/stores/CategoryList';
 import type { RootStore } from '../../core/stores/RootStore';
 
 /**
@@ -14,14 +13,6 @@ export async function budgetWith(added: Category, { spendingStore, CategoryList 
   // An answer without a catalogue leaves the categories as they were before.
   if (!catalogue?.data.length || !amount) return undefined;
   // After a save without an answer the bank may cover it already.
-  const others = coveredBy(catalogue).filter(({ catName }) => catName !== added.catName);
+  const others = catalogue.covered.filter(({ catName }) => catName !== added.catName);
   return { amount, categories: [added, ...others] };
-}
-
-/** The categories of the customer's budget; without one, those that the bank suggests. */
-export function coveredBy({
-  budgetStep2,
-}: Pick<Instance<typeof CategoryListModel>, 'budgetStep2'>) {
-  const { categories = [] } = getSnapshot(budgetStep2);
-  return categories.filter(({ budgetSelected }) => budgetSelected);
 }

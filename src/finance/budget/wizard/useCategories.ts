@@ -1,7 +1,6 @@
 import { getSnapshot } from 'mobx-state-tree';
 import { useStores } from '../../core/stores/StoreContext';
 import { useAbsence, useLoad, useRound } from '../../core/stores/useLoad';
-import { coveredBy } from './currentBudget';
 
 /** The categories that a budget can cover. The bank is asked as the screen opens. */
 export function useCategories() {
@@ -11,7 +10,7 @@ export function useCategories() {
   const { categories = [], ...texts } = getSnapshot(CategoryList.budgetStep2);
   return {
     categories,
-    covered: coveredBy(CategoryList),
+    covered: CategoryList.covered,
     texts,
     /** Those of an earlier visit serve as well when the bank can't be reached. */
     isThere: load !== undefined && CategoryList.data.length > 0,

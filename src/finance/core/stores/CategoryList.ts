@@ -51,6 +51,13 @@ export const CategoryListModel = types
     error: types.optional(types.string, ''),
   })
   .extend(withEnvironment)
+  .views(self => ({
+    /** The categories of the customer's budget; without one, those that the bank suggests. */
+    get covered(): readonly Category[] {
+      const { categories = [] } = getSnapshot(self.budgetStep2);
+      return categories.filter(({ budgetSelected }) => budgetSelected);
+    },
+  }))
   .actions(self => ({
     getAllData(catalogue: SnapshotIn<typeof CatalogueModel>) {
       self.data = cast(catalogue);
