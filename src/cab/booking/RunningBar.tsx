@@ -1,23 +1,11 @@
-import { useEffect, useState } from 'react';
-import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { cabColors } from '../kit/look';
+import { useLoop } from '../kit/useLoop';
 
 /** A light that runs along the top of a panel as long as something is looked for. */
 export function RunningBar() {
   const { width } = useWindowDimensions();
-  const [time] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    const run = Animated.loop(
-      Animated.timing(time, {
-        toValue: 1,
-        duration: 1500,
-        easing: Easing.inOut(Easing.quad),
-        useNativeDriver: true,
-      }),
-    );
-    run.start();
-    return () => run.stop();
-  }, [time]);
+  const time = useLoop(1500);
   const translateX = time.interpolate({ inputRange: [0, 1], outputRange: [-0.4 * width, width] });
 
   return (

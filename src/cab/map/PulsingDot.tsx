@@ -1,21 +1,9 @@
-import { useEffect, useState } from 'react';
-import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
+import { useLoop } from '../kit/useLoop';
 
 /** Where the customer is. */
 export function PulsingDot() {
-  const [time] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    const pulse = Animated.loop(
-      Animated.timing(time, {
-        toValue: 1,
-        duration: 1600,
-        easing: Easing.inOut(Easing.quad),
-        useNativeDriver: true,
-      }),
-    );
-    pulse.start();
-    return () => pulse.stop();
-  }, [time]);
+  const time = useLoop(1600);
   const scale = time.interpolate({ inputRange: [0, 0.5, 1], outputRange: [1, 0.6, 1] });
 
   return (
