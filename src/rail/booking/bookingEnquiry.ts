@@ -9,7 +9,7 @@ import {
 import { FETCH_FAILED, type ReplyRules } from '../core/replies';
 import { RailData } from '../core/session';
 import type { BookingDetails } from './bookingDetails';
-import { ageOf, hasBerthChoice } from './travellerForm';
+import { ageOf, hasBerthChoice, isSchoolChild } from './travellerForm';
 
 /** A traveller as the rail operator wants him, with the number that he has in the booking. */
 export function createTravellerReqObj(
@@ -18,8 +18,8 @@ export function createTravellerReqObj(
   seniorCitizenApplicable: boolean,
 ): PassengerRecord {
   const { passengerBerthChoice, passengerNationality, passengerFoodChoice } = entry;
-  const age = ageOf(entry);
-  const seniorConcession = entry.passengerGender === 'T' && age >= 60 && seniorCitizenApplicable;
+  const seniorConcession =
+    entry.passengerGender === 'T' && ageOf(entry) >= 60 && seniorCitizenApplicable;
   return {
     passengerSerialNumber,
     passengerName: entry.passengerName,
@@ -29,7 +29,7 @@ export function createTravellerReqObj(
     ...(passengerNationality && { passengerNationality }),
     saveFlag: entry.saveFlag,
     ...(passengerFoodChoice && { passengerFoodChoice }),
-    ...(age > 4 && age < 12 && { childBerthFlag: entry.childBerthFlag === true }),
+    ...(isSchoolChild(entry) && { childBerthFlag: entry.childBerthFlag === true }),
     ...(seniorConcession && { passengerConcession: 'srctzTAge', forgoConcession: true }),
     concessionOpted: seniorCitizenApplicable,
   };
