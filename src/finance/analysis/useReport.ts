@@ -11,7 +11,7 @@ interface ReportOptions {
 /** For what the customer does in the analysis. A budget changes the names under which it is reported. */
 export function useReport(screen_name: string) {
   const { BudgetStore, curatedStore } = useStores();
-  const hasBudget = BudgetStore.budget.isBudgetCreated === true;
+  const { hasBudget } = BudgetStore;
 
   function report(
     [EventCategory, EventAction, EventLabel]: Report,

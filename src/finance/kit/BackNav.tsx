@@ -20,8 +20,7 @@ export const BackNav = observer(function BackNav({ url, style, ...origin }: Back
   const openRoute = useOpenRoute();
 
   function press() {
-    const hasBudget = BudgetStore.budget.isBudgetCreated === true;
-    const event = backEvent({ ...origin, hasBudget });
+    const event = backEvent({ ...origin, hasBudget: BudgetStore.hasBudget });
     if (event) {
       const withSegment = event.EventLabel !== undefined;
       trackEvent('custom_event', event, curatedStore.userData, { withSegment });

@@ -31,7 +31,7 @@ export const SpendingAnalysis = observer(function SpendingAnalysis({
 }: SpendingAnalysisProps) {
   const { BudgetStore, spendingStore, curatedStore, serviceStore } = useStores();
   const { type, spending, budget } = getSnapshot(spendingStore.spending);
-  const hasBudget = BudgetStore.budget.isBudgetCreated === true;
+  const { hasBudget } = BudgetStore;
   const { report } = useReport(hasBudget ? 'SuggestionCard' : 'Dashboard');
   const openRoute = useOpenRoute();
   const absence = useAbsence(spendingStore);

@@ -9,7 +9,7 @@ import { CreateBudgetButton } from '../CreateBudgetButton';
 /** By how much a month's outflows exceed its inflows, and the way to a budget, until there is one. */
 export const AlertMessage = observer(function AlertMessage({ overspent }: { overspent: number }) {
   const { BudgetStore, spendingStore } = useStores();
-  if (BudgetStore.budget.isBudgetCreated === true) return null;
+  if (BudgetStore.hasBudget) return null;
   return (
     <View style={styles.box}>
       <Gradient from="#d63c36" to="#a8221d" end={[1, 1]} />

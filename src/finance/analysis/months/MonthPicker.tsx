@@ -14,7 +14,7 @@ export interface MonthPickerProps {
 /** Chooses the month of all tabs while there is no budget; with one, the rings above them do. */
 export const MonthPicker = observer(function MonthPicker({ monthData, onPick }: MonthPickerProps) {
   const { dropdownVal, dispatch } = use(DropDownContext);
-  const hasBudget = useStores().BudgetStore.budget.isBudgetCreated === true;
+  const { hasBudget } = useStores().BudgetStore;
   if (hasBudget || monthData.length === 0) return null;
 
   function pick(monthKey: string) {

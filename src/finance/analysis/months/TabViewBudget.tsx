@@ -35,7 +35,7 @@ export const TabViewBudget = observer(function TabViewBudget(props: TabViewBudge
   const { width } = useWindowDimensions();
   const [pickerMonth, setPickerMonth] = useState(thisMonth);
   const [chosen, choose] = useState(fromWhere);
-  const hasBudget = BudgetStore.budget.isBudgetCreated === true;
+  const { hasBudget } = BudgetStore;
   const month = hasBudget ? currentMonth : pickerMonth;
   const { reportPress, reportPage } = useTabReports(month);
 

@@ -18,7 +18,7 @@ const landings: Partial<Record<TabKey, [action: string, page: string]>> = {
 /** Reports presses on the tabs, and what they show. */
 export function useTabReports(month?: Month) {
   const { BudgetStore, curatedStore } = useStores();
-  const hasBudget = BudgetStore.budget.isBudgetCreated === true;
+  const { hasBudget } = BudgetStore;
   const landed = useRef(new Set<TabKey>());
 
   function reportPress(key: TabKey) {

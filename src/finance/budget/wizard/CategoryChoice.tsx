@@ -24,7 +24,7 @@ const tooFew = 'Minimum 5 categories needs to be selected for budget creation.';
 /** The second step to a budget: the categories that it covers. */
 export const CategoryChoice = observer(function CategoryChoice(props: CategoryChoiceProps) {
   const { navigation, amount, origin } = props;
-  const { BudgetStore } = useStores();
+  const { hasBudget } = useStores().BudgetStore;
   const { report, tellCampaigns } = useWizardReport('budgetStep2Screen');
   const { categories, covered, texts, isThere, failure, loadAgain } = useCategories();
   const [chosen, choose] = useState<readonly Category[]>();
@@ -33,7 +33,6 @@ export const CategoryChoice = observer(function CategoryChoice(props: CategoryCh
   const selection = chosen ?? covered;
   const isSelected = ({ catName }: Category) => selection.some(one => one.catName === catName);
   const isTooMany = selection.length > most;
-  const hasBudget = BudgetStore.budget.isBudgetCreated === true;
 
   function toggle(category: Category) {
     const others = selection.filter(({ catName }) => catName !== category.catName);

@@ -40,7 +40,7 @@ export const CreateBudgetScreen = observer(function CreateBudgetScreen({
   const { recommendTitle, recommendDesc } = budgetStep1Store.budgetStep1;
   const spending = getSnapshot(spendingStore.spending);
   const { income = 0, average } = spending.type ? monthIncome(spending) : {};
-  const hasBudget = BudgetStore.budget.isBudgetCreated === true;
+  const { hasBudget } = BudgetStore;
   const current = hasBudget && spending.type ? spending.budget?.expenses?.budgetAmount : undefined;
   // What the customer has set stays, whatever the bank still sends.
   const amount = Math.round(chosen?.amount ?? current ?? 0);

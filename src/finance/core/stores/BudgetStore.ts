@@ -45,6 +45,11 @@ export const BudgetStoreModel = types
     createUpdateBudgetData: types.optional(BudgetModel, {}),
   })
   .extend(withEnvironment)
+  .views(self => ({
+    get hasBudget(): boolean {
+      return self.budget.isBudgetCreated === true;
+    },
+  }))
   .actions(self => ({
     saveBudget(distribution: Proposal['categoryDistribution']) {
       self.budget.categoryDistribution = cast(distribution);
