@@ -18,8 +18,6 @@ interface PasswordProps {
   payeeType?: 'TPA';
   /** Stands in place of the bank's own words when it sends no password. */
   refusal?: string;
-  /** The customer has closed the sheet: nothing of what the password was for happens. */
-  onClose?: () => void;
   /** `ClassicOtpSheet` on the classic screens. */
   Sheet?: typeof OtpSheet;
 }
@@ -39,7 +37,7 @@ export interface Password {
  */
 export function usePassword(
   chain: Chain,
-  { events, payeeType, refusal, onClose, Sheet = OtpSheet }: PasswordProps = {},
+  { events, payeeType, refusal, Sheet = OtpSheet }: PasswordProps = {},
 ): Password {
   const [waiting, setWaiting] = useState<{ use: Use }>();
 
@@ -75,11 +73,6 @@ export function usePassword(
     }
   }
 
-  function close() {
-    setWaiting(undefined);
-    onClose?.();
-  }
-
   return {
     ask,
     sheet: (
@@ -87,7 +80,7 @@ export function usePassword(
         visible={waiting !== undefined}
         onOtpEntered={submit}
         resendOtp={() => waiting && chain.start(ask(waiting.use))}
-        close={close}
+        close={() => setWaiting(undefined)}
       />
     ),
   };
