@@ -62,7 +62,7 @@ export function enrolment(
     refused,
     unanswered: () => refused(),
   });
-  return withRole(() => registration);
+  return withRole(registration);
 }
 
 function enrolledAccount(): string | undefined {

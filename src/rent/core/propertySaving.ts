@@ -42,7 +42,7 @@ export function propertyAddition({
     },
     unanswered,
   });
-  return withRole(() => addition);
+  return withRole(addition);
 }
 
 /** Changes a property. */

@@ -1,5 +1,5 @@
 import { RentApi } from './api';
-import { type AnyRequest, type Next, next } from './chain';
+import { type AnyRequest, next } from './chain';
 import { tell } from './endings';
 import { restartSessionExpiry } from './keeper';
 import type { RentAnswer } from './reply';
@@ -53,12 +53,12 @@ export async function saveRole(change: RoleChange, isInFront = () => true) {
 }
 
 /** Before the first that a new customer adds: without his role, his next start would load none of it. */
-export function withRole(goOn: () => Next): AnyRequest {
+export function withRole(addition: AnyRequest): AnyRequest {
   const failed = 'Registration Failed try again.';
   return next({
     // The side stays: the form is for it, and so is what follows.
     send: () => saveChosenRole(() => false),
-    done: goOn,
+    done: () => addition,
     refused: ({ text, bodyText }) => tell('Failure', text || bodyText || failed),
     unanswered: () => tell('Failure', failed),
   });
