@@ -5,7 +5,7 @@ import { dashboard } from '../core/dashboard';
 import { isKalvo } from '../core/hostApp';
 import type { LandlordTenant, PartyEntry } from '../core/party';
 import { partiesOf } from '../core/partyLists';
-import type { VortaAccountVO } from '../core/payee';
+import { changedAccountVO, vortaAccountVO } from '../core/payee';
 import type { RentSide } from '../core/property';
 import { isUnknown } from '../core/reply';
 import { isNamesake, isStored } from './partyRules';
@@ -29,15 +29,20 @@ export async function sendParty(
   entry: PartyEntry,
   {
     party,
-    payee,
+    otp,
+    elsewhere,
   }: {
     /** The stored one. */
     party?: LandlordTenant;
-    /** What registers a landlord's account at the business host. */
-    payee: () => VortaAccountVO;
+    /** With it the business host registers a landlord's account. */
+    otp: string;
+    /** In place of the usual word for another bank, when he changes. */
+    elsewhere?: 'OTHER';
   },
 ) {
   const { add, change } = operations[side];
+  const payee = () =>
+    party ? changedAccountVO(otp, party.account, elsewhere) : vortaAccountVO(otp, entry.account);
   const landlord = () => (side === 'LRD' && isKalvo() ? { vortaAccountVO: payee() } : {});
   if (!party) {
     const { propertyId, name, mobileNo } = entry;

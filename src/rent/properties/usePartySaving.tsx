@@ -10,7 +10,6 @@ import { isHarlune } from '../core/hostApp';
 import { useRentNavigation } from '../core/navigation';
 import { type LandlordTenant, type PartyEntry, partyEntry } from '../core/party';
 import { partiesOf, refreshLandlordTenantLists } from '../core/partyLists';
-import { changedAccountVO, vortaAccountVO } from '../core/payee';
 import { collectionDateOf, type RentProperty } from '../core/property';
 import { rentStore } from '../core/store';
 import type { Chain } from '../core/useChain';
@@ -113,10 +112,8 @@ export function usePartySaving(
       return tell('Failure', text, leaves ? back : undefined, button);
     }
     const withoutList = () => failure(mode.withoutList);
-    const payee = () =>
-      party ? changedAccountVO(otp, party.account) : vortaAccountVO(otp, entry.account);
     return next({
-      send: () => sendParty(form.type, entry, { party, payee }),
+      send: () => sendParty(form.type, entry, { party, otp }),
       done({ landlordTenant, landlordTenantId: newId }) {
         if (!landlordTenant && party) return withoutList();
         gaRentTrackEvent(mode.events.saved);

@@ -12,7 +12,6 @@ import { isHarlune } from '../../core/hostApp';
 import { useRentNavigation } from '../../core/navigation';
 import { type LandlordTenant, partyEntry } from '../../core/party';
 import { refreshLandlordTenantLists } from '../../core/partyLists';
-import { changedAccountVO, vortaAccountVO } from '../../core/payee';
 import { getPropertiesDdByRole } from '../../core/property';
 import type { RentScreenProps } from '../../core/routes';
 import { rentSession } from '../../core/session';
@@ -96,8 +95,6 @@ function PartyPage({ form, party }: { form: PartyForm; party?: LandlordTenant })
 
   function storing(otp = '') {
     const entry = partyEntry(person, account());
-    const payee = () =>
-      party ? changedAccountVO(otp, account(), 'OTHER') : vortaAccountVO(otp, account());
 
     function failure({ text, leaves }: { text: string; leaves?: boolean }) {
       gaRentTrackEvent(mode.events.failed);
@@ -110,7 +107,7 @@ function PartyPage({ form, party }: { form: PartyForm; party?: LandlordTenant })
     }
 
     return next({
-      send: () => sendParty(side, entry, { party, payee }),
+      send: () => sendParty(side, entry, { party, otp, elsewhere: 'OTHER' }),
       done({ landlordTenant }) {
         if (!landlordTenant && mode.withoutList) return failure(mode.withoutList);
         return relisted(landlordTenant, all => refreshLandlordTenantLists(all, side), done);
