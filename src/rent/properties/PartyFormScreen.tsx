@@ -1,7 +1,7 @@
-import { type ReactNode, type RefObject, useRef, useState } from 'react';
-import { type LayoutChangeEvent, View } from 'react-native';
+import { type ReactNode, useRef, useState } from 'react';
+import { View } from 'react-native';
 import { useScreenBackKey } from '../../common/navigation';
-import type { ScrollAreaHandle } from '../../common/ScrollArea';
+import { type ScrollAreaHandle, useOpenedPlace } from '../../common/ScrollArea';
 import { Button } from '../../shell/kit/Button';
 import { Card } from '../../shell/kit/Card';
 import { rentEventNames } from '../../shell/rentAnalytics';
@@ -158,7 +158,7 @@ export function PartyFormScreen({ route }: RentScreenProps<'AddTenantRevamp'>) {
       </Card>
 
       {isBankStep && (
-        <BelowTheFold page={page}>
+        <BelowTheFold>
           {party ? (
             <StoredAccount account={party.account} />
           ) : (
@@ -189,19 +189,10 @@ export function PartyFormScreen({ route }: RentScreenProps<'AddTenantRevamp'>) {
 }
 
 /** Comes into view when it appears. */
-function BelowTheFold({
-  page,
-  children,
-}: {
-  page: RefObject<ScrollAreaHandle | null>;
-  children: ReactNode;
-}) {
-  const isShown = useRef(false);
-
-  function show({ nativeEvent }: LayoutChangeEvent) {
-    if (!isShown.current) page.current?.scrollTo(nativeEvent.layout.y);
-    isShown.current = true;
-  }
-
-  return <View onLayout={show}>{children}</View>;
+function BelowTheFold({ children }: { children: ReactNode }) {
+  return (
+    <View ref={useOpenedPlace()} collapsable={false}>
+      {children}
+    </View>
+  );
 }
