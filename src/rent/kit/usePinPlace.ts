@@ -22,8 +22,7 @@ export function usePinPlace(
   stored: PinPlace & { pin: string } = { ...nowhere, pin: '' },
   refusalTitle = '',
 ) {
-  const { city, state } = stored;
-  const places = useRef(new Map<string, PinPlace>([[stored.pin, { city, state }]])).current;
+  const places = useRef(new Map<string, PinPlace>([[stored.pin, stored]])).current;
 
   function asking(pinCode: string, found: (place: PinPlace) => Next) {
     return {
