@@ -1,12 +1,9 @@
-import { useEffect } from 'react';
 import { useRentNavigation } from '../core/navigation';
 import type { RentProperty } from '../core/property';
-import { knownReminders, reminderDateOf } from '../core/reminders';
-import { sideEvent, trackSideEvent } from '../core/sideEvents';
+import { reminderDateOf } from '../core/reminders';
+import { trackSideEvent } from '../core/sideEvents';
 import { useRentState } from '../core/store';
-import type { Chain } from '../core/useChain';
 import { type CardAction, RentedPropertyCard } from '../kit/RentedPropertyCard';
-import { useReminder } from '../kit/useReminder';
 import { shortName } from './propertyDues';
 
 /** A property on the dashboard. A press on its upper half opens it, the button runs `onSelected`. */
@@ -41,17 +38,4 @@ export function PropertySummaryCard({
       onButtonPressed={onSelected}
     />
   );
-}
-
-/**
- * The reminders behind "Set Reminder": `askFor(property)` opens the sheet, `sheet` belongs into the
- * dashboard.
- */
-export function useDashboardReminder(chain: Chain) {
-  useEffect(() => {
-    knownReminders.need();
-  }, []);
-  return useReminder(chain, {
-    pressed: sideEvent('DASHBOARD_RENTED_PROPERTIES_SET_REMINDER_BUTTON'),
-  });
 }

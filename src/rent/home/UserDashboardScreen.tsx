@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useKnown } from '../../common/bankCopy';
 import { Gradient } from '../../common/Gradient';
@@ -12,8 +13,9 @@ import { leaveToHost, restartSessionExpiry } from '../core/keeper';
 import { useRentNavigation } from '../core/navigation';
 import { useCatchingUp } from '../core/paid';
 import { collectionDateOf } from '../core/property';
+import { knownReminders } from '../core/reminders';
 import { rentSession } from '../core/session';
-import { trackSideEvent } from '../core/sideEvents';
+import { sideEvent, trackSideEvent } from '../core/sideEvents';
 import { useRentState } from '../core/store';
 import { useChain } from '../core/useChain';
 import { Banner } from '../kit/Banner';
@@ -21,9 +23,10 @@ import { BannerCarousel } from '../kit/BannerCarousel';
 import { Drawing } from '../kit/drawings';
 import { AwaitedProperties, useKnownPress } from '../kit/known';
 import { RentPage } from '../kit/pages';
+import { useReminder } from '../kit/useReminder';
 import { bannersOf } from './banners';
 import { tellComingSoon } from './comingSoon';
-import { PropertySummaryCard, useDashboardReminder } from './PropertySummaryCard';
+import { PropertySummaryCard } from './PropertySummaryCard';
 import { type PropertyDue, propertyDues } from './propertyDues';
 import { QuickActionCard } from './QuickActionCard';
 import { RoleHeader, RoleSwitch } from './RoleHeader';
@@ -57,8 +60,11 @@ export function NewcomerHomeScreen() {
 
 function Dashboard({ isTenant, dues }: { isTenant: boolean; dues: PropertyDue[] }) {
   const { open } = useRentNavigation();
-  const reminder = useDashboardReminder(useChain());
+  const reminder = useReminder(useChain(), {
+    pressed: sideEvent('DASHBOARD_RENTED_PROPERTIES_SET_REMINDER_BUTTON'),
+  });
   useScreenBackKey(leaveToHost);
+  useEffect(() => void knownReminders.need(), []);
 
   function addProperty() {
     trackSideEvent('DASHBOARD_RENTED_PROPERTIES_ADD_PROPERTY_BUTTON');
