@@ -66,6 +66,10 @@ export function goHome(): void {
   endRoad();
 }
 
+export function openHelp(): void {
+  openRoute(rentContainer, 'HelperIndex');
+}
+
 function endRoad(result?: { name: RentRoute; params?: object }) {
   rentContainer.dispatch(state => {
     const home = state.routes.findLastIndex(({ name }) => homes.has(name as RentRoute));

@@ -62,13 +62,7 @@ export function MerchantEnrolmentScreen() {
 
   return (
     <RentPage
-      header={
-        <RevampHeader
-          title="Rent Collection Enrollment"
-          onBackPress={back}
-          infoPress={() => open('HelperIndex')}
-        />
-      }
+      header={<RevampHeader title="Rent Collection Enrollment" onBackPress={back} />}
       footer={<Button disabled={!accountNo} title=" Continue to Enroll " onPress={enrol} />}
     >
       <EnrollCard

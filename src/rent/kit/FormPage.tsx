@@ -2,7 +2,6 @@ import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gradient } from '../../common/Gradient';
 import type { ScrollAreaHandle } from '../../common/ScrollArea';
-import { useRentNavigation } from '../core/navigation';
 import { Street, type StreetName } from './drawings';
 import { GradientHeader, RevampHeader } from './headers';
 import { RentPage } from './pages';
@@ -24,18 +23,11 @@ export function FormPage({
   ref?: Ref<ScrollAreaHandle>;
   children: ReactNode;
 }) {
-  const { open } = useRentNavigation();
   const header = { title, onBackPress };
   return (
     <RentPage
       {...page}
-      header={
-        isTenant ? (
-          <RevampHeader {...header} infoPress={() => open('HelperIndex')} />
-        ) : (
-          <GradientHeader {...header} />
-        )
-      }
+      header={isTenant ? <RevampHeader {...header} /> : <GradientHeader {...header} />}
     >
       {banner && (
         <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.banner}>

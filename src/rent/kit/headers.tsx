@@ -3,6 +3,7 @@ import { Platform, StatusBar, StyleSheet, Text, useWindowDimensions, View } from
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Gradient } from '../../common/Gradient';
 import { IconButton } from '../../shell/kit/Button';
+import { openHelp } from '../core/navigation';
 import { rentColors } from '../core/theme';
 
 const look = { color: rentColors.onBrand, size: 27 };
@@ -10,6 +11,7 @@ const look = { color: rentColors.onBrand, size: 27 };
 interface HeaderProps {
   title: string;
   onBackPress?: () => void;
+  /** Left out, it opens the help. */
   infoPress?: () => void;
 }
 
@@ -19,7 +21,7 @@ export function RevampHeader({
   headerType,
   onBackPress,
   goHome,
-  infoPress,
+  infoPress = openHelp,
 }: HeaderProps & { headerType?: 'withHome'; goHome?: () => void }) {
   return (
     <HeaderBar
@@ -41,7 +43,7 @@ export function GradientHeader({
   title,
   headerType,
   onBackPress,
-  infoPress,
+  infoPress = openHelp,
 }: HeaderProps & { headerType?: 'right' }) {
   if (headerType === 'right') {
     const help = <IconButton name="Help" icon="help" {...look} onPress={infoPress} />;

@@ -36,18 +36,10 @@ export function ConfirmationPage({
   /** The sheets. */
   children?: ReactNode;
 }) {
-  const { open, back } = useRentNavigation();
+  const { back } = useRentNavigation();
   return (
     <RentPage
-      header={
-        header ?? (
-          <RevampHeader
-            title="Pre-Confirmation"
-            onBackPress={back}
-            infoPress={() => open('HelperIndex')}
-          />
-        )
-      }
+      header={header ?? <RevampHeader title="Pre-Confirmation" onBackPress={back} />}
       footer={<Button icon="chevronRight" title={button} disabled={disabled} onPress={onConfirm} />}
     >
       <Text style={[text.body, styles.line]}>{line}</Text>
@@ -89,14 +81,9 @@ export function ResultPage({
   /** Follows the card: more to see or to do, and the sheets. */
   children?: ReactNode;
 }) {
-  const { open } = useRentNavigation();
   return (
     <RentPage
-      header={
-        header ?? (
-          <GradientHeader title={title} headerType="right" infoPress={() => open('HelperIndex')} />
-        )
-      }
+      header={header ?? <GradientHeader title={title} headerType="right" />}
       footer={footer ?? <Button icon="home" title="Back to Home" onPress={goHome} />}
     >
       <View style={styles.picture}>

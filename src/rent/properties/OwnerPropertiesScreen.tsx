@@ -53,13 +53,7 @@ export function OwnerPropertiesScreen() {
 
   return (
     <RentPage
-      header={
-        <RevampHeader
-          title="Properties"
-          onBackPress={() => open('userDashboard')}
-          infoPress={() => open('HelperIndex')}
-        />
-      }
+      header={<RevampHeader title="Properties" onBackPress={() => open('userDashboard')} />}
       footer={<Button icon="plus" title="Add New Property" onPress={addProperty} />}
     >
       <PropertyCount count={occupied.length} all={owned.length} what="Properties Occupied" />

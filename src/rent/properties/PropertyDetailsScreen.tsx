@@ -130,7 +130,6 @@ export function PropertyDetailsScreen({ route }: RentScreenProps<'PropertyDetail
         <RevampHeader
           title={!isTenant && party ? 'Property Details' : 'Properties'}
           onBackPress={back}
-          infoPress={() => open('HelperIndex')}
         />
       }
       footer={footer()}

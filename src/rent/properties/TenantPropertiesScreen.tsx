@@ -60,9 +60,7 @@ export function TenantPropertiesScreen() {
 
   return (
     <RentPage
-      header={
-        <RevampHeader title="Properties" onBackPress={back} infoPress={() => open('HelperIndex')} />
-      }
+      header={<RevampHeader title="Properties" onBackPress={back} />}
       footer={<Button icon="plus" title="Add New Property" onPress={addProperty} />}
     >
       <PropertyCount

@@ -41,9 +41,7 @@ export function VacantPropertyScreen({ route }: RentScreenProps<'VacantProperty'
 
   return (
     <RentPage
-      header={
-        <RevampHeader title="Properties" onBackPress={back} infoPress={() => open('HelperIndex')} />
-      }
+      header={<RevampHeader title="Properties" onBackPress={back} />}
       footer={
         <Button
           icon="plus"

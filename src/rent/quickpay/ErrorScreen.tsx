@@ -18,14 +18,7 @@ export function ErrorScreen({ route }: RentScreenProps<'Error'>) {
 
   return (
     <RentPage
-      header={
-        <RevampHeader
-          title="Error"
-          headerType="withHome"
-          goHome={openDashboard}
-          infoPress={() => open('HelperIndex')}
-        />
-      }
+      header={<RevampHeader title="Error" headerType="withHome" goHome={openDashboard} />}
       footer={
         mayBeDone ? (
           <Button icon="home" title="Back to Home" onPress={openDashboard} />

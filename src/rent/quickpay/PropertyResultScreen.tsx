@@ -9,7 +9,7 @@ import { gaRentTrackView } from '../core/analytics';
 import { dateValidator } from '../core/dates';
 import { tell } from '../core/endings';
 import { amountText } from '../core/money';
-import { goHome, useRentNavigation } from '../core/navigation';
+import { goHome } from '../core/navigation';
 import type { RentScreenProps } from '../core/routes';
 import { type RentState, rentStore, useRentState } from '../core/store';
 import { useChain } from '../core/useChain';
@@ -20,7 +20,6 @@ import type { PropertyResult } from './routes';
 
 /** The last page of a payment or collection that followed the adding of a landlord or tenant. */
 export function PropertyResultScreen({ route }: RentScreenProps<'AllPropertyConfirm'>) {
-  const { open } = useRentNavigation();
   const isTenant = useRentState(state => state.isTenant);
   const byUpi = useRentState(state => state.crexpanded) === 'vpa' && !isTenant;
   const [reported] = useState(() => reportsOf(rentStore.read()));
@@ -59,7 +58,6 @@ export function PropertyResultScreen({ route }: RentScreenProps<'AllPropertyConf
           title={isTenant ? 'Pay Rent' : 'Confirmation'}
           headerType="withHome"
           goHome={goHome}
-          infoPress={() => open('HelperIndex')}
         />
       }
       footer={<Button icon="bell" title="Set Reminder" onPress={setReminder} />}

@@ -83,7 +83,7 @@ export function QuickUpiScreen() {
 
   return (
     <RentPage
-      header={<RevampHeader title="UPI" onBackPress={back} infoPress={() => open('HelperIndex')} />}
+      header={<RevampHeader title="UPI" onBackPress={back} />}
       footer={
         <Button icon="chevronRight" title={isTenant ? 'Send' : 'Proceed'} onPress={payRentUpi} />
       }

@@ -55,9 +55,7 @@ export function AddTenantPreview() {
 
   return (
     <RentPage
-      header={
-        <RevampHeader title="Add Tenant" onBackPress={back} infoPress={() => open('HelperIndex')} />
-      }
+      header={<RevampHeader title="Add Tenant" onBackPress={back} />}
       footer={<Button icon="chevronRight" title="Add Tenant" onPress={addTenant} />}
     >
       <View style={styles.field}>

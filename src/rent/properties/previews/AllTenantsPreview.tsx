@@ -21,9 +21,7 @@ export function AllTenantsPreview() {
 
   return (
     <RentPage
-      header={
-        <RevampHeader title="Tenants" onBackPress={back} infoPress={() => open('HelperIndex')} />
-      }
+      header={<RevampHeader title="Tenants" onBackPress={back} />}
       footer={<Button icon="plus" title="Add Tenant" onPress={addNewTenant} />}
     >
       <EnrollCard header="Tenants" subHeading="All" imageUrl={<Drawing name="both" size={48} />} />

@@ -18,7 +18,7 @@ const nothing = () => {};
 
 /** A preview of an owner's property. Removing it only says so. */
 export function PropertyPreview() {
-  const { open, back } = useRentNavigation();
+  const { back } = useRentNavigation();
   const [shown, setShown] = useState<'question' | 'removed'>();
   const close = () => setShown(undefined);
   useEffect(restartSessionExpiry, []);
@@ -30,13 +30,7 @@ export function PropertyPreview() {
 
   return (
     <RentPage
-      header={
-        <RevampHeader
-          title="Property Details"
-          onBackPress={back}
-          infoPress={() => open('HelperIndex')}
-        />
-      }
+      header={<RevampHeader title="Property Details" onBackPress={back} />}
       footer={<Button title="Check CIBIL Score" onPress={nothing} />}
     >
       <PropertyTitle

@@ -30,7 +30,6 @@ export function TenantAddedPreview() {
           title="Confirmation"
           headerType="withHome"
           goHome={() => open('userDashboard')}
-          infoPress={() => open('HelperIndex')}
         />
       }
       footer={<Button title="Collect Now" onPress={() => {}} />}

@@ -89,9 +89,7 @@ export function ScheduledItemScreen({ route }: RentScreenProps<'CollectionSchedu
 
   return (
     <RentPage
-      header={
-        <RevampHeader title="Send Money" onBackPress={back} infoPress={() => open('HelperIndex')} />
-      }
+      header={<RevampHeader title="Send Money" onBackPress={back} />}
       footer={
         <View style={styles.buttons}>
           <View style={styles.row}>

@@ -128,9 +128,7 @@ export function StatementsScreen() {
   return (
     <RentPage
       ownScroll
-      header={
-        <RevampHeader title="Statement" onBackPress={back} infoPress={() => open('HelperIndex')} />
-      }
+      header={<RevampHeader title="Statement" onBackPress={back} />}
       footer={
         knownPayments.length > 0 && (
           <Button icon="download" title="Download Statement" onPress={() => setSheet('download')} />
