@@ -12,7 +12,7 @@ import { RevampDropdown } from './RevampDropdown';
 
 let listed: string[] = [];
 
-export const ownUpiAddresses = new BankCopy({
+const ownUpiAddresses = new BankCopy({
   owner: () => rentSession.user,
   ask: RentApi.getUpiList,
   keep({ body }) {
@@ -44,7 +44,7 @@ export function useOwnUpiAddress(label: string) {
       onItemSelect={({ label }) => setChosen(label)}
     />
   );
-  return { address, picker };
+  return { address, picker, isMissing: known.is === 'missing' };
 }
 
 /** For a press that needs one: it waits for them, and tells why there are none. */

@@ -1,6 +1,5 @@
 import { type ReactNode, useState } from 'react';
 import { Text } from 'react-native';
-import { useKnown } from '../../../common/bankCopy';
 import { useWhenOpened } from '../../../common/useWhenOpened';
 import { LinkButton } from '../../../shell/kit/Button';
 import { text } from '../../../shell/kit/look';
@@ -12,7 +11,7 @@ import type { Chain } from '../../core/useChain';
 import { isValidText } from '../../kit/fields/inputConfig';
 import { upiAddressField } from '../../kit/paymentFields';
 import { UpiAddressField } from '../../kit/UpiAddressField';
-import { ownAddressesLoading, ownUpiAddresses, useOwnUpiAddress } from '../../kit/useOwnUpiAddress';
+import { ownAddressesLoading, useOwnUpiAddress } from '../../kit/useOwnUpiAddress';
 
 /**
  * Between which UPI addresses rent moves: one of the customer's own, and that of his landlord or tenant. His own are
@@ -34,8 +33,7 @@ export function useUpiAddresses(
   const [ownSide, otherSide] = isTenant
     ? (['Tenant', 'Landlord'] as const)
     : (['Landlord', 'Tenant'] as const);
-  const { address: own, picker } = useOwnUpiAddress(`${ownSide} VPA ID`);
-  const isMissing = useKnown(ownUpiAddresses).is === 'missing';
+  const { address: own, picker, isMissing } = useOwnUpiAddress(`${ownSide} VPA ID`);
   const load = () => chain.ask('own', ownAddressesLoading());
   useWhenOpened(load);
 
