@@ -97,13 +97,7 @@ export function CollectRent({ rent }: { rent: RentInHand }) {
 
   const card = (name: CollectMode) => ({ isOpen: way === name, onOpen: () => openWay(name) });
   return (
-    <RentCollectPage
-      isTenant={false}
-      rent={rent}
-      button="Collect Rent"
-      isOff={false}
-      onPress={roads[way]}
-    >
+    <RentCollectPage isTenant={false} rent={rent} button="Collect Rent" onPress={roads[way]}>
       <WayCard title="VPA ID" {...card('vpa')}>
         {fields}
       </WayCard>

@@ -43,7 +43,7 @@ export function RentCollectPage({
   isTenant: boolean;
   rent: RentInHand<RentProperty | ScheduleToChange>;
   button: string;
-  isOff: boolean;
+  isOff?: boolean;
   onPress: () => void;
   ref?: Ref<ScrollAreaHandle>;
   children: ReactNode;

@@ -63,7 +63,6 @@ export function ScheduleChange({
       isTenant={isTenant}
       rent={rent}
       button="Save Changes"
-      isOff={false}
       onPress={schedulePayment}
     >
       <WayCard isOpen title={isTenant ? 'Account' : 'Cards / NetBanking'} onOpen={() => {}}>
