@@ -9,7 +9,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import { ScrollView, type ScrollViewProps, View } from 'react-native';
+import { ScrollView, type ScrollViewProps, View, type ViewProps } from 'react-native';
 
 export interface ScrollAreaHandle {
   scrollTo: (y: number) => void;
@@ -124,4 +124,9 @@ export function useOpenedPlace(): Place {
     return () => clearTimeout(timer);
   }, [area]);
   return place;
+}
+
+/** A plain view that does so. */
+export function OpenedView(props: ViewProps) {
+  return <View ref={useOpenedPlace()} collapsable={false} {...props} />;
 }

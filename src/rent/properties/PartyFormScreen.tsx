@@ -1,7 +1,6 @@
-import { type ReactNode, useRef, useState } from 'react';
-import { View } from 'react-native';
+import { useRef, useState } from 'react';
 import { useScreenBackKey } from '../../common/navigation';
-import { type ScrollAreaHandle, useOpenedPlace } from '../../common/ScrollArea';
+import { OpenedView, type ScrollAreaHandle } from '../../common/ScrollArea';
 import { Button } from '../../shell/kit/Button';
 import { Card } from '../../shell/kit/Card';
 import { rentEventNames } from '../../shell/rentAnalytics';
@@ -158,13 +157,13 @@ export function PartyFormScreen({ route }: RentScreenProps<'AddTenantRevamp'>) {
       </Card>
 
       {isBankStep && (
-        <BelowTheFold>
+        <OpenedView>
           {party ? (
             <StoredAccount account={party.account} />
           ) : (
             <LandlordAccount account={account} onChange={setAccount} chain={chain} />
           )}
-        </BelowTheFold>
+        </OpenedView>
       )}
       {!isLandlord && <Button look="plain" title="Check CIBIL Score" onPress={() => save(true)} />}
 
@@ -185,14 +184,5 @@ export function PartyFormScreen({ route }: RentScreenProps<'AddTenantRevamp'>) {
         close={() => setAsksToLeave(false)}
       />
     </FormPage>
-  );
-}
-
-/** Comes into view when it appears. */
-function BelowTheFold({ children }: { children: ReactNode }) {
-  return (
-    <View ref={useOpenedPlace()} collapsable={false}>
-      {children}
-    </View>
   );
 }

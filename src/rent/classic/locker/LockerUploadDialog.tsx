@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text } from 'react-native';
 import { type PickedDocument, pickDocument } from '../../../common/documentPicker';
 import { Icon } from '../../../common/Icon';
-import { useOpenedPlace } from '../../../common/ScrollArea';
+import { OpenedView } from '../../../common/ScrollArea';
 import { TextField } from '../../../shell/kit/Field';
 import { colors, text } from '../../../shell/kit/look';
 import { Sheet, SheetBody } from '../../../shell/kit/Sheet';
@@ -69,20 +69,15 @@ function UploadForm({ lockerData, onSave }: UploadProps) {
           {document?.name ?? 'Select Document'}
         </Text>
       </Pressable>
-      {error && <Fault key={error} line={error} />}
+      {error && (
+        // With the keyboard open, small phones have no room for it below the fields.
+        <OpenedView key={error}>
+          <Text accessibilityRole="alert" style={styles.error}>
+            {error}
+          </Text>
+        </OpenedView>
+      )}
     </SheetBody>
-  );
-}
-
-/** Comes into sight: with the keyboard open, small phones have no room for it below the fields. */
-function Fault({ line }: { line: string }) {
-  const place = useOpenedPlace();
-  return (
-    <View ref={place} collapsable={false}>
-      <Text accessibilityRole="alert" style={styles.error}>
-        {line}
-      </Text>
-    </View>
   );
 }
 

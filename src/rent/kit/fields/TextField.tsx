@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-native';
 import { phoneAlert } from '../../../common/phoneAlert';
-import { useFaultPlace, useOpenedPlace } from '../../../common/ScrollArea';
+import { OpenedView, useFaultPlace } from '../../../common/ScrollArea';
 import { restartSessionExpiry } from '../../core/keeper';
 import { rentColors } from '../../core/theme';
 import { fieldLook } from './fieldLook';
@@ -109,17 +109,13 @@ export function TextField({ kind, config, value: text = '', ...props }: TextFiel
         />
       </View>
       <View style={styles.reason} accessibilityLiveRegion="polite">
-        {hasError && <Reason text={errorText(text, config)} />}
+        {hasError && (
+          // The customer may be typing at the edge of the page.
+          <OpenedView>
+            <Text style={styles.error}>{errorText(text, config)}</Text>
+          </OpenedView>
+        )}
       </View>
-    </View>
-  );
-}
-
-/** Comes into view when it appears: the customer may be typing at the edge of the page. */
-function Reason({ text }: { text?: string }) {
-  return (
-    <View ref={useOpenedPlace()} collapsable={false}>
-      <Text style={styles.error}>{text}</Text>
     </View>
   );
 }

@@ -1,9 +1,8 @@
-import { View } from 'react-native';
-import { useOpenedPlace } from '../../../common/ScrollArea';
+import { OpenedView } from '../../../common/ScrollArea';
 import { ChipField } from '../../../shell/kit/ChipField';
 import { ownAccountOptions } from '../../core/ownAccounts';
 import type { LandlordTenant } from '../../core/party';
-import { type TransferMode, transferModes } from '../../core/transfers';
+import { transferModes } from '../../core/transfers';
 import { RevampTextInput } from '../../kit/fields';
 import { RevampDropdown } from '../../kit/RevampDropdown';
 import { type AccountChoice, toAccountField } from './accountChoice';
@@ -34,33 +33,15 @@ export function PayingAccount({
       />
       <RevampTextInput config={toAccountField} value={account.accNo} />
       {account.accBank === 'OTHERS' && choice.accountNo !== '' && (
-        <PaymentMode
-          modes={transferModes(amount)}
-          chosen={choice.mode}
-          onChange={mode => onChange({ ...choice, mode })}
-        />
+        <OpenedView>
+          <ChipField
+            label="Payment Mode"
+            options={transferModes(amount).map(mode => ({ code: mode, name: mode }))}
+            selected={choice.mode}
+            onSelect={mode => onChange({ ...choice, mode })}
+          />
+        </OpenedView>
       )}
     </>
-  );
-}
-
-function PaymentMode({
-  modes,
-  chosen,
-  onChange,
-}: {
-  modes: TransferMode[];
-  chosen: TransferMode;
-  onChange: (mode: TransferMode) => void;
-}) {
-  return (
-    <View ref={useOpenedPlace()} collapsable={false}>
-      <ChipField
-        label="Payment Mode"
-        options={modes.map(mode => ({ code: mode, name: mode }))}
-        selected={chosen}
-        onSelect={onChange}
-      />
-    </View>
   );
 }

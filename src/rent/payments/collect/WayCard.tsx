@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text } from 'react-native';
 import { Icon } from '../../../common/Icon';
-import { useOpenedPlace } from '../../../common/ScrollArea';
+import { OpenedView } from '../../../common/ScrollArea';
 import { Card } from '../../../shell/kit/Card';
 import { colors, text, useKitColors } from '../../../shell/kit/look';
 import { TickBox } from '../../../shell/kit/Tick';
@@ -33,16 +33,8 @@ export function WayCard({
         <Text style={[text.heading, styles.title]}>{title}</Text>
         <Icon name={isOpen ? 'chevronUp' : 'chevronDown'} size={20} color={secondary} />
       </Pressable>
-      {isOpen && <Content>{children}</Content>}
+      {isOpen && <OpenedView style={styles.content}>{children}</OpenedView>}
     </Card>
-  );
-}
-
-function Content({ children }: { children: ReactNode }) {
-  return (
-    <View ref={useOpenedPlace()} collapsable={false} style={styles.content}>
-      {children}
-    </View>
   );
 }
 
