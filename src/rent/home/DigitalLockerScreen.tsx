@@ -9,7 +9,6 @@ import { Tick } from '../../shell/kit/Tick';
 import { rentEventNames } from '../../shell/rentAnalytics';
 import { settings } from '../../shell/settings';
 import { go, invalid } from '../core/endings';
-import { restartSessionExpiry } from '../core/keeper';
 import { useRentNavigation } from '../core/navigation';
 import { useScreenView } from '../core/opening';
 import { ownAccountOptions } from '../core/ownAccounts';
@@ -50,7 +49,7 @@ export function DigitalLockerScreen() {
   const [isShared, setShared] = useState(false);
   const [hasAccepted, setAccepted] = useState(false);
   const [isLeaving, setLeaving] = useState(false);
-  useScreenView(undefined);
+  useScreenView();
   useScreenBackKey(() => open('NewDashboard'));
 
   function fault() {
@@ -63,7 +62,6 @@ export function DigitalLockerScreen() {
   }
 
   function verify() {
-    restartSessionExpiry();
     chain.start(invalid(fault()) ?? password.ask(() => go(() => setLeaving(true))));
   }
 

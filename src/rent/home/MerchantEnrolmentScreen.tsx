@@ -5,7 +5,6 @@ import { rentEventNames, rentScreenNames } from '../../shell/rentAnalytics';
 import { gaRentTrackEvent } from '../core/analytics';
 import { ask, go, noneLinked, tell } from '../core/endings';
 import { enrolment } from '../core/enrolment';
-import { restartSessionExpiry } from '../core/keeper';
 import { useRentNavigation } from '../core/navigation';
 import { useScreenView } from '../core/opening';
 import { ownAccountOptions } from '../core/ownAccounts';
@@ -28,7 +27,6 @@ export function MerchantEnrolmentScreen() {
 
   useWhenOpened(() => {
     gaRentTrackEvent(rentEventNames.ENROLL_BUTTON);
-    restartSessionExpiry();
     if (!rentStore.read().dashboardData.merchantDetails) return;
     const text = 'You are already enrolled for collections through Cards/Net banking.';
     ask('Collection Request', text, [

@@ -1,8 +1,7 @@
-import { useEffect } from 'react';
 import { useScreenBackKey } from '../../common/navigation';
 import { Button } from '../../shell/kit/Button';
-import { restartSessionExpiry } from '../core/keeper';
 import { useRentNavigation } from '../core/navigation';
+import { useScreenView } from '../core/opening';
 import { readProperty, rentDueText } from '../core/property';
 import { maintenanceOf } from '../core/propertyEntry';
 import type { RentScreenProps } from '../core/routes';
@@ -24,7 +23,7 @@ export function VacantPropertyScreen({ route }: RentScreenProps<'VacantProperty'
   const property = route.params?.rProperties ?? readProperty({});
   const removal = usePropertyRemoval(property, removeProperty => chain.start(removeProperty()));
   useScreenBackKey(() => open('allProperty'));
-  useEffect(restartSessionExpiry, []);
+  useScreenView();
 
   function deleteProperty() {
     trackSideEvent('RENTED_PROPERTIES_MANAGE_DELETE_PROPERTY_BUTTON');

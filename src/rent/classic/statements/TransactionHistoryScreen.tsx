@@ -5,7 +5,6 @@ import { rentEventNames as events, rentScreenNames as views } from '../../../she
 import { gaRentTrackEvent } from '../../core/analytics';
 import { RentApi } from '../../core/api';
 import { isHarlune } from '../../core/hostApp';
-import { restartSessionExpiry } from '../../core/keeper';
 import { useRentState } from '../../core/store';
 import { GradientButton } from '../../kit/GradientButton';
 import { ClassicPage } from '../../kit/pages';
@@ -48,10 +47,7 @@ export function TransactionHistoryScreen() {
 }
 
 function MiniStatement() {
-  useEffect(() => {
-    restartSessionExpiry();
-    gaRentTrackEvent(events.STATEMENTS_LAST_10_TRANSACTIONS);
-  }, []);
+  useEffect(() => gaRentTrackEvent(events.STATEMENTS_LAST_10_TRANSACTIONS), []);
   return (
     <ListTab>
       <PaymentList

@@ -1,12 +1,13 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useWhenOpened } from '../../../common/useWhenOpened';
 import { text } from '../../../shell/kit/look';
 import { rentEventNames, rentScreenNames } from '../../../shell/rentAnalytics';
-import { gaRentTrackEvent, gaRentTrackView } from '../../core/analytics';
+import { gaRentTrackEvent } from '../../core/analytics';
 import { tell } from '../../core/endings';
 import { restartSessionExpiry } from '../../core/keeper';
 import { useRentNavigation } from '../../core/navigation';
+import { useScreenView } from '../../core/opening';
 import { type LandlordTenant, partiesOn, partyItem } from '../../core/party';
 import { storedProperty } from '../../core/propertyLists';
 import type { RentScreenProps } from '../../core/routes';
@@ -29,11 +30,7 @@ export function RentCollectScreen({ route: { params } }: RentScreenProps<'RentCo
   const { back } = useRentNavigation();
   const isSchedule = 'buttonChange' in params;
   const none = `No linked ${isTenant ? 'landLords' : 'Tenants'} to this property.`;
-
-  useEffect(() => {
-    restartSessionExpiry();
-    if (isTenant) gaRentTrackView(rentScreenNames.PAYRENT_PAGE);
-  }, [isTenant]);
+  useScreenView(isTenant ? rentScreenNames.PAYRENT_PAGE : undefined);
 
   useWhenOpened(() => {
     if (linked.length > 0) return;

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Icon } from '../../../common/Icon';
 import { addDays, addMonths, dayOf } from '../../../common/kolkata';
@@ -8,8 +8,8 @@ import { Card } from '../../../shell/kit/Card';
 import { Fact } from '../../../shell/kit/Fact';
 import { colors, text } from '../../../shell/kit/look';
 import { tenantForm } from '../../classic/forms/partyForms';
-import { restartSessionExpiry } from '../../core/keeper';
 import { useRentNavigation } from '../../core/navigation';
+import { useScreenView } from '../../core/opening';
 import { rentKitColors } from '../../core/theme';
 import { CibilShowCase } from '../../kit/CibilShowCase';
 import { DateMonthPickerTwoFld } from '../../kit/DateField';
@@ -50,7 +50,7 @@ export function AddTenantPreview() {
   const { open, back } = useRentNavigation();
   const [property, setProperty] = useState('');
   const [editsProperty, setEditsProperty] = useState(false);
-  useEffect(restartSessionExpiry, []);
+  useScreenView();
   const addTenant = () => open('AddTenantConfirm');
 
   return (

@@ -1,11 +1,10 @@
-import { useEffect } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Icon } from '../../../common/Icon';
 import { Button } from '../../../shell/kit/Button';
 import { Card } from '../../../shell/kit/Card';
 import { Fact } from '../../../shell/kit/Fact';
-import { restartSessionExpiry } from '../../core/keeper';
 import { useRentNavigation } from '../../core/navigation';
+import { useScreenView } from '../../core/opening';
 import { rentColors } from '../../core/theme';
 import { Drawing } from '../../kit/drawings';
 import { EnrollCard } from '../../kit/EnrollCard';
@@ -16,7 +15,7 @@ import { sample } from './sample';
 /** A preview of the list of tenants. */
 export function AllTenantsPreview() {
   const { open, back } = useRentNavigation();
-  useEffect(restartSessionExpiry, []);
+  useScreenView();
   const addNewTenant = () => open('AddTenant');
 
   return (

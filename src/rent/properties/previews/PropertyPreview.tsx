@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Text } from 'react-native';
 import { Button } from '../../../shell/kit/Button';
 import { Card } from '../../../shell/kit/Card';
@@ -6,6 +6,7 @@ import { Fact } from '../../../shell/kit/Fact';
 import { text } from '../../../shell/kit/look';
 import { restartSessionExpiry } from '../../core/keeper';
 import { useRentNavigation } from '../../core/navigation';
+import { useScreenView } from '../../core/opening';
 import { RevampHeader } from '../../kit/headers';
 import { OverlayModal } from '../../kit/OverlayModal';
 import { RentPage } from '../../kit/pages';
@@ -21,7 +22,7 @@ export function PropertyPreview() {
   const { back } = useRentNavigation();
   const [shown, setShown] = useState<'question' | 'removed'>();
   const close = () => setShown(undefined);
-  useEffect(restartSessionExpiry, []);
+  useScreenView();
 
   function deleteProperty() {
     restartSessionExpiry();

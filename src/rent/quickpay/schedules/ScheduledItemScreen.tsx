@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSteady } from '../../../common/useSteady';
 import { useWhenOpened } from '../../../common/useWhenOpened';
@@ -8,9 +8,9 @@ import { RentApi } from '../../core/api';
 import { dashboard } from '../../core/dashboard';
 import { dateValidator } from '../../core/dates';
 import { go, tell } from '../../core/endings';
-import { restartSessionExpiry } from '../../core/keeper';
 import { amountText } from '../../core/money';
 import { useRentNavigation } from '../../core/navigation';
+import { useScreenView } from '../../core/opening';
 import { getPropertiesByRole } from '../../core/property';
 import type { RentScreenProps } from '../../core/routes';
 import { scheduleSending } from '../../core/schedules';
@@ -60,7 +60,7 @@ export function ScheduledItemScreen({ route }: RentScreenProps<'CollectionSchedu
     one => one.landlordTenantId === landlordTenantId,
   );
 
-  useEffect(restartSessionExpiry, []);
+  useScreenView();
   const tellUnlinked = useSteady(() => party || chain.start(tell('Info', side.unlinked)));
   useWhenOpened(async () => {
     if (await dashboard.need()) tellUnlinked();

@@ -10,7 +10,6 @@ import { next } from '../../core/chain';
 import { dayIn } from '../../core/dates';
 import { downloadRentPdf } from '../../core/downloads';
 import { type Ending, go, invalid } from '../../core/endings';
-import { restartSessionExpiry } from '../../core/keeper';
 import type { Chain } from '../../core/useChain';
 import { PickedDateField } from '../../kit/DateField';
 import { FieldRow } from '../../kit/FieldRow';
@@ -39,7 +38,6 @@ export function DownloadSheet({ visible, onClose, chain, failures, ...shared }: 
 
   function download() {
     gaRentTrackEvent(events.DOWNLOAD_PDF);
-    restartSessionExpiry();
     const fault = invalid(downloadFault(choices));
     if (chain.start(fault ?? saving()) && !fault) onClose();
   }

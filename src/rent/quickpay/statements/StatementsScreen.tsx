@@ -7,7 +7,6 @@ import { rentEventNames as events, rentScreenNames } from '../../../shell/rentAn
 import { gaRentTrackEvent } from '../../core/analytics';
 import { RentApi } from '../../core/api';
 import { type Ending, go, invalid, tell } from '../../core/endings';
-import { restartSessionExpiry } from '../../core/keeper';
 import { useRentNavigation } from '../../core/navigation';
 import { useScreenView } from '../../core/opening';
 import type { ListedPayment } from '../../core/payment';
@@ -101,7 +100,6 @@ export function StatementsScreen() {
 
   function applyFilter() {
     gaRentTrackEvent(events.STATEMENTS_APPLY_FILTER);
-    restartSessionExpiry();
     const fault = invalid(filterFault(choices));
     if (fault) {
       chain.start(fault);
