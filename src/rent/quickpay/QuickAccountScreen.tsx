@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { Text } from 'react-native';
 import { useScreenBackKey } from '../../common/navigation';
 import type { ScrollAreaHandle } from '../../common/ScrollArea';
@@ -17,6 +17,7 @@ import { rentSession } from '../core/session';
 import { useChain } from '../core/useChain';
 import { FormPage } from '../kit/FormPage';
 import { RevampAmountInput, RevampTextInput } from '../kit/fields';
+import { useFields } from '../kit/fields/useFields';
 import { amountField } from '../kit/paymentFields';
 import { RevampDropdown } from '../kit/RevampDropdown';
 import { BankChoice, banks, PayeeFields } from '../properties/PayeeFields';
@@ -35,26 +36,27 @@ const bankEvents = {
 
 /** Rent without a property, from a business account to one that the customer types in. */
 export function QuickAccountScreen() {
-  const [form, setForm] = useState<QuickAccountForm>(() => ({
-    fromAccNo: onlyAccountNo(),
-    account: noAccount,
-    amount: '',
-    remarks: rentRemarks(),
-  }));
+  const { form, setForm, edit, field } = useFields(
+    { amount: amountField, remarks: remarksField },
+    (): QuickAccountForm => ({
+      fromAccNo: onlyAccountNo(),
+      account: noAccount,
+      amount: '',
+      remarks: rentRemarks(),
+    }),
+  );
   const page = useRef<ScrollAreaHandle>(null);
   const chain = useChain();
   const { open, back } = useRentNavigation();
   useScreenView(rentScreenNames.PAY_WITH_LANDLORD_DETAILS);
   useScreenBackKey(() => open('WelcomeScreen'));
 
-  function edit(changes: Partial<QuickAccountForm>) {
-    setForm(entered => ({ ...entered, ...changes }));
-  }
+  const editAccount = (account: NewAccount) => setForm(entered => ({ ...entered, account }));
 
   function chooseBank(accBank: NewAccount['accBank']) {
     gaRentTrackEvent(bankEvents[accBank]);
     const { ifscCode } = accBank === 'OWN' ? noAccount : form.account;
-    edit({ account: { ...form.account, accBank, ifscCode } });
+    editAccount({ ...form.account, accBank, ifscCode });
   }
 
   function pay() {
@@ -96,28 +98,15 @@ export function QuickAccountScreen() {
           options={ownAccountOptions()}
           value={form.fromAccNo}
           config={{ placeholder: 'Please Select Account Number' }}
-          onItemSelect={({ name }) => edit({ fromAccNo: name })}
+          onItemSelect={({ name }) => edit('fromAccNo')(name)}
         />
       </Card>
       <Card>
-        <PayeeFields
-          account={form.account}
-          onChange={account => edit({ account })}
-          chain={chain}
-          screen="AddAcc"
-        />
+        <PayeeFields account={form.account} onChange={editAccount} chain={chain} screen="AddAcc" />
       </Card>
       <Card>
-        <RevampAmountInput
-          config={amountField}
-          value={form.amount}
-          onChangeText={amount => edit({ amount })}
-        />
-        <RevampTextInput
-          config={remarksField}
-          value={form.remarks}
-          onChangeText={remarks => edit({ remarks })}
-        />
+        <RevampAmountInput {...field('amount')} />
+        <RevampTextInput {...field('remarks')} />
       </Card>
     </FormPage>
   );

@@ -12,13 +12,14 @@ import { ownName } from '../core/upi';
 import { newUpiPayment, upiFormCheck } from '../core/upiRoads';
 import { useChain, useFirstLoad } from '../core/useChain';
 import { RevampAmountInput, RevampTextInput } from '../kit/fields';
+import { useFields } from '../kit/fields/useFields';
 import { RevampHeader } from '../kit/headers';
 import { RentPage } from '../kit/pages';
 import { amountField, upiAddressField } from '../kit/paymentFields';
 import { UpiAddressField } from '../kit/UpiAddressField';
 import { UpiQuestion } from '../kit/UpiQuestion';
 import { ownAddressesLoading, useOwnUpiAddress } from '../kit/useOwnUpiAddress';
-import { type QuickUpiForm, quickUpiFault, remarksField } from './quickUpi';
+import { quickUpiFault, remarksField } from './quickUpi';
 
 const landlordField = upiAddressField('Landlord', 'To', 'Please Enter Valid VPA');
 const tenantField = upiAddressField('Tenant', 'Collect From', 'Please Enter Valid VPA');
@@ -26,7 +27,10 @@ const tenantField = upiAddressField('Tenant', 'Collect From', 'Please Enter Vali
 /** Rent by UPI without a property: a tenant pays an address, an owner asks one for money. */
 export function QuickUpiScreen() {
   const [isTenant] = useState(() => rentStore.read().isTenant);
-  const [form, setForm] = useState(() => ({ other: '', amount: '', remarks: rentRemarks() }));
+  const { form, field } = useFields(
+    { other: isTenant ? landlordField : tenantField, amount: amountField, remarks: remarksField },
+    () => ({ other: '', amount: '', remarks: rentRemarks() }),
+  );
   const [isAsked, setAsked] = useState(false);
   const chain = useChain();
   const navigation = useRentNavigation();
@@ -39,10 +43,6 @@ export function QuickUpiScreen() {
     ...ownAddressesLoading(''),
     unanswered: () => go(() => open('Error', { text: 'Something went wrong.' })),
   });
-
-  function edit(field: keyof QuickUpiForm) {
-    return (text: string) => setForm(entered => ({ ...entered, [field]: text }));
-  }
 
   function payRentUpi() {
     const faultOf = (isKnown: boolean) => quickUpiFault(own.address, form, isKnown);
@@ -92,23 +92,18 @@ export function QuickUpiScreen() {
         {isTenant ? (
           <>
             {own.picker}
-            <UpiAddressField
-              chain={chain}
-              config={landlordField}
-              value={other}
-              onChangeText={edit('other')}
-            />
+            <UpiAddressField chain={chain} {...field('other')} />
           </>
         ) : (
           <>
-            <RevampTextInput config={tenantField} value={other} onChangeText={edit('other')} />
+            <RevampTextInput {...field('other')} />
             {own.picker}
           </>
         )}
       </Card>
       <Card>
-        <RevampAmountInput config={amountField} value={amount} onChangeText={edit('amount')} />
-        <RevampTextInput config={remarksField} value={remarks} onChangeText={edit('remarks')} />
+        <RevampAmountInput {...field('amount')} />
+        <RevampTextInput {...field('remarks')} />
       </Card>
       <UpiQuestion
         transfer={transfer}

@@ -17,6 +17,7 @@ import { DateMonthPickerTwoFld } from '../../kit/DateField';
 import { firstChoice } from '../../kit/dropdownRules';
 import { ValidationTextInput } from '../../kit/fields';
 import { firstFault, isValidText } from '../../kit/fields/inputConfig';
+import { useFields } from '../../kit/fields/useFields';
 import { GradientButton } from '../../kit/GradientButton';
 import { PickerDropdown } from '../../kit/PickerDropdown';
 import { ClassicPage } from '../../kit/pages';
@@ -51,19 +52,18 @@ const checks = [
 export function ReminderScreen() {
   const [{ properties, isTenant }] = useState(rentStore.read);
   const items = getPropertiesDdByRole(properties, isTenant);
-  const [form, setForm] = useState<ReminderEntry>({
-    name: '',
-    propertyId: firstChoice(items)?.name ?? '',
-    reminderType: null,
-    reminderDt: '',
-  });
+  const { form, setForm, edit, field } = useFields(
+    { name: nameField },
+    (): ReminderEntry => ({
+      name: '',
+      propertyId: firstChoice(items)?.name ?? '',
+      reminderType: null,
+      reminderDt: '',
+    }),
+  );
   const page = useRef<ScrollAreaHandle>(null);
   const chain = useChain();
   const { back } = useRentNavigation();
-
-  function edit(changes: Partial<ReminderEntry>) {
-    setForm(entered => ({ ...entered, ...changes }));
-  }
 
   function validateForm() {
     const fault = firstFault(checks, {
@@ -101,23 +101,19 @@ export function ReminderScreen() {
       }
     >
       <Card>
-        <ValidationTextInput
-          config={nameField}
-          value={form.name}
-          onChangeText={name => edit({ name })}
-        />
+        <ValidationTextInput {...field('name')} />
         <PickerDropdown
           items={items}
           value={form.propertyId}
           config={{ label: 'Property', placeholder: 'Please select Property' }}
-          onItemSelect={({ name }) => edit({ propertyId: name })}
+          onItemSelect={({ name }) => edit('propertyId')(name)}
         />
         <PickerDropdown
           items={reminderTypes}
           value={form.reminderType ?? undefined}
           config={{ label: 'Type of Reminder', placeholder: 'Please select Type of Reminder' }}
           onItemSelect={({ name }) =>
-            edit({ reminderType: wordOf(name, 'Agreement', 'Payment') ?? null })
+            setForm({ ...form, reminderType: wordOf(name, 'Agreement', 'Payment') ?? null })
           }
         />
         <DateMonthPickerTwoFld
@@ -125,7 +121,7 @@ export function ReminderScreen() {
           value={form.reminderDt}
           minDate={tomorrow}
           maxDate={addMonths(dayOf(), 12)}
-          onDateChange={reminderDt => edit({ reminderDt })}
+          onDateChange={edit('reminderDt')}
         />
       </Card>
     </ClassicPage>

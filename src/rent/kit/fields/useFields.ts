@@ -6,7 +6,7 @@ type TextIn<Form> = {
   [Name in keyof Form]-?: string extends Form[Name] ? Name : never;
 }[keyof Form];
 
-/** The texts of a form that adds a record, or changes the one that it opens with. */
+/** The texts of a form. Those of a record that it opens with are right as long as they aren't changed. */
 export function useFields<Name extends string, Form extends Partial<Record<Name, string>>>(
   configs: Record<Name, InputConfig>,
   open: () => Form,
