@@ -61,6 +61,7 @@ test("the last week's credits are listed, and saved once the bank sends them", a
   await press(page, 'Clear Filter');
   await page.getByRole('tab', { name: 'All' }).click();
   await expect(page.getByText('Received from')).toHaveCount(3);
+  await expect.poll(searches).toHaveLength(6);
 
   await answerNext(page, 'getPayments', { connection: 'silent' });
   await page.getByRole('tab', { name: 'Credits' }).click();
