@@ -21,17 +21,12 @@ export function refreshLandlordTenantLists(parties: LandlordTenant[], side: Rent
 
 /** Loads the landlords or the tenants. An empty list, like a failure, leaves the store as it was. */
 export function loadPartyList(side: RentSide): Promise<RentAnswer> {
-  const ask = async (): Promise<RentAnswer<Listed>> =>
-    side === 'LRD' ? RentApi.getLandLords() : RentApi.getTenants();
-  return dashboard.loadPart(ask, ({ body: { landlords, tenants } }) => {
-    const parties = landlords ?? tenants ?? [];
+  function keepAny(parties: LandlordTenant[] = []) {
     if (parties.length > 0) keepAll(parties, side);
-  });
-}
-
-interface Listed {
-  landlords: LandlordTenant[];
-  tenants: LandlordTenant[];
+  }
+  return side === 'LRD'
+    ? dashboard.loadPart(RentApi.getLandLords, ({ body }) => keepAny(body.landlords))
+    : dashboard.loadPart(RentApi.getTenants, ({ body }) => keepAny(body.tenants));
 }
 
 /** Whether a party has been asked to share the credit score, and may have agreed by now. */
