@@ -50,7 +50,7 @@ export function propertyChange({
   entry,
   changed,
   unanswered,
-}: Saving & { changed: (all: RentProperty[]) => Next }): AnyRequest {
+}: Saving & { changed: () => Next }): AnyRequest {
   function failure(ending: Ending) {
     trackSideEvent('RENTED_PROPERTIES_MANAGE_EDIT_PROPERTY_FAILURE');
     return ending;
@@ -66,7 +66,7 @@ export function propertyChange({
       if (!property) return lost();
       trackSideEvent('RENTED_PROPERTIES_MANAGE_EDIT_PROPERTY_SUCCESS');
       const keep = (all: RentProperty[]) => refreshPropertyLists(all, propertyList);
-      return relisted(property, keep, () => changed(rentStore.read().properties));
+      return relisted(property, keep, changed);
     },
     codes: { 200: lost },
     refused: ({ text }) => failure(tell('Failure', text || 'Please try again after sometime')),

@@ -88,10 +88,7 @@ export function PropertyFormScreen({ route }: RentScreenProps<'AddProperty'>) {
   function changing(property: RentProperty, place: PinPlace) {
     return propertyChange({
       entry: changedProperty(form, place, property),
-      changed(all) {
-        const saved = all.find(one => one.propertyId === property.propertyId);
-        return go(() => setChanged(saved ?? property));
-      },
+      changed: () => go(() => setChanged(storedProperty(property))),
       unanswered: () => lost('Failed to update property details.'),
     });
   }
