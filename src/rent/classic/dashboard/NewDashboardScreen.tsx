@@ -9,7 +9,7 @@ import { leaveToHost, restartSessionExpiry } from '../../core/keeper';
 import { useRentNavigation } from '../../core/navigation';
 import { useCatchingUp } from '../../core/paid';
 import { getFrequencyLabelByTag, getPropertiesByRole } from '../../core/property';
-import { saveRole, turnToOtherSide } from '../../core/role';
+import { saveRole } from '../../core/role';
 import { rentSession } from '../../core/session';
 import { useRentState } from '../../core/store';
 import type { OwnUpiAddresses } from '../../core/upi';
@@ -88,7 +88,7 @@ export function NewDashboardScreen() {
         <GradientButton title={isTenant ? 'Pay Rent' : 'Collect Rent'} onPress={payOrCollect} />
       }
     >
-      <PropertySideSwitch isTenant={isTenant} onSelect={turnToOtherSide} />
+      <PropertySideSwitch isTenant={isTenant} />
       {shown.length > 0 && (
         <ScrollView
           horizontal

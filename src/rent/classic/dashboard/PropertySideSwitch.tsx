@@ -1,26 +1,16 @@
 import { StyleSheet, Text } from 'react-native';
 import { colors } from '../../../shell/kit/look';
 import { rentColors } from '../../core/theme';
-import { useTagging } from '../../home/RoleHeader';
-import { SideSwitch } from '../../kit/SideSwitch';
+import { RoleSwitch, useTagging } from '../../home/RoleHeader';
 
 /** Names the side shown. Only who is both tenant and owner can change it. */
-export function PropertySideSwitch({
-  isTenant,
-  onSelect,
-}: {
-  isTenant: boolean;
-  onSelect: () => void;
-}) {
-  const [rented, owned] = ['Rented Properties', 'Owned Properties'];
-  if (useTagging() !== 'LNT') {
-    return (
-      <Text accessibilityRole="header" style={styles.side}>
-        {isTenant ? rented : owned}
-      </Text>
-    );
-  }
-  return <SideSwitch textOne={rented} textTwo={owned} isTenant={isTenant} onSelect={onSelect} />;
+export function PropertySideSwitch({ isTenant }: { isTenant: boolean }) {
+  if (useTagging() === 'LNT') return <RoleSwitch rented="Rented Properties" />;
+  return (
+    <Text accessibilityRole="header" style={styles.side}>
+      {isTenant ? 'Rented Properties' : 'Owned Properties'}
+    </Text>
+  );
 }
 
 const styles = StyleSheet.create({
