@@ -1,5 +1,5 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { palette, RemotePicture, Text, typography } from '../kit';
+import { discLook, palette, RemotePicture, Text, typography } from '../kit';
 
 interface MoveTargetProps {
   name: string;
@@ -34,14 +34,7 @@ export function MoveTarget({ name, iconUrl, sign, disabled, onPress }: MoveTarge
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48 },
   faint: { opacity: 0.5 },
-  disc: {
-    width: 32,
-    height: 32,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 16,
-    backgroundColor: palette.bgOrange,
-  },
+  disc: { ...discLook(32), backgroundColor: palette.bgOrange },
   picture: { width: 18, height: 18, tintColor: palette.deepOrange },
   sign: { fontFamily: typography.MulishExtraBold, fontSize: 12, color: palette.darkRed },
   name: { flex: 1, fontFamily: typography.MulishSemiBold, fontSize: 14, lineHeight: 19 },

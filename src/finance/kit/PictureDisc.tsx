@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from './Icon';
 import type { IconName } from './icons';
-import { palette } from './theme';
+import { discLook, palette } from './theme';
 
 /** The picture of a page that has nothing else to show. */
 export function PictureDisc({ icon }: { icon: IconName }) {
@@ -13,13 +13,6 @@ export function PictureDisc({ icon }: { icon: IconName }) {
 }
 
 const styles = StyleSheet.create({
-  disc: {
-    width: 96,
-    height: 96,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 48,
-    backgroundColor: palette.bgOrange,
-  },
+  disc: { ...discLook(96), backgroundColor: palette.bgOrange },
   picture: { width: 44, height: 44, tintColor: palette.orange },
 });

@@ -27,6 +27,15 @@ export { Text } from './Text';
 export { TextField } from './TextField';
 export { Tile } from './Tile';
 export { TopBar } from './TopBar';
-export { cardLook, color, palette, sheetLook, smallCaps, spacing, typography } from './theme';
+export {
+  cardLook,
+  color,
+  discLook,
+  palette,
+  sheetLook,
+  smallCaps,
+  spacing,
+  typography,
+} from './theme';
 export { Waiting } from './Waiting';
 export { Wallpaper } from './Wallpaper';

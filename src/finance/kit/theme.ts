@@ -74,6 +74,16 @@ export const sheetLook = {
   backgroundColor: palette.offWhite,
 } as const;
 
+/** A round ground with something in its middle. */
+export const discLook = (size: number) =>
+  ({
+    width: size,
+    height: size,
+    borderRadius: size / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+  }) as const;
+
 /** The host app brings these fonts. */
 export const typography = {
   MulishBold: 'Mulish-Bold',

@@ -3,7 +3,16 @@ import { StyleSheet, View } from 'react-native';
 import { writeAmount, writeCardRupees } from '../../core/amounts';
 import { mainBridge } from '../../core/hostBridge';
 import type { SpendingModel } from '../../core/stores/SpendingStore';
-import { ActionLink, Button, Icon, InfoButton, palette, Text, typography } from '../../kit';
+import {
+  ActionLink,
+  Button,
+  discLook,
+  Icon,
+  InfoButton,
+  palette,
+  Text,
+  typography,
+} from '../../kit';
 
 type Budget = NonNullable<SnapshotOut<typeof SpendingModel>['budget']>;
 
@@ -196,14 +205,7 @@ const styles = StyleSheet.create({
   offer: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   action: { color: palette.darkRed },
   button: { alignSelf: 'flex-start', marginTop: 8 },
-  picture: {
-    width: 84,
-    height: 84,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 42,
-    backgroundColor: palette.lightOrange,
-  },
+  picture: { ...discLook(84), backgroundColor: palette.lightOrange },
   piggy: { width: 48, height: 48 },
   tooltip: { gap: 10 },
   tooltipLine: { flexDirection: 'row', alignItems: 'center', gap: 8 },

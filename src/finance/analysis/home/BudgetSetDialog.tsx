@@ -3,7 +3,16 @@ import { StyleSheet, View } from 'react-native';
 import { writeAmount } from '../../core/amounts';
 import { useOpenRoute } from '../../core/navigation/routes';
 import { useStores } from '../../core/stores/StoreContext';
-import { Button, CloseButton, Icon, palette, SpringDialog, Text, typography } from '../../kit';
+import {
+  Button,
+  CloseButton,
+  discLook,
+  Icon,
+  palette,
+  SpringDialog,
+  Text,
+  typography,
+} from '../../kit';
 
 /** Celebrates a budget that was just set. */
 export const BudgetSetDialog = observer(function BudgetSetDialog({
@@ -62,14 +71,7 @@ export const BudgetSetDialog = observer(function BudgetSetDialog({
 const styles = StyleSheet.create({
   panel: { alignItems: 'center', gap: 10, paddingTop: 32 },
   close: { position: 'absolute', top: 6, right: 6 },
-  disc: {
-    width: 56,
-    height: 56,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 28,
-    backgroundColor: palette.success,
-  },
+  disc: { ...discLook(56), backgroundColor: palette.success },
   tick: { width: 30, height: 30, tintColor: palette.white },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { fontFamily: typography.MulishExtraBold, fontSize: 20, lineHeight: 27 },

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ScrollArea } from '../../../common/ScrollArea';
 import { useStores } from '../../core/stores/StoreContext';
-import { CloseButton, color, Icon, palette, Text, typography } from '../../kit';
+import { CloseButton, color, discLook, Icon, palette, Text, typography } from '../../kit';
 import { useReport } from '../useReport';
 import { FaqVideo } from './FaqVideo';
 
@@ -76,11 +76,7 @@ const styles = StyleSheet.create({
   video: { marginTop: 16 },
   closing: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 16 },
   logo: {
-    width: 40,
-    height: 40,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 20,
+    ...discLook(40),
     borderWidth: 1,
     borderColor: palette.borderOrange,
     backgroundColor: palette.bgOrange,

@@ -8,6 +8,7 @@ import { useStores } from '../../core/stores/StoreContext';
 import { useAbsence } from '../../core/stores/useLoad';
 import {
   BackNav,
+  discLook,
   ErrorBlock,
   Icon,
   palette,
@@ -165,11 +166,7 @@ const styles = StyleSheet.create({
   },
   contributor: { flexDirection: 'row', alignItems: 'center', gap: 14, paddingVertical: 7 },
   badge: {
-    width: 26,
-    height: 26,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 13,
+    ...discLook(26),
     borderWidth: 1.5,
     borderColor: palette.white,
     backgroundColor: palette.darkRed,

@@ -8,6 +8,7 @@ import {
   Button,
   CloseButton,
   color,
+  discLook,
   palette,
   RemotePicture,
   SpringDialog,
@@ -243,14 +244,7 @@ const styles = StyleSheet.create({
   line: { flexBasis: '100%' },
   picture: { width: 22, height: 22 },
   name: { flex: 1, fontFamily: typography.MulishSemiBold, fontSize: 13, lineHeight: 18 },
-  step: {
-    width: 30,
-    height: 30,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 15,
-    backgroundColor: palette.bgOrange,
-  },
+  step: { ...discLook(30), backgroundColor: palette.bgOrange },
   field: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -10,7 +10,7 @@ import {
 import Svg, { Line, Text as SvgText } from 'react-native-svg';
 import { Icon } from '../../../common/Icon';
 import { writeAmount } from '../../core/amounts';
-import { Button, color, palette, RemotePicture, Text, typography } from '../../kit';
+import { Button, color, discLook, palette, RemotePicture, Text, typography } from '../../kit';
 import { useWizardReport } from '../wizard/useWizardReport';
 import { BudgetALert } from './BudgetALert';
 import { BudgetAmountDialog } from './BudgetAmountDialog';
@@ -196,16 +196,7 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', alignItems: 'center', borderBottomWidth: 1, borderColor: '#ffffff' },
   bar: { position: 'absolute', top: 0, bottom: 0, left: 25, width: 4 },
-  disc: {
-    width: 38,
-    height: 38,
-    marginLeft: 8,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 19,
-    borderWidth: 1.5,
-    backgroundColor: palette.white,
-  },
+  disc: { ...discLook(38), marginLeft: 8, borderWidth: 1.5, backgroundColor: palette.white },
   picture: { width: 24, height: 24 },
   words: { flex: 1, paddingLeft: 10 },
   name: { fontFamily: typography.MulishBold, fontSize: 13, lineHeight: 17 },
@@ -215,11 +206,7 @@ const styles = StyleSheet.create({
   arrow: { flex: 1, alignItems: 'center', paddingVertical: 3 },
   lower: { justifyContent: 'flex-end' },
   arrowDisc: {
-    width: 24,
-    height: 24,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 12,
+    ...discLook(24),
     backgroundColor: palette.white,
     boxShadow: '0px 1px 4px rgba(65, 65, 65, 0.2)',
   },

@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Svg, { Circle, G, Line, Rect, Text as SvgText } from 'react-native-svg';
 import { DrawnSlider, sliderInset } from '../../../common/DrawnSlider';
 import { writeAmount } from '../../core/amounts';
-import { Callout, palette, Text, typography } from '../../kit';
+import { Callout, discLook, palette, Text, typography } from '../../kit';
 import { scaleLabel } from '../scaleLabel';
 
 interface BudgetSliderProps {
@@ -168,11 +168,7 @@ const styles = StyleSheet.create({
     backgroundColor: palette.orange,
   },
   knob: {
-    width: 30,
-    height: 30,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 15,
+    ...discLook(30),
     backgroundColor: palette.orange,
     boxShadow: '0px 3px 8px rgba(221, 76, 11, 0.4)',
   },

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { Category } from '../../core/stores/CategoryList';
-import { color, Icon, palette, RemotePicture, Text, typography } from '../../kit';
+import { color, discLook, Icon, palette, RemotePicture, Text, typography } from '../../kit';
 
 interface CategoryGridProps<Entry> {
   categories: readonly Entry[];
@@ -97,14 +97,10 @@ const styles = StyleSheet.create({
   },
   markedName: { fontFamily: typography.MulishBold, color: palette.darkRed },
   badge: {
+    ...discLook(18),
     position: 'absolute',
     top: 6,
     right: 6,
-    width: 18,
-    height: 18,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 9,
     backgroundColor: palette.orange,
   },
   tick: { width: 12, height: 12, tintColor: palette.white },

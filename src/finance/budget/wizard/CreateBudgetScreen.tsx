@@ -8,7 +8,7 @@ import { openRoute, type PlentoraScreenProps } from '../../core/navigation/route
 import { useStores } from '../../core/stores/StoreContext';
 import { failureText } from '../../core/stores/secureLoad';
 import { useAbsence, useLoad, useRound } from '../../core/stores/useLoad';
-import { cardLook, color, Icon, palette, Text, typography } from '../../kit';
+import { cardLook, color, discLook, Icon, palette, Text, typography } from '../../kit';
 import { BudgetSlider } from './BudgetSlider';
 import { monthIncome } from './monthIncome';
 import { useWizardReport } from './useWizardReport';
@@ -156,14 +156,7 @@ const styles = StyleSheet.create({
   },
   card: { ...cardLook, gap: 12 },
   warning: { flexDirection: 'row', alignItems: 'center' },
-  disc: {
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 22,
-    backgroundColor: palette.bgOrange,
-  },
+  disc: { ...discLook(44), backgroundColor: palette.bgOrange },
   bulb: { width: 30, height: 30 },
   words: { flex: 1, gap: 2 },
   caption: {
