@@ -10,7 +10,12 @@ export function FailurePage({ onRestart }: { onRestart: () => void }) {
     <Screen backgroundColor={palette.bgOrange} statusBar="dark-content" style={styles.page}>
       <Icon icon="warning" style={styles.picture} />
       <Text text={apology} style={styles.apology} />
-      <Button text="Try Again" style={styles.button} onPress={onRestart} />
+      <Button
+        text="Try Again"
+        textStyle={styles.buttonText}
+        style={styles.button}
+        onPress={onRestart}
+      />
       <LeaveProgram />
     </Screen>
   );
@@ -21,4 +26,5 @@ const styles = StyleSheet.create({
   picture: { width: 56, height: 56, tintColor: palette.orange },
   apology: { fontFamily: typography.MulishBold, color: palette.black, textAlign: 'center' },
   button: { width: 200, backgroundColor: palette.bgOrange },
+  buttonText: { fontSize: 12, color: palette.darkRed },
 });
