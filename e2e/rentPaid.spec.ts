@@ -96,6 +96,13 @@ test('while the UPI service is down, rent is paid from an account all the same',
   await expect(page.getByText('kavya.nair@qorvi')).toBeVisible();
 
   await startProgram(page, { customer: 'tenant', at });
+  await answerNext(page, 'qorviVpaList', { body: { status: { code: '147' } } });
+  await press(page, payNow);
+  await answerAlert(page, 'Please register your UPI', 'OK');
+  await pick(page, 'VPA ID');
+  await expect(page.getByText('You have no VPA ID yet.')).toBeVisible();
+
+  await startProgram(page, { customer: 'tenant', at });
   await answerFrom(page, 'qorviVpaList', [{ ...refusal, delay: 3000 }, refusal]);
   await press(page, payNow);
   await pick(page, 'VPA ID');

@@ -21,6 +21,8 @@ const ownUpiAddresses = new BankCopy({
   read: () => listed,
 });
 
+/** The bank's code for a customer without any. */
+const hasNoAddress = '147';
 const unregistered =
   "Seems you haven't created a registered UPI with this account. Please register your UPI in Kalvoret to make further transaction through VPA";
 const unavailable =
@@ -44,7 +46,10 @@ export function useOwnUpiAddress(label: string) {
       onItemSelect={({ label }) => setChosen(label)}
     />
   );
-  return { address, picker, isMissing: known.is === 'missing' };
+  const { failure } = ownUpiAddresses;
+  const hasNone = failure?.ended === 'refused' && failure.code === hasNoAddress;
+  const lack = hasNone ? 'You have no VPA ID yet.' : 'Your VPA IDs could not be loaded.';
+  return { address, picker, lack: known.is === 'missing' && lack };
 }
 
 /** For a press that needs one: it waits for them, and tells why there are none. */
@@ -72,6 +77,9 @@ export function ownAddressesLoading(
       return undefined;
     },
     refused: ({ code, bodyText }) =>
-      tell('Failure', bodyText || `${code === '147' ? unregistered : unavailable}${fullStop}`),
+      tell(
+        'Failure',
+        bodyText || `${code === hasNoAddress ? unregistered : unavailable}${fullStop}`,
+      ),
   };
 }

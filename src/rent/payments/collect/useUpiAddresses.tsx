@@ -33,7 +33,7 @@ export function useUpiAddresses(
   const [ownSide, otherSide] = isTenant
     ? (['Tenant', 'Landlord'] as const)
     : (['Landlord', 'Tenant'] as const);
-  const { address: own, picker, isMissing } = useOwnUpiAddress(`${ownSide} VPA ID`);
+  const { address: own, picker, lack } = useOwnUpiAddress(`${ownSide} VPA ID`);
   const load = () => chain.ask('own', ownAddressesLoading());
   useWhenOpened(load);
 
@@ -45,9 +45,9 @@ export function useUpiAddresses(
 
   const fields = (
     <>
-      {isMissing ? (
+      {lack ? (
         <>
-          <Text style={text.body}>Your VPA IDs could not be loaded.</Text>
+          <Text style={text.body}>{lack}</Text>
           <LinkButton icon="refresh" title="Retry" onPress={load} />
         </>
       ) : (
