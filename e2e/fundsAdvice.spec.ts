@@ -160,3 +160,16 @@ test('what the checkout has placed leaves the plan, and the sales come next', as
   await expect(page.getByText('Portfolio value', { exact: true })).toBeVisible();
   await expect(button(page, /Your Portfolio Needs Attention/)).toHaveCount(0);
 });
+
+test('the plan sells nothing of a folio whose sale waits in the cart', async ({ page }) => {
+  await startFunds(page, 'sales');
+  await openPlan(page);
+  await execute(page);
+  await button(page, 'Save').click();
+  await button(page, 'Go To Dashboard').click();
+  await openPlan(page);
+  await button(page, 'Execute').click();
+  await expect(dialog(page, 'Alert')).toContainText('pending transaction');
+  await confirm(page, 'Alert');
+  await expect(dialog(page, 'Cut-Off Alert')).toHaveCount(0);
+});

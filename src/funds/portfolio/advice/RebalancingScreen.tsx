@@ -3,10 +3,10 @@ import { TabView } from 'react-native-tab-view';
 import { isStopSip, orderTypeOf } from '../../core/adviceLines';
 import { triggerLandingGTMEvent } from '../../core/analytics';
 import type { SaveOrderItem } from '../../core/orderLines';
-import type { RebalancingLine } from '../../core/records';
+import type { CartItem, RebalancingLine } from '../../core/records';
 import { clientAdvice, clientPortfolio } from '../../core/store/reducers';
 import { useMfSelector } from '../../core/store/store';
-import { isBuy } from '../../core/transactionTypes';
+import { isBuy, isSale } from '../../core/transactionTypes';
 import { Button } from '../../kit/Button';
 import { Box, Text } from '../../kit/base';
 import { ScreenContainer, ThemedTabBar } from '../../kit/frames';
@@ -14,7 +14,10 @@ import { EmptyState, ErrorView } from '../../kit/status';
 import type { FundScreenProps } from '../../navigation/routes';
 import { ScreenHeader } from '../../navigation/ScreenHeader';
 import { chooseDebitAccount } from '../../ordering/debitAccount';
+import { joinsCart } from '../../ordering/joinsCart';
 import { useSaveOrder } from '../../ordering/useSaveOrder';
+import { saleKinds } from '../selling/saleKinds';
+import { isPending } from '../selling/saleLines';
 import { AssetAllocationCard } from './AssetAllocationCard';
 import { RebalancingTabList } from './RebalancingTabList';
 import { nextOrder, planTabs } from './rebalancing';
@@ -45,12 +48,21 @@ export function RebalancingScreen({ navigation }: FundScreenProps<'Rebalancing'>
     order.press(async () => {
       const { lines, stops, hasBoth } = nextOrder(plan);
       if (hasBoth) await order.tellBuyFirst(true);
+      if (lines.some(isSale) && !(await areFree(lines))) return;
       if (!(await order.confirmCutOff(lines.length + stops.length))) return;
       if (lines.length === 0) return place(lines, stops);
       const hasFolios = lines.every(line => line.FolioNo);
       const atOnce = hasFolios ? () => orderAtOnce(lines, stops) : undefined;
       await order.checkOut(lines, { stopSipData: stops }, atOnce);
     });
+
+  /** What waits in the cart to be sold isn't sold past it, too. */
+  async function areFree(sales: SaveOrderItem[]): Promise<boolean> {
+    const isIn = (cart: CartItem[]) => sales.some(sale => isPending(cart, saleKinds.Sell, sale));
+    const cart = await order.ask(joinsCart([], { isIn, text: saleKinds.Sell.pendingText }));
+    if (cart.ended !== 'done') await order.tell(cart.text);
+    return cart.ended === 'done';
+  }
 
   async function orderAtOnce(lines: SaveOrderItem[], stops: RebalancingLine[]) {
     if (!(await order.mayOrder())) return;
