@@ -37,6 +37,16 @@ test('a property keeps its place, and gets another one only from the bank', asyn
   await press(page, update);
   await press(page, 'Okay');
   expect(await lastBody(page, 'updateProperties')).toMatchObject({ city: 'Bengaluru' });
+
+  await openRoute(page, 'userDashboard');
+  await press(page, 'Lakeview 4B');
+  await press(page, 'Edit Property');
+  await answerNext(page, 'getPincodeData', { body: { status: { code: '200' }, body: {} } });
+  await fill(page, { 'PIN Code': '560002' });
+  await press(page, update);
+  await press(page, 'Okay');
+  const kept = { pin: '560002', city: 'Bengaluru' };
+  expect(await lastBody(page, 'updateProperties')).toMatchObject(kept);
 });
 
 test('flats that are entered in a row are each stored once, also when an answer got lost', async ({

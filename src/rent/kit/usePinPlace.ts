@@ -28,7 +28,8 @@ export function usePinPlace(
     return {
       send: () => RentApi.getPINDetails({ pinCode }),
       done({ cityName = '', stateName = '' }) {
-        const place = { city: cityName, state: stateName };
+        // A reply that names no whole place leaves the stored one.
+        const place = cityName && stateName ? { city: cityName, state: stateName } : stored;
         places.set(pinCode, place);
         return found(place);
       },
