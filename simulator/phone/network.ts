@@ -6,9 +6,10 @@ export interface NextAnswer {
   /**
    * "unsent": the request never arrives; "lost": the back end does its work, but its answer is lost;
    * "gateway": it does its work, but a gateway has given up by then and answers in its place, in its form;
+   * "broken": it does its work, then breaks and answers in the bank's form that it has;
    * "silent": it does its work and no answer ever comes.
    */
-  connection?: 'unsent' | 'lost' | 'gateway' | 'silent';
+  connection?: 'unsent' | 'lost' | 'gateway' | 'broken' | 'silent';
   /** An answer in place of the back end's, which isn't asked. A record is sent as JSON. */
   status?: number;
   body?: unknown;
@@ -88,17 +89,18 @@ async function exchange(
   if (plan.connection === 'unsent') throw new TypeError('Failed to fetch');
   let response = isReplaced(plan) ? replaced(plan) : await askBackEnd();
   if (plan.connection === 'lost') throw new TypeError('Failed to fetch');
-  if (plan.connection === 'gateway') response = replaced(gatewayTimeout);
+  if (plan.connection === 'gateway') response = replaced(fault(504, 'Gateway Timeout'));
+  if (plan.connection === 'broken') response = replaced(fault(500, 'Internal Server Error'));
   if (plan.connection === 'silent') await pause(request.signal);
   // The clock may have been moved on while the back end worked: that time counts too.
   if (plan.delay) await pause(request.signal, sentAt + plan.delay - Date.now());
   return response;
 }
 
-const gatewayTimeout: NextAnswer = {
-  status: 504,
-  body: { status: { code: '504', message: 'Gateway Timeout' } },
-};
+const fault = (status: number, message: string): NextAnswer => ({
+  status,
+  body: { status: { code: String(status), message } },
+});
 
 function isReplaced(plan: NextAnswer): boolean {
   return plan.status !== undefined || plan.body !== undefined;

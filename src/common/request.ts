@@ -35,6 +35,15 @@ export async function requestJson(request: JsonRequest): Promise<RequestOutcome>
   }
 }
 
+/**
+ * Whether a server broke on its way: then it has said nothing of what it was to pay, book or store, and may have done it.
+ * Beside such a status a code of the bank's own is its word.
+ */
+export function hasBroken(status: number, code: string): boolean {
+  const told = code === '' ? status : Number(code);
+  return told >= 500 && told <= 599;
+}
+
 export type TextOutcome =
   | { ok: true; status: number; headers: Headers; body: string }
   | { ok: false; reason: RequestFailure };

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { OlaUtil } from '../cab/core/session';
+import { Underway } from '../common/underway';
 import { RailData } from '../rail/core/session';
 import { rentSession } from '../rent/core/session';
 import { setAccounts } from './setAccounts';
@@ -75,7 +76,7 @@ test.each([
   });
   expect(OlaUtil).toEqual({
     startedAt: expect.any(Number),
-    mayHaveBooked: false,
+    bookings: new Underway(),
     lastSave: expect.any(Promise),
   });
   expect(rentSession.user).toMatchObject({ custId: '', fullName: '', from: '' });

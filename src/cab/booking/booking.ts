@@ -36,10 +36,10 @@ export function confirmBooking(account: AccountEntry): CabThunk<Promise<void>> {
       whileLoading(async () => {
         const { offer, search } = read();
         if (!offer || !(await dispatch(settleLiveRides())) || read().hasLeft) return;
-        OlaUtil.mayHaveBooked = true;
+        OlaUtil.bookings.note(offer.category.id);
         const answer = await OlaBankApi.bookRide(requestFor(offer, account));
         if (!answer.ok && answer.isLost) return dispatch(lookForBooking());
-        OlaUtil.mayHaveBooked = false;
+        forgetBookings();
         if (answer.ok) {
           dispatch(seekDriver({ ...answer.body, cabType: offer.category.id, offer }, offer.pickup));
         } else {
@@ -49,6 +49,8 @@ export function confirmBooking(account: AccountEntry): CabThunk<Promise<void>> {
       }),
     );
 }
+
+const forgetBookings = () => OlaUtil.bookings.strikeOut(() => true);
 
 function requestFor(offer: Offer, account: AccountEntry): BookingRequest {
   const { category, pickup, drop, estimate, previousCharges } = offer;
@@ -78,7 +80,8 @@ function requestFor(offer: Offer, account: AccountEntry): BookingRequest {
 /** Sees to it that no second cab comes. Tells whether a ride may be booked now. */
 function settleLiveRides(): CabThunk<Promise<boolean>> {
   return async (dispatch, read) => {
-    if (OlaUtil.mayHaveBooked && !(await dispatch(readLiveRides()))) return false;
+    const mayHaveBooked = OlaUtil.bookings.all().length > 0;
+    if (mayHaveBooked && !(await dispatch(readLiveRides()))) return false;
     for (const ride of read().liveRides) {
       if (!(await dispatch(settleRide(ride)))) return false;
     }
@@ -131,7 +134,7 @@ function readLiveRides(): CabThunk<Promise<boolean>> {
 function lookForBooking(): CabThunk<Promise<void>> {
   return async (dispatch, read) => {
     if (read().hasLeft || !(await dispatch(readLiveRides()))) return;
-    if (await dispatch(followLiveRide())) OlaUtil.mayHaveBooked = false;
+    if (await dispatch(followLiveRide())) forgetBookings();
     else dispatch(showAlert('Exception', mayBeBooked));
   };
 }

@@ -1,4 +1,5 @@
 import { sessionRecord } from '../../common/sessionRecord';
+import { Underway } from '../../common/underway';
 import type { HostUser, StartRecord } from '../../shell/startRecord';
 import type { CabAccount } from './records';
 
@@ -9,13 +10,18 @@ export interface CabSession {
   userIntentData?: StartRecord & { userDtl: HostUser };
   /** What the bank says of the customer and of his account at the cab operator, with the tokens for both. */
   authObj?: CabAccount;
-  /** Whether the bank has what the customer booked last isn't known. */
-  mayHaveBooked: boolean;
+  /** The kinds of cab that were booked while nobody knows whether the bank has it. */
+  bookings: Underway<string>;
   /** Settles when the place that was saved last is. */
   lastSave: Promise<void>;
 }
 
-export const { record: OlaUtil, restart: restartOlaUtil } = sessionRecord<CabSession>(
-  () => ({ startedAt: Date.now(), mayHaveBooked: false, lastSave: Promise.resolve() }),
-  ['mayHaveBooked'],
+export const {
+  record: OlaUtil,
+  restart: restartOlaUtil,
+  recalled: cabRecalled,
+} = sessionRecord<CabSession>(
+  () => ({ startedAt: Date.now(), bookings: new Underway(), lastSave: Promise.resolve() }),
+  ['bookings'],
+  { name: 'cab 1', days: 7 },
 );

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { showExitAlert } from '../core/dialogs';
 import type { CabScreenProps } from '../core/routes';
+import { cabRecalled } from '../core/session';
 import { useCabDispatch } from '../core/store';
 import { FetchingLocationView } from './FetchingLocationView';
 import { getUserToken } from './signIn';
@@ -14,6 +15,7 @@ export function OlaInitView({ navigation }: CabScreenProps<'OlaInitView'>) {
 
     async function start() {
       const account = await getUserToken();
+      await cabRecalled();
       if (!isHere) return;
       if (account) navigation.replace(account.olaTokenAvailable ? 'OlaHome' : 'WaitPage');
       else dispatch(showExitAlert('Failed', 'Something went wrong, Please try after sometime'));

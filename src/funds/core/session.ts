@@ -50,11 +50,15 @@ const freshFacts = (): SessionFacts => ({
   cartChanges: new Underway(),
 });
 
-const { record, restart } = sessionRecord(freshFacts, ['orders', 'cartChanges']);
+const { record, restart, recalled } = sessionRecord(freshFacts, ['orders', 'cartChanges'], {
+  name: 'funds 1',
+  days: 7,
+});
 
 /** The facts of this customer's session. Writing one notifies nobody. */
 export const Globals = record;
 export const restartSession = restart;
+export const sessionRecalled = recalled;
 
 export const BUSINESS_HOST = 'Kalvoret';
 export const isBusinessHost = () => Globals.Platform === BUSINESS_HOST;

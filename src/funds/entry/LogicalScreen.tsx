@@ -3,7 +3,7 @@ import { customerFields, triggerAPIGTMEvent, triggerGTMEvent } from '../core/ana
 import { getUniqueUserData } from '../core/clients';
 import { exitApp } from '../core/host';
 import { fetchClientIdentification } from '../core/services/clients';
-import { isBusinessHost, isRetailCustomer } from '../core/session';
+import { isBusinessHost, isRetailCustomer, sessionRecalled } from '../core/session';
 import { store } from '../core/store/store';
 import { ScreenContainer } from '../kit/frames';
 import { LoaderModal } from '../kit/status';
@@ -30,6 +30,7 @@ export function LogicalScreen({ navigation }: FundScreenProps<'LogicalScreen'>) 
     triggerAPIGTMEvent('clientIdentification_api_calling');
     const answer = await ask(fetchClientIdentification());
     if (answer.ended !== 'done') return refuse(answer);
+    await sessionRecalled();
     const clients = isRetailCustomer() ? getUniqueUserData(answer.result) : answer.result;
     const [client, ...others] = clients;
     if (others.length > 0) return navigation.replace('SelectAccount');

@@ -12,7 +12,7 @@ import { cleverTapTrackEvent, gaTrackEvent, gaTrackView } from '../core/analytic
 import { RailApi } from '../core/api';
 import { formatDepature } from '../core/journeyTimes';
 import type { RailScreenProps } from '../core/routes';
-import { RailData } from '../core/session';
+import { RailData, railRecalled } from '../core/session';
 import { useRailDialogs } from '../kit/useRailDialogs';
 import { openTransaction } from '../payment/debits';
 import { AdditionalPreferences } from './AdditionalPreferences';
@@ -101,8 +101,9 @@ export function PassengerDetailsM({ navigation, route }: RailScreenProps<'Passen
     refreshUserId();
   }
 
-  function proceed() {
+  async function proceed() {
     closeDialog();
+    await railRecalled();
     const transactionId = openTransaction();
     if (!transactionId) return goToReviewItenary();
     phoneAlert(

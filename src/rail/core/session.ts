@@ -1,4 +1,5 @@
 import { sessionRecord } from '../../common/sessionRecord';
+import { Underway } from '../../common/underway';
 import type { AccountEntry } from '../../shell/startRecord';
 import type { AvlFeeDayList, KnownPassenger, Option, PassengerRecord, TrainEntry } from './records';
 import { getInitSearchForm, type SearchForm } from './searchForm';
@@ -33,6 +34,7 @@ export type Booking = Pick<RailSession, 'searchForm' | 'selectedTrain' | 'avlFee
 
 /** "unknown" from the moment it is sent until a readable answer comes, then "paid". */
 export interface Debit {
+  transactionId: string;
   state: 'unknown' | 'paid';
   booking: Booking;
 }
@@ -67,11 +69,8 @@ export interface RailSession extends MasterData {
   clientTransactionId?: string;
   /** The travellers of five years and more who are booked. */
   passengerList: PassengerRecord[];
-  /**
-   * Money that has left or may have left, by the transaction that it pays for, until that has a result, good
-   * or bad.
-   */
-  debits: Record<string, Debit | undefined>;
+  /** Money that has left or may have left, until the transaction that it pays for has a result, good or bad. */
+  debits: Underway<Debit>;
   /** Epoch milliseconds until which the customer should have paid. */
   timeoutTime?: number;
 
@@ -80,7 +79,11 @@ export interface RailSession extends MasterData {
   PassengerDetailsMKey?: string;
 }
 
-export const { record: RailData, restart: restartRailData } = sessionRecord<RailSession>(
+export const {
+  record: RailData,
+  restart: restartRailData,
+  recalled: railRecalled,
+} = sessionRecord<RailSession>(
   () => ({
     accountsLoaded: false,
     userDtl: {
@@ -106,7 +109,8 @@ export const { record: RailData, restart: restartRailData } = sessionRecord<Rail
     searchForm: getInitSearchForm(),
     quickBookPsgnDtlList: [],
     passengerList: [],
-    debits: {},
+    debits: new Underway(),
   }),
   ['debits'],
+  { name: 'rail 1', days: 7 },
 );

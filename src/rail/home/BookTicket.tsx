@@ -10,7 +10,7 @@ import { getBookingHistory } from '../core/pastBookings';
 import { type PastBooking, readPastBooking } from '../core/records';
 import type { ReplyRules } from '../core/replies';
 import type { RailNavigation } from '../core/routes';
-import { RailData } from '../core/session';
+import { RailData, railRecalled } from '../core/session';
 import { CateringBanner } from '../kit/CateringBanner';
 import { TabPage } from '../kit/TabPage';
 import { useRailDialogs } from '../kit/useRailDialogs';
@@ -45,6 +45,7 @@ export function BookTicket({ navigation }: { navigation: RailNavigation }) {
     const link = await Linking.getInitialURL();
     const bookingResponse = link && isNewLink(link) ? processData(link) : undefined;
     if (!bookingResponse) return;
+    await railRecalled();
     closeDebit(bookingResponse.clientTransactionId ?? '');
     navigation.navigate('BookingSuccess', { bookingResponse });
   }

@@ -4,14 +4,13 @@ import { Constants } from '../../shell/constants';
 import { LoadingNote, WebPageFrame } from '../../shell/kit/WebPageFrame';
 import { cleverTapTrackEvent } from '../core/analytics';
 import type { RailScreenProps } from '../core/routes';
-import { RailData } from '../core/session';
-import { closeDebit } from './debits';
+import { closeDebit, debitOf } from './debits';
 import { bookingResponseOf, isBankPage, readResultLink, tellsHowItEnded } from './resultLink';
 
 /** The rail operator's page, where the customer signs in and the paid booking is made. */
 export function WaitPage({ navigation, route }: RailScreenProps<'WaitPage'>) {
   const { transactionId } = route.params;
-  const [booking] = useState(RailData.debits[transactionId]?.booking);
+  const [booking] = useState(debitOf(transactionId)?.booking);
 
   function readResult(message: string) {
     const link = readResultLink(message);

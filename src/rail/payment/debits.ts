@@ -7,18 +7,21 @@ import { type Debit, RailData } from '../core/session';
 
 /** What is known of the money of the booking in progress; nothing before it was asked for. */
 export function debitState(): Debit['state'] | undefined {
-  return RailData.debits[RailData.clientTransactionId ?? '']?.state;
+  return debitOf(RailData.clientTransactionId)?.state;
+}
+
+export function debitOf(transactionId?: string): Debit | undefined {
+  return RailData.debits.find(debit => debit.transactionId === transactionId);
 }
 
 /** The last transaction for which money has left, or may have left, and of which no result has come. */
 export function openTransaction(): string | undefined {
-  const { debits } = RailData;
-  return Object.keys(debits).findLast(transactionId => debits[transactionId]);
+  return RailData.debits.all().at(-1)?.transactionId;
 }
 
 /** The customer is shown how the booking has ended, well or badly. */
 export function closeDebit(transactionId: string) {
-  delete RailData.debits[transactionId];
+  RailData.debits.strikeOut(debit => debit.transactionId === transactionId);
 }
 
 /** What the customer reads while nobody knows whether he has paid. */
@@ -49,16 +52,15 @@ export const debitRules: ReplyRules<DebitAnswer> = {
  */
 export async function makePayment(account: AccountEntry): Promise<RailEnvelope> {
   const { userDtl, searchForm, selectedTrain, avlFeeDayList } = RailData;
-  const { clientTransactionId = '', debits } = RailData;
-  const before = debits[clientTransactionId];
+  const { clientTransactionId: transactionId = '', debits } = RailData;
   const booking = { searchForm, selectedTrain, avlFeeDayList };
-  debits[clientTransactionId] = { state: 'unknown', booking };
+  const strikeOut = debits.note({ transactionId, state: 'unknown', booking });
   const reply = await RailApi.makePayment({
     accountNumber: account.accNo,
     amountToBeDebited: avlFeeDayList?.totalAmount,
     totalNoOfPayments: '01',
     paymentRemarks: 'Rail Ticketing',
-    orderId: clientTransactionId,
+    orderId: transactionId,
     userId: userDtl.userId,
     bayUserId: userDtl.bayUserId,
     token: userDtl.token,
@@ -67,8 +69,7 @@ export async function makePayment(account: AccountEntry): Promise<RailEnvelope> 
   });
   const answer = readReply(reply, debitRules);
   // A refusal says nothing about an earlier request whose answer was lost.
-  if (answer.ok) {
-    debits[clientTransactionId] = answer.data.paid ? { state: 'paid', booking } : before;
-  }
+  if (answer.ok && answer.data.paid) debits.note({ transactionId, state: 'paid', booking });
+  if (answer.ok) strikeOut();
   return reply;
 }

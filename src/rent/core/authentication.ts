@@ -4,7 +4,7 @@ import { dashboard } from './dashboard';
 import { isHarlune } from './hostApp';
 import { recordPayments } from './paid';
 import { beginsAsTenant } from './role';
-import { profileFields, rentSession } from './session';
+import { profileFields, rentRecalled, rentSession } from './session';
 import { rentStore } from './store';
 
 export interface AuthenticationRequest {
@@ -55,6 +55,7 @@ export async function signIn(): Promise<FirstScreen | undefined> {
   rentStore.dispatch({ type: 'USER_TAGGING', payload: tagging });
   rentStore.dispatch({ type: 'USER_TYPE', payload: beginsAsTenant(tagging) });
 
+  await rentRecalled();
   await recordPayments();
   const { ended } = await dashboard.load();
   if (ended !== 'done') return undefined;

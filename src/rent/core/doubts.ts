@@ -85,10 +85,10 @@ export function settleShown(payments: ListedPayment[] = []) {
   const paid = payments.filter(({ paymentStauts }) => paymentStauts === 'S');
   const isShown = (one: { paymentId?: string }) =>
     paid.some(({ paymentId }) => paymentId === one.paymentId);
-  rentSession.unrecorded = rentSession.unrecorded.filter(one => !isShown(one));
+  rentSession.unrecorded.strikeOut(isShown);
   rentSession.doubts.strikeOut(one => isShown(one) || (one.isRead && isRecorded(one)));
 }
 
 function isRecorded({ paymentId }: Doubt): boolean {
-  return !rentSession.unrecorded.some(one => one.paymentId === paymentId);
+  return !rentSession.unrecorded.find(one => one.paymentId === paymentId);
 }

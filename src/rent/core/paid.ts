@@ -101,7 +101,7 @@ export function completion(update: PaymentUpdate, ends: PaidEnds): AnyRequest {
 /** Completes the records of payments that the bank has refused or not answered, also in an earlier start. */
 export async function recordPayments(): Promise<void> {
   const inTime = patiently();
-  await Promise.all(rentSession.unrecorded.map(update => recordPayment(update, inTime)));
+  await Promise.all(rentSession.unrecorded.all().map(update => recordPayment(update, inTime)));
 }
 
 /**
@@ -111,7 +111,7 @@ export async function recordPayments(): Promise<void> {
 export function useCatchingUp(): void {
   useFocusEffect(
     useCallback(() => {
-      if (rentSession.unrecorded.length === 0) dashboard.need();
+      if (rentSession.unrecorded.all().length === 0) dashboard.need();
       else recordPayments().then(() => dashboard.changed());
     }, []),
   );
@@ -125,13 +125,12 @@ async function recordPayment(
   update: PaymentUpdate,
   inTime: ReturnType<typeof patiently>,
 ): Promise<RentAnswer> {
-  const isOther = (one: PaymentUpdate) => one !== update;
-  rentSession.unrecorded = [...rentSession.unrecorded.filter(isOther), update];
+  const { unrecorded } = rentSession;
+  const isThis = (one: PaymentUpdate) => one === update;
+  if (!unrecorded.find(isThis)) unrecorded.note(update);
   // The host has started the program anew, and the customer is about to be signed in.
   if (rentSession.user.authorization === '') return { ended: 'unanswered' };
   const answer = await inTime(RentApi.updatePayment(update));
-  if (answer.ended === 'done') {
-    rentSession.unrecorded = rentSession.unrecorded.filter(isOther);
-  }
+  if (answer.ended === 'done') unrecorded.strikeOut(isThis);
   return answer;
 }

@@ -62,14 +62,18 @@ export interface RentSession {
   /** What the bank hasn't clearly answered. */
   doubts: Underway<Doubt>;
   /** Payments that have been made, while the bank hasn't confirmed that their records are complete. */
-  unrecorded: PaymentUpdate[];
+  unrecorded: Underway<PaymentUpdate>;
   /** What the customer is to know of money that has gone out, until he has read how that ended. */
   awaitsOutcome: string;
   /** The customer has left, or was idle for too long: no outcome is told, and no money moves any more. */
   isOver: boolean;
 }
 
-export const { record: rentSession, restart: restartRentSession } = sessionRecord<RentSession>(
+export const {
+  record: rentSession,
+  restart: restartRentSession,
+  recalled: rentRecalled,
+} = sessionRecord<RentSession>(
   () => ({
     customer: {},
     user: Object.fromEntries(userFields.map(field => [field, ''])),
@@ -79,9 +83,11 @@ export const { record: rentSession, restart: restartRentSession } = sessionRecor
     awaitedEnrolment: '',
     mayHaveAdded: new Underway(),
     doubts: new Underway(),
-    unrecorded: [],
+    unrecorded: new Underway(),
     awaitsOutcome: '',
     isOver: false,
   }),
   ['customer', 'mayHaveAdded', 'awaitedEnrolment', 'doubts', 'unrecorded'],
+  // The rent of the next month is asked for again by then.
+  { name: 'rent 1', days: 25 },
 );

@@ -122,7 +122,7 @@ test.each(['updatePayment', 'getDashBoardData1'])(
     const payments = [{ paymentId: '77', paymentStauts: 'S' }];
     bank.answers = { ...answers, getDashBoardData1: bankReply({ payments }) };
     await dashboard.load();
-    expect(rentSession.unrecorded).toEqual([]);
+    expect(rentSession.unrecorded.all()).toEqual([]);
     alert.mockClear();
     expect(await meets(pay())).toEqual(['result 77']);
   },

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
+import { loadString } from '../../../common/storage';
+import { openTestPhone } from '../../../common/testPhone';
 import { startSession } from '../session';
-import { loadString } from '../storage';
-import { openTestPhone } from '../testPhone';
 import { getAuthToken } from './accessToken';
 
 test('a token is kept, but not one that comes after the customer has left', async () => {

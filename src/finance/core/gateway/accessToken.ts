@@ -1,7 +1,7 @@
 import { textsOf } from '../../../common/reading';
+import { saveString } from '../../../common/storage';
 import type { Session } from '../session';
 import { settings } from '../settings';
-import { saveString } from '../storage';
 import { exchange, type GeneralApiProblem, getGeneralApiProblem } from './exchange';
 
 export type AuthTokenResult =

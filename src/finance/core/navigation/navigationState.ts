@@ -1,6 +1,6 @@
 import type { NavigationState } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import type { Storage } from '../storage';
+import type { Storage } from '../../../common/storage';
 
 export const NAVIGATION_PERSISTENCE_KEY = 'NAVIGATION_STATE';
 

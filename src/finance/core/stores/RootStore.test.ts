@@ -1,8 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
+import { load, save } from '../../../common/storage';
+import { openTestPhone } from '../../../common/testPhone';
 import { startSession } from '../session';
-import { load, save } from '../storage';
 import { openTestBank } from '../testBank';
-import { openTestPhone } from '../testPhone';
 import { setupRootStore } from './RootStore';
 
 openTestPhone();

@@ -1,7 +1,7 @@
 import { type Instance, type IStateTreeNode, onSnapshot, types } from 'mobx-state-tree';
 import { recordOf } from '../../../common/reading';
+import { load, save } from '../../../common/storage';
 import { ownerOf, type Session } from '../session';
-import { load, save } from '../storage';
 import { AccountWiseSummaryModel } from './AccountWiseSummary';
 import { AllAccountModel } from './AllAccount';
 import { TransactionCategoryListModel } from './AllTransactionList';

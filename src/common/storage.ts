@@ -1,5 +1,4 @@
-import { getGenericPassword, setGenericPassword } from 'react-native-keychain';
-import { createMMKV, type MMKV } from 'react-native-mmkv';
+import type { MMKV } from 'react-native-mmkv';
 
 /** Where the program keeps what the next start needs. */
 export interface Storage {
@@ -24,7 +23,7 @@ export function save(key: string, value: unknown): Promise<boolean> {
 
 export async function loadString(key: string): Promise<string | null> {
   try {
-    return (await openValues()).getString(key) ?? null;
+    return (await openStorage()).getString(key) ?? null;
   } catch {
     return null;
   }
@@ -32,7 +31,7 @@ export async function loadString(key: string): Promise<string | null> {
 
 export async function saveString(key: string, text: string): Promise<boolean> {
   try {
-    (await openValues()).set(key, text);
+    (await openStorage()).set(key, text);
     return true;
   } catch {
     return false;
@@ -45,9 +44,11 @@ let values: Promise<MMKV> | undefined;
  * The phone encrypts the values itself, however large they are; its key store, which takes only small
  * ones, holds the key. Reads and writes happen in the order in which they were asked for.
  */
-function openValues(): Promise<MMKV> {
-  values ??= readOrMakeKey()
-    .then(encryptionKey => createMMKV({ id: 'plentora', encryptionKey, encryptionType: 'AES-256' }))
+export function openStorage(): Promise<MMKV> {
+  values ??= Promise.all([import('react-native-mmkv'), readOrMakeKey()])
+    .then(([{ createMMKV }, encryptionKey]) =>
+      createMMKV({ id: 'mini-apps', encryptionKey, encryptionType: 'AES-256' }),
+    )
     .catch(error => {
       values = undefined;
       throw error;
@@ -56,7 +57,8 @@ function openValues(): Promise<MMKV> {
 }
 
 async function readOrMakeKey(): Promise<string> {
-  const service = { service: 'plentora.storage' };
+  const { getGenericPassword, setGenericPassword } = await import('react-native-keychain');
+  const service = { service: 'mini-apps.storage' };
   const known = await getGenericPassword(service);
   if (known) return known.password;
   const fresh = btoa(String.fromCharCode(...crypto.getRandomValues(new Uint8Array(24))));
