@@ -273,7 +273,7 @@ test('a booking stays out while the earlier one can neither be taken back nor fo
   // This time it is taken back, but the other isn't booked.
   await pressBack(page);
   await press(page, 'RIDE NOW');
-  await answerNext(page, '/bookRide', { body: { status: { code: '500', message: 'No money' } } });
+  await answerNext(page, '/bookRide', { body: { status: { code: '412', message: 'No money' } } });
   await press(page, 'CONFIRM RIDE');
   await answerDialog(page, 'Booking Failed', 'No cab is coming for your earlier request');
 });
@@ -283,7 +283,7 @@ test('places are found by name, nearby and among the saved ones', async ({ page 
   await button(page, 'Save the pickup').click();
   await page.getByRole('radio', { name: 'Other' }).click();
   await field(page, 'Enter Location Name').fill('Club');
-  await answerNext(page, '/addFavourite', { connection: 'lost' });
+  await answerNext(page, '/addFavourite', { connection: 'broken' });
   await button(page, 'SAVE').click();
   await answerDialog(page, 'Location Saved', 'Favourite location saved successfully.');
 

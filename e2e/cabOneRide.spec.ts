@@ -32,6 +32,10 @@ async function comeAgain(page: Page) {
   await press(page, 'CONFIRM RIDE');
 }
 
+/** Who answers in the bank's place, though it has done its work, and what the customer reads of a withdrawal then. */
+const answers = { gateway: 'Please try again', broken: 'Internal Server Error' };
+const answering = Object.keys(answers) as (keyof typeof answers)[];
+
 type Moment = [string, (page: Page) => Promise<void>, (page: Page) => Promise<void>];
 
 /** What happens once the fare shows, and how the customer books once more. */
@@ -45,15 +49,30 @@ const moments: Record<string, Moment[]> = {
       },
       bookAnew,
     ],
+    ...answering.map(
+      (connection): Moment => [
+        `no answer but "${connection}", and no list of rides`,
+        async page => {
+          await answerNext(page, '/bookRide', { connection });
+          await answerNext(page, '/getUserRides', { connection: 'unsent' });
+          await press(page, 'CONFIRM RIDE');
+          await answerDialog(page, 'Exception', 'a cab may come');
+        },
+        bookAnew,
+      ],
+    ),
     [
-      'no answer, and no list of rides',
+      'it never arrives, and the bank does not list the next one yet',
       async page => {
-        await answerNext(page, '/bookRide', { connection: 'gateway' });
-        await answerNext(page, '/getUserRides', { connection: 'unsent' });
+        await answerNext(page, '/bookRide', { connection: 'unsent' });
         await press(page, 'CONFIRM RIDE');
         await answerDialog(page, 'Exception', 'a cab may come');
+        await book(page);
       },
-      bookAnew,
+      async page => {
+        await answerNext(page, '/getUserRides', { body: { status: { code: '200' }, body: {} } });
+        await bookAnew(page);
+      },
     ],
     [
       'the program is closed',
@@ -67,17 +86,19 @@ const moments: Record<string, Moment[]> = {
   'while a driver is sought': [
     ['the back key', book, bookAnew],
     ['the program is closed', book, comeAgain],
-    [
-      'a withdrawal without an answer',
-      async page => {
-        await book(page);
-        await answerNext(page, '/abortRide', { connection: 'gateway' });
-        await answerNext(page, '/track_ride', { connection: 'unsent' });
-        await press(page, 'Cancel Request');
-        await answerDialog(page, 'Failed', 'Please try again');
-      },
-      bookAnew,
-    ],
+    ...answering.map(
+      (connection): Moment => [
+        `a withdrawal without an answer but "${connection}"`,
+        async page => {
+          await book(page);
+          await answerNext(page, '/abortRide', { connection });
+          await answerNext(page, '/track_ride', { connection: 'unsent' });
+          await press(page, 'Cancel Request');
+          await answerDialog(page, 'Failed', answers[connection]);
+        },
+        bookAnew,
+      ],
+    ),
   ],
   'once a driver has been found': [
     ['the back key', findDriver, bookAnew],
@@ -155,3 +176,40 @@ for (const [stretch, rows] of Object.entries(moments)) {
     }
   });
 }
+
+/** The back ends begin anew with the page: at the sign-in the bank names no such ride. */
+async function bookAndOpenAnew(page: Page, minutesLater: number) {
+  await startCabs(page);
+  await askFareHome(page);
+  await answerNext(page, '/bookRide', { connection: 'silent' });
+  await press(page, 'CONFIRM RIDE');
+  await expect.poll(() => deedsOf(page, /Cab booked/)).toHaveLength(1);
+  await page.clock.fastForward(60_000 * minutesLater);
+  await page.reload();
+}
+
+test('a booking outlives the app, and counts though the bank lists it later', async ({ page }) => {
+  await bookAndOpenAnew(page, 0);
+  await answerDialog(page, 'Exception', 'a cab may come. Please look at "My Rides"');
+  await askFareHome(page);
+  const ride = { olaBookingId: 'CRN1', rideId: 'QR1', bookingStatus: 'ALLOTMENT_PENDING' };
+  const list = { status: { code: '200' }, body: { bookings: [ride] } };
+  await answerNext(page, '/getUserRides', { body: list });
+  const found = { status: 'SUCCESS', booking_status: 'CALL_DRIVER' };
+  await answerNext(page, '/track_ride', { body: { ...found, driver_lat: 22, driver_lng: 78 } });
+  await press(page, 'CONFIRM RIDE');
+  await answerDialog(page, 'Ride Under Way', 'no other was booked');
+  await expect(car(page)).toBeVisible();
+  expect(await deedsOf(page, /Cab booked/)).toEqual([]);
+
+  // He has seen it: there is no more to tell.
+  await page.reload();
+  await askFareHome(page);
+});
+
+test('a booking of an hour ago holds nobody up', async ({ page }) => {
+  await bookAndOpenAnew(page, 60);
+  await askFareHome(page);
+  await answerNext(page, '/getUserRides', { connection: 'unsent' });
+  await book(page);
+});

@@ -169,7 +169,7 @@ function done(body: object, message = 'Success'): Answer {
   return json({ status: { code: '200', message }, body });
 }
 
-function refused(message: string, code = '500'): Answer {
+function refused(message: string, code = '412'): Answer {
   return json({ status: { code, message } });
 }
 

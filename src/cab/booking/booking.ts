@@ -2,11 +2,12 @@ import { Platform } from 'react-native';
 import type { AccountEntry } from '../../shell/startRecord';
 import { type BookingRequest, OlaApi, OlaBankApi } from '../core/api';
 import {
+  addLiveRides,
   endRide,
   followLiveRide,
   followRide,
+  forgetBookings,
   forgetRide,
-  liveRidesOf,
   seekDriver,
 } from '../core/currentRide';
 import { showAlert, showFailure, whileLoading } from '../core/dialogs';
@@ -29,6 +30,14 @@ const tellRideUnderWay = showAlert(
 const mayStillCome =
   'We could not find out whether an earlier cab is still coming, so no other was booked. Please try again.';
 
+export const tellMayBeBooked = showAlert('Exception', mayBeBooked);
+
+/** Whether a cab may come for a booking without an answer. For one of an hour ago none does. */
+export function mayHaveBooked(): boolean {
+  const isRecent = (bookedAt: number) => Date.now() - bookedAt < 60 * 60_000;
+  return OlaUtil.bookings.find(isRecent) !== undefined;
+}
+
 /** Books the ride that the fare view shows, unless another one may still bring the customer a cab. */
 export function confirmBooking(account: AccountEntry): CabThunk<Promise<void>> {
   return (dispatch, read) =>
@@ -36,10 +45,10 @@ export function confirmBooking(account: AccountEntry): CabThunk<Promise<void>> {
       whileLoading(async () => {
         const { offer, search } = read();
         if (!offer || !(await dispatch(settleLiveRides())) || read().hasLeft) return;
-        OlaUtil.bookings.note(offer.category.id);
+        const strikeOut = OlaUtil.bookings.note(Date.now());
         const answer = await OlaBankApi.bookRide(requestFor(offer, account));
         if (!answer.ok && answer.isLost) return dispatch(lookForBooking());
-        forgetBookings();
+        strikeOut();
         if (answer.ok) {
           dispatch(seekDriver({ ...answer.body, cabType: offer.category.id, offer }, offer.pickup));
         } else {
@@ -49,8 +58,6 @@ export function confirmBooking(account: AccountEntry): CabThunk<Promise<void>> {
       }),
     );
 }
-
-const forgetBookings = () => OlaUtil.bookings.strikeOut(() => true);
 
 function requestFor(offer: Offer, account: AccountEntry): BookingRequest {
   const { category, pickup, drop, estimate, previousCharges } = offer;
@@ -80,8 +87,7 @@ function requestFor(offer: Offer, account: AccountEntry): BookingRequest {
 /** Sees to it that no second cab comes. Tells whether a ride may be booked now. */
 function settleLiveRides(): CabThunk<Promise<boolean>> {
   return async (dispatch, read) => {
-    const mayHaveBooked = OlaUtil.bookings.all().length > 0;
-    if (mayHaveBooked && !(await dispatch(readLiveRides()))) return false;
+    if (mayHaveBooked() && !(await dispatch(readLiveRides()))) return false;
     for (const ride of read().liveRides) {
       if (!(await dispatch(settleRide(ride)))) return false;
     }
@@ -107,7 +113,10 @@ function settleRide(ride: RideIds): CabThunk<Promise<boolean>> {
       return true;
     }
     const answer = await dispatch(endRide(ride, OlaBankApi.abortRide(ride.rideId)));
-    if (answer.ok) return true;
+    if (answer.ok) {
+      forgetBookings();
+      return true;
+    }
     if (latest.ok || answer.isLost) {
       dispatch(showFailure('Failed', answer));
       return false;
@@ -124,8 +133,8 @@ function settleRide(ride: RideIds): CabThunk<Promise<boolean>> {
 function readLiveRides(): CabThunk<Promise<boolean>> {
   return async dispatch => {
     const rides = await OlaBankApi.getUserRides();
-    if (rides.ok) dispatch(change({ liveRides: liveRidesOf(rides.body) }));
-    else dispatch(showAlert('Exception', mayBeBooked));
+    if (rides.ok) dispatch(addLiveRides(rides.body));
+    else dispatch(tellMayBeBooked);
     return rides.ok;
   };
 }
@@ -134,8 +143,7 @@ function readLiveRides(): CabThunk<Promise<boolean>> {
 function lookForBooking(): CabThunk<Promise<void>> {
   return async (dispatch, read) => {
     if (read().hasLeft || !(await dispatch(readLiveRides()))) return;
-    if (await dispatch(followLiveRide())) forgetBookings();
-    else dispatch(showAlert('Exception', mayBeBooked));
+    if (!(await dispatch(followLiveRide()))) dispatch(tellMayBeBooked);
   };
 }
 

@@ -1,4 +1,4 @@
-import { askBank, askOperator } from './client';
+import { askBank, askOperator, storeAtBank } from './client';
 import type { Point } from './geography';
 import {
   readBooking,
@@ -57,15 +57,15 @@ export const OlaBankApi = {
   authenticate: (customer: object) => askBank('/ola/sec/V1/authenticate', customer, readCabAccount),
   /** Takes what the operator's page for linking an account has granted. */
   updateOlaToken: (granted: Record<string, string>) =>
-    askBank('/ola/oapi/V1/updateUserToken', granted, readCabAccount),
-  bookRide: (ride: BookingRequest) => askBank('/ola/oapi/V1/bookRide', ride, readBooking),
+    storeAtBank('/ola/oapi/V1/updateUserToken', granted, readCabAccount),
+  bookRide: (ride: BookingRequest) => storeAtBank('/ola/oapi/V1/bookRide', ride, readBooking),
   /** Withdraws a booking that has no driver yet. */
   abortRide: (rideId: string) => askBank('/ola/oapi/V1/abortRide', { rideId }, nothing),
   cancelTrip: (ride: Cancellation) => askBank('/ola/oapi/V1/cancelRide', ride, nothing),
   sendSosSignal: (rideId: string) => askBank('/ola/oapi/V1/sendSosSignal', { rideId }, nothing),
   getUserRides: () => askBank('/ola/oapi/V1/getUserRides', { pageNo: '0' }, readRides),
   getFavouritesLocs: () => askBank('/ola/oapi/V1/getFavouritesLocs', {}, readFavourites),
-  addFavourite: (place: NewFavourite) => askBank('/ola/oapi/V1/addFavourite', place, nothing),
+  addFavourite: (place: NewFavourite) => storeAtBank('/ola/oapi/V1/addFavourite', place, nothing),
 };
 
 interface Journey {

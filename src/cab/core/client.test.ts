@@ -47,6 +47,7 @@ test.each([
   [{ status: { code: '200', message: 'Sent' } }, 200, { ok: true, message: 'Sent' }],
   [{ status: { code: '200', message: 'Sent' } }, 500, { ok: true }],
   [{ status: { code: '412', message: 'No ride' } }, 200, { isLost: false, message: 'No ride' }],
+  [{ status: { code: '500', message: 'Too late' } }, 500, { isLost: false, message: 'Too late' }],
   [{ status: { code: '504', message: 'Gateway Timeout' } }, 504, { isLost: true }],
   [{ status: { code: '', message: 'Busy' } }, 200, { isLost: true }],
   ['busy', 200, { isLost: true }],
@@ -55,7 +56,9 @@ test.each([
   expect(await OlaBankApi.sendSosSignal('QR1')).toMatchObject(answer);
 });
 
-test('without its record, or without an answer, nobody knows whether a ride is booked', async () => {
+test('a server that breaks, no record and no answer: nobody knows whether a ride is booked', async () => {
+  replies({ status: { code: '500', message: 'Internal Server Error' } }, 500);
+  expect(await OlaBankApi.bookRide({} as never)).toMatchObject({ ok: false, isLost: true });
   for (const body of [undefined, {}, { bookingId: 'CRN1' }]) {
     replies({ status: { code: '200', message: 'Queued' }, body });
     expect(await OlaBankApi.bookRide({} as never)).toMatchObject({ ok: false, isLost: true });

@@ -1,5 +1,5 @@
 import { type JsonRecord, recordOf, textOf, textsOf } from '../../common/reading';
-import { type JsonRequest, requestJson } from '../../common/request';
+import { hasBroken, type JsonRequest, requestJson } from '../../common/request';
 import { OlaConfig } from './config';
 import { OlaUtil } from './session';
 
@@ -39,6 +39,17 @@ export async function askBank<Body>(
   // "Done" without its result may have been done all the same.
   const result = read(reply.body);
   return result === undefined ? lost(unreadable) : { ok: true, body: result, message };
+}
+
+/** The same for what books or stores: a server that broke on its way may have done it. */
+export async function storeAtBank<Body>(
+  route: string,
+  body: object,
+  read: Read<Body>,
+): Promise<CabAnswer<Body>> {
+  const answer = await askBank(route, body, read);
+  // Whatever came without a code is lost already, so the HTTP status tells nothing more.
+  return !answer.ok && hasBroken(0, answer.code) ? lost(unreadable) : answer;
 }
 
 type Query = Record<string, string | number | undefined>;

@@ -3,17 +3,25 @@ import type { CabAnswer } from './client';
 import { getRegionFromCoordinates, type Point } from './geography';
 import { idsOf, type RideIds, type RideRecord, type RideTrack } from './records';
 import { isLive } from './rideStates';
+import { OlaUtil } from './session';
 import { type CabThunk, change, type DriverSearch, type OlaState } from './store';
 
-/** Those of the bank's list that may still bring a cab. */
-export function liveRidesOf(rides: RideRecord[]): RideIds[] {
-  return rides.filter(({ bookingStatus }) => isLive(bookingStatus)).map(idsOf);
+/** Adds those of the bank's list that may still bring a cab. What was booked last may not be listed yet. */
+export function addLiveRides(rides: RideRecord[]): CabThunk<void> {
+  return (dispatch, read) => {
+    const listed = rides.filter(({ bookingStatus }) => isLive(bookingStatus)).map(idsOf);
+    dispatch(change({ liveRides: [...listed, ...listed.reduce(without, read().liveRides)] }));
+  };
 }
+
+/** A ride that has come to light is taken for the one that was booked without an answer. */
+export const forgetBookings = () => OlaUtil.bookings.strikeOut(() => true);
 
 /** Shows the ride that the customer follows at the foot of the home: its driver, or the search for one. */
 export function followRide(ids: RideIds, track: RideTrack): CabThunk<void> {
   const { bookingId, rideId, cabType } = ids;
   return (dispatch, read) => {
+    forgetBookings();
     const { search, mapRegion, liveRides } = read();
     // At the start nobody knows where the phone is, and perhaps never will.
     dispatch(change({ mapRegion: mapRegion ?? regionOf(track) }));

@@ -10,8 +10,8 @@ export interface CabSession {
   userIntentData?: StartRecord & { userDtl: HostUser };
   /** What the bank says of the customer and of his account at the cab operator, with the tokens for both. */
   authObj?: CabAccount;
-  /** The kinds of cab that were booked while nobody knows whether the bank has it. */
-  bookings: Underway<string>;
+  /** When each ride was booked of which nobody knows whether the bank has it, in epoch milliseconds. */
+  bookings: Underway<number>;
   /** Settles when the place that was saved last is. */
   lastSave: Promise<void>;
 }
@@ -23,5 +23,5 @@ export const {
 } = sessionRecord<CabSession>(
   () => ({ startedAt: Date.now(), bookings: new Underway(), lastSave: Promise.resolve() }),
   ['bookings'],
-  { name: 'cab 1', days: 7 },
+  { name: 'cab 1', days: 1 },
 );

@@ -3,15 +3,16 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTapShield } from '../../common/TapShield';
 import { colors } from '../../shell/kit/look';
+import { mayHaveBooked, tellMayBeBooked } from '../booking/booking';
 import { FareView } from '../booking/FareView';
 import { SearchDriverView } from '../booking/SearchDriverView';
 import { TaxiListContainer } from '../booking/TaxiListContainer';
 import { useDriverSearch } from '../booking/useDriverSearch';
-import { followLiveRide, liveRidesOf } from '../core/currentRide';
+import { addLiveRides, followLiveRide } from '../core/currentRide';
 import { showAlert } from '../core/dialogs';
 import { getCurrentLocation } from '../core/journey';
 import { OlaUtil } from '../core/session';
-import { type CabThunk, change, type Panel, useCabDispatch, useCabState } from '../core/store';
+import { type CabThunk, type Panel, useCabDispatch, useCabState } from '../core/store';
 import { MapContainer } from '../map/MapContainer';
 import { loadFavourites } from '../places/favourites';
 import { SearchBox } from '../places/SearchBox';
@@ -68,11 +69,11 @@ function FootPanel({ panel }: { panel: Panel }) {
 /** A cab that may come, as the bank told at the sign-in, shows before all else: it needs no position of the phone. */
 function begin(): CabThunk<Promise<void>> {
   return async dispatch => {
-    dispatch(change({ liveRides: liveRidesOf(OlaUtil.authObj?.rides ?? []) }));
+    dispatch(addLiveRides(OlaUtil.authObj?.rides ?? []));
     const isFollowed = await dispatch(followLiveRide());
     if (isFollowed === undefined) {
       dispatch(showAlert('Failed', 'Your ride could not be loaded. You find it in "My Rides".'));
-    }
+    } else if (mayHaveBooked()) dispatch(tellMayBeBooked);
     await dispatch(getCurrentLocation());
   };
 }
