@@ -136,6 +136,34 @@ async function stillSeeksDriver(page: Page, milliseconds: number) {
   await expect(page.getByText('Finding Driver...')).toBeVisible();
 }
 
+test('a pickup that is chosen as the search ends counts, with its own fare', async ({ page }) => {
+  await startCabs(page);
+  await page.getByRole('radio', { name: 'Bike' }).click();
+  await askFareHome(page);
+  const fare = async () => Number((await page.getByText(/^₹ \d/).innerText()).slice(2));
+  const former = await fare();
+  await press(page, 'CONFIRM RIDE');
+  await expect(page.getByText('Finding Driver...')).toBeVisible();
+  await pressBack(page);
+  await page.getByRole('button', { name: /^Pickup from/ }).click();
+  await field(page, 'Enter pickup location').fill('central station');
+  await page.clock.fastForward(95_000);
+  await answerDialog(page, 'Driver Not Found', 'Please try after sometime');
+  await page.getByRole('button', { name: /^Central Station, / }).click();
+
+  await expect.poll(fare).not.toBe(former);
+  const shown = await fare();
+  await press(page, 'CONFIRM RIDE');
+  await expect(page.getByText('Finding Driver...')).toBeVisible();
+  const [, booking] = await bookings(page);
+  expect(booking).toMatchObject({ upfrontFare: shown, category: 'bike' });
+  expect(booking?.pickup_address).toContain('Central Station');
+  // The cabs behind it come there, too.
+  const { path = '' } = (await requestsTo(page, '/products')).at(-1) ?? {};
+  expect(path).toContain(`pickup_lat=${booking?.pickup_lat}`);
+  expect(path).not.toContain('category');
+});
+
 test('a second tap books nothing unread, and a phone that slept still finds the driver', async ({
   page,
 }) => {

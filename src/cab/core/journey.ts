@@ -126,12 +126,15 @@ function cabIn(products: Products, chosen?: Category): Category | undefined {
   return cabs.find(({ id }) => id === chosen?.id) ?? cabs[0];
 }
 
-/** Makes a place the pickup or the drop. In the fare view a new drop also needs a new fare. */
+/** Makes a place the pickup or the drop. In the fare view it also needs a new fare. */
 export function takePlace(field: LocationField, place: Place): CabThunk<Promise<void>> {
   return async (dispatch, read) => {
     dispatch(setAwaited(field, false));
-    if (read().activeModalName === 'FAREVIEW') return dispatch(getEstimates(place));
-    dispatch(change({ [placeOf[field]]: place }));
+    if (read().activeModalName === 'FAREVIEW') {
+      await dispatch(getEstimates(field, place));
+      // How soon each cab comes depends on the pickup alone.
+      if (field === 'dropoff') return;
+    } else dispatch(change({ [placeOf[field]]: place }));
     await dispatch(getProducts());
   };
 }
@@ -154,14 +157,15 @@ export function takePannedPoint(field: LocationField, point: Point): CabThunk<Pr
 }
 
 /**
- * Asks what the ride costs and opens the fare view with it. The drop may be a new one: it takes the place of
+ * Asks what the ride costs and opens the fare view with it. A field may get a new place for it: that takes the place of
  * the former only with its fare.
  */
-export function getEstimates(newDrop?: Place): CabThunk<Promise<void>> {
+export function getEstimates(field?: LocationField, place?: Place): CabThunk<Promise<void>> {
   return async (dispatch, read) => {
-    const { pickupLocation: pickup, dropoffLocation, offer: former } = read();
-    const category = newDrop ? former?.category : read().category;
-    const drop = newDrop ?? dropoffLocation;
+    const { pickupLocation, dropoffLocation, offer: former } = read();
+    const category = field ? former?.category : read().category;
+    const pickup = field === 'pickup' ? place : pickupLocation;
+    const drop = field === 'dropoff' ? place : dropoffLocation;
     if (!category || !pickup || !drop) return;
     const journey = { pickup, drop, category: category.id };
     const { answer, estimate } = await dispatch(whileLoading(() => askEstimate(journey)));
@@ -174,7 +178,7 @@ export function getEstimates(newDrop?: Place): CabThunk<Promise<void>> {
       dispatch(change({ offer, ...places, activeModalName: 'FAREVIEW' }));
       return;
     }
-    if (newDrop) dispatch(showOnMap('dropoff'));
+    if (field) dispatch(showOnMap(field));
     if (answer.ok || answer.isLost) dispatch(showAlert('Failed', 'Something went wrong.'));
     else dispatch(showAlert('Failed', `${answer.code} , ${answer.message}`));
   };

@@ -26,11 +26,14 @@ export function choosePlace(
 ): CabThunk<void> {
   return (dispatch, read) => {
     returnTo(navigation, 'OlaHome');
+    const { edits } = panelRules[read().activeModalName];
     // A driver may have been found while the customer was looking.
-    if (!panelRules[read().activeModalName].edits.includes(field)) return;
+    if (edits.length === 0) return;
     dispatch(change({ activeField: field, mapTarget: { place, zoomFactor: 5 } }));
     dispatch(takePlace(field, place));
-    if (field === 'pickup') dispatch(openPlacePicker(navigation, 'dropoff'));
+    // The search for one may have ended in the fare view, whose drop he has chosen before.
+    if (field === 'pickup' && edits.includes(field))
+      dispatch(openPlacePicker(navigation, 'dropoff'));
   };
 }
 
