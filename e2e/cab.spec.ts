@@ -157,15 +157,52 @@ test('the menu shows the host’s support page, and begins a new ride where the 
   await expect.poll(async () => (await requestsTo(page, '/products')).length).toBe(2);
 });
 
-test('after ten idle minutes the session ends, and no ping follows', async ({ page }) => {
-  await startProgram(page, { ...cab, at: '2027-01-12T10:00:00+05:30' });
-  await expect(header(page, 'Book Ride')).toBeVisible();
-  const pings = () => callsOf(page, 'HostNativeLibrary', 'extendSession');
-  await page.clock.runFor(599_000);
-  expect(await pings()).toHaveLength(6);
-  await page.clock.runFor(2000);
-  await answerAlert(page, 'your session is expired', 'OK');
-  await expectEnded(page);
-  await page.clock.runFor(200_000);
-  expect(await pings()).toHaveLength(6);
-});
+const operatorPage = (page: Page) => page.frameLocator('iframe').locator('h1');
+
+/** Where the customer leaves his phone alone, and what he has done there before. */
+const idlePlaces: [string, string, (page: Page) => Promise<void>][] = [
+  ['on the home', 'rider', page => expect(header(page, 'Book Ride')).toBeVisible()],
+  [
+    'at the word that he could not be signed in',
+    'rider',
+    async page => {
+      await expect(header(page, 'Book Ride')).toBeVisible();
+      await answerNext(page, '/authenticate', { connection: 'unsent' });
+      await page.evaluate(() => window.simulator.restart());
+      await expect(page.getByRole('dialog', { name: 'Failed' })).toBeVisible();
+    },
+  ],
+  [
+    'on the operator’s page for signing in',
+    'newRider',
+    page => expect(operatorPage(page)).toHaveText('Link your account'),
+  ],
+  [
+    'on another page that he has opened there',
+    'newRider',
+    async page => {
+      await expect(operatorPage(page)).toHaveText('Link your account');
+      await page.clock.runFor(540_000);
+      await operatorPage(page).evaluate(() => location.assign('../help'));
+      await expect(operatorPage(page)).toHaveText('Help centre');
+    },
+  ],
+];
+
+for (const [place, customer, goThere] of idlePlaces) {
+  test(`after ten idle minutes ${place} the session ends, and no ping follows`, async ({
+    page,
+  }) => {
+    await startProgram(page, { ...cab, customer, at: '2027-01-12T10:00:00+05:30' });
+    await goThere(page);
+    const pings = async () => (await callsOf(page, 'HostNativeLibrary', 'extendSession')).length;
+    const before = await pings();
+    await page.clock.runFor(599_000);
+    expect(await pings()).toBe(before + 6);
+    await page.clock.runFor(2000);
+    await answerAlert(page, 'your session is expired', 'OK');
+    await expectEnded(page);
+    await page.clock.runFor(200_000);
+    expect(await pings()).toBe(before + 6);
+  });
+}

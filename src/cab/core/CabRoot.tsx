@@ -1,7 +1,11 @@
 import { useEffect } from 'react';
 import { onDemand } from '../../common/onDemand';
 import { HostNativeLibrary } from '../../shell/hostBridge';
-import { startSessionTimer, stopSessionExtender } from '../../shell/sessionTimers';
+import {
+  restartSessionExpiry,
+  startSessionTimer,
+  stopSessionExtender,
+} from '../../shell/sessionTimers';
 import { FetchingLocationView } from '../start/FetchingLocationView';
 
 const CabNavigator = onDemand(
@@ -14,6 +18,7 @@ export function CabRoot() {
   useEffect(() => {
     HostNativeLibrary.hideSplashScreen('hideSplashScreen Test');
     startSessionTimer();
+    restartSessionExpiry();
     // The host may close the program without being asked, and keep its code running.
     return stopSessionExtender;
   }, []);

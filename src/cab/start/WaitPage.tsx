@@ -3,7 +3,7 @@ import { isSamePage, originOf } from '../../common/addresses';
 import { useScreenBackKey } from '../../common/navigation';
 import { WebPage } from '../../common/WebPage';
 import { LoadingNote, WebPageFrame } from '../../shell/kit/WebPageFrame';
-import { backToHarlune } from '../../shell/sessionTimers';
+import { backToHarlune, restartSessionExpiry } from '../../shell/sessionTimers';
 import { showExitAlert } from '../core/dialogs';
 import type { CabScreenProps } from '../core/routes';
 import { OlaUtil } from '../core/session';
@@ -17,10 +17,14 @@ export function WaitPage({ navigation }: CabScreenProps<'WaitPage'>) {
   const [address] = useState(linkAddress);
   const [hasEnded, setHasEnded] = useState(false);
   const isLinking = useRef(false);
+  const shown = useRef('');
   useScreenBackKey(backToHarlune);
 
   /** The page may arrive at its end more than once. */
   async function follow({ url }: { url: string }) {
+    // One that can't be reached is tried again and again, also when the customer has gone.
+    if (url !== shown.current) restartSessionExpiry();
+    shown.current = url;
     if (isLinking.current || !isSamePage(url, OlaUtil.authObj?.returnURI ?? '')) return;
     isLinking.current = true;
     setHasEnded(true);
