@@ -7,13 +7,13 @@ import { fieldColors } from './Pin';
 interface TripPointsProps {
   pickup: string;
   drop: string;
-  /** Cuts each address to one line. */
+  /** Cuts each address to two lines. */
   short?: boolean;
 }
 
 /** Where a ride begins, over where it ends. */
 export function TripPoints({ pickup, drop, short }: TripPointsProps) {
-  const lines = short ? 1 : undefined;
+  const lines = short ? 2 : undefined;
   return (
     <View>
       <View style={styles.point}>

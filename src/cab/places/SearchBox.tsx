@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { IconButton } from '../../shell/kit/Button';
 import { DashedLine } from '../../shell/kit/Lines';
 import { colors, text } from '../../shell/kit/look';
@@ -63,6 +63,9 @@ function PlaceRow({ field, onSave }: PlaceRowProps) {
   const dispatch = useCabDispatch();
   const place = useCabState(state => state[placeOf[field]]);
   const isActive = useCabState(state => state.activeField === field);
+  const { height, fontScale } = useWindowDimensions();
+  // Four lines of large text would cover the pin on a small phone.
+  const lines = height / fontScale < 600 ? 1 : 2;
   const { caption, empty, star } = words[field];
 
   return (
@@ -76,7 +79,7 @@ function PlaceRow({ field, onSave }: PlaceRowProps) {
         <View style={[styles.dot, { backgroundColor: fieldColors[field] }]} />
         <View style={styles.words}>
           {isActive && place && <Text style={text.label}>{caption}</Text>}
-          <Text numberOfLines={1} style={place ? text.body : text.muted}>
+          <Text numberOfLines={lines} style={place ? text.body : text.muted}>
             {place ? placeText(place) : empty}
           </Text>
         </View>
