@@ -10,7 +10,7 @@ async function open(customer: string, name = 'rent 1') {
   const { record, restart, recalled } = sessionRecord(
     () => ({ payments: new Underway<string>(), requests: new Underway<string>() }),
     ['payments', 'requests'],
-    { name, days: 7 },
+    { name },
   );
   restart(customer);
   await recalled();
@@ -77,7 +77,7 @@ test('a phone that never opens its storage is waited for no longer than two seco
   vi.doMock('./storage', () => ({ openStorage: () => new Promise(() => {}) }));
   vi.useFakeTimers();
   const { sessionRecord: begin } = await import('./sessionRecord');
-  const { restart, recalled } = begin(() => ({}), [], { name: 'rent 1', days: 7 });
+  const { restart, recalled } = begin(() => ({}), [], { name: 'rent 1' });
   restart('asha');
   const wait = recalled();
   await vi.advanceTimersByTimeAsync(2000);

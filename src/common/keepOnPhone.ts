@@ -5,8 +5,8 @@ import type { Keep, Noted, Underway } from './underway';
 export interface Place {
   /** Needs another number when the form of what is kept changes. */
   name: string;
-  /** By then the customer has seen in his account how it ended. */
-  days: number;
+  /** By then the customer has seen in his account how it ended; seven if left out. */
+  days?: number;
 }
 
 /**
@@ -15,7 +15,7 @@ export interface Place {
  * program may still wait for an answer.
  */
 export async function keepOnPhone(
-  { name, days }: Place,
+  { name, days = 7 }: Place,
   customer: string,
   facts: [fact: string, underway: Underway<unknown>][],
 ): Promise<void> {

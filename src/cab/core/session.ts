@@ -23,5 +23,5 @@ export const {
 } = sessionRecord<CabSession>(
   () => ({ startedAt: Date.now(), bookings: new Underway(), lastSave: Promise.resolve() }),
   ['bookings'],
-  { name: 'cab 1', days: 1 },
+  { name: 'cab 1' },
 );

@@ -112,5 +112,5 @@ export const {
     debits: new Underway(),
   }),
   ['debits'],
-  { name: 'rail 1', days: 7 },
+  { name: 'rail 1' },
 );
