@@ -167,9 +167,11 @@ test('an office is only told while it has an address of its own, and a lost answ
   await loaded(page);
   await field(page, 'Phone').last().fill('0112345679');
 
-  await answerNext(page, '/register', { connection: 'lost' });
-  await button(page, 'Submit').click();
-  await answerError(page, 'your IRCTC account may have been created');
+  for (const connection of ['lost', 'broken'] as const) {
+    await answerNext(page, '/register', { connection });
+    await button(page, 'Submit').click();
+    await answerError(page, 'your IRCTC account may have been created');
+  }
   await page.getByRole('radio', { name: 'Yes', exact: true }).click();
   await answerNext(page, '/register', {
     delay: 3000,
@@ -180,7 +182,7 @@ test('an office is only told while it has an address of its own, and a lost answ
   await page.clock.runFor(4000);
   await expect(page.getByRole('dialog', { name: 'Registration' })).toContainText('Welcome');
 
-  const [withOffice, atHome, ...others] = await bodiesTo(page, '/register');
+  const [withOffice, , atHome, ...others] = await bodiesTo(page, '/register');
   expect(withOffice).toMatchObject({ copyAddressResToOff: 'N', off_CountryId: '215' });
   expect(atHome.copyAddressResToOff).toBe('Y');
   expect(Object.keys(atHome).filter(name => name.startsWith('off_'))).toEqual([]);

@@ -36,6 +36,7 @@ test.each<[string, RailEnvelope, unknown]>([
   ['a code with a text', { status: { code: '204' } }, { ok: false, text: 'The back end failed' }],
   ['an unknown code', { status: { code: '999' } }, { ok: false, text: 'Failed' }],
   ['no reply', { status: { code: '333' } }, { ok: false, text: 'Lost' }],
+  ['a server that broke', { status: { code: '500' } }, { ok: false, text: 'Lost' }],
 ])('a reply with %s', (_, reply, reading) => {
   expect(readReply(reply, rules)).toEqual(reading);
 });

@@ -1,4 +1,5 @@
 import { recordOf, textOf } from '../../common/reading';
+import { hasBroken } from '../../common/request';
 
 /** Every reply of the rail back end. Some carry their result beside `data`. */
 export interface RailEnvelope {
@@ -28,7 +29,7 @@ export interface ReplyRules<Data> {
   failed?: string;
   /** Data that the screen can't use. */
   unusable?: string;
-  /** No answer, or one without any data. */
+  /** No answer, one without any data, or a server that broke. */
   lost?: string;
 }
 
@@ -42,7 +43,8 @@ export function readReply<Data>(reply: RailEnvelope, rules: ReplyRules<Data>): R
   const { code } = reply.status;
   const { failed = FETCH_FAILED, unusable = failed, lost = failed } = rules;
   if (rules.none && code in rules.none) return { ok: true, data: rules.none[code] as Data };
-  if (code === '333') return failure(lost);
+  // One without a code is lost already, whatever its HTTP status.
+  if (code === '333' || hasBroken(0, code)) return failure(lost);
   if (code !== '000') return failure(rules.texts?.[code] ?? failed);
   const refusal = textOf(recordOf(reply.data)?.errorMessage);
   if (refusal) return { ...failure(wordingOf(refusal, rules)), isRefusal: true };
