@@ -194,6 +194,39 @@ test('a customer whose debit got no answer is warned until he has the ticket, al
   await priceBooking(page);
 });
 
+test('who closes the app while he pays is told of it when he books again, and gets the ticket that he has paid', async ({
+  page,
+}) => {
+  await startRail(page);
+  await priceBooking(page);
+  await choosePayment(page);
+  await answerNext(page, 'makePayment', { connection: 'silent' });
+  await pay(page);
+  await expect.poll(() => deedsOf(page, /debited/)).toHaveLength(1);
+  const kept = await page.evaluate(() => JSON.stringify(localStorage));
+  expect(kept).toContain('QRV129260004');
+  expect(kept).not.toContain('host-session-token');
+
+  await page.reload();
+  await page.getByRole('tab', { name: 'My Bookings' }).click();
+  await expect(button(page, 'Sign in')).toBeVisible();
+  await page.getByRole('tab', { name: 'Book Tickets' }).click();
+  await searchTrains(page, 'NDLS', 'MMCT');
+  await bookClass(page, 'PASCHIM EXPRESS', '2A');
+  await enterTraveller(page, 'Asha Verma', '34');
+  await proceed(page);
+  await answerAlert(page, 'its result is not known yet', 'Sign in');
+  await signInAtOperator(page);
+  await expect(page.getByText('New Delhi - Bandra Terminus')).toBeVisible();
+  await expect(page.getByText('Fare : ₹ 653.6')).toBeVisible();
+  await button(page, 'Download ERS').click();
+  await expect.poll(() => callsOf(page, 'Share', 'open')).toHaveLength(1);
+  expect(await deedsOf(page, /debited/)).toEqual([]);
+
+  await page.reload();
+  await priceBooking(page);
+});
+
 test('a ticket whose result got lost is among the bookings, and then nobody is warned', async ({
   page,
 }) => {

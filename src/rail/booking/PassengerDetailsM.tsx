@@ -12,7 +12,7 @@ import { cleverTapTrackEvent, gaTrackEvent, gaTrackView } from '../core/analytic
 import { RailApi } from '../core/api';
 import { formatDepature } from '../core/journeyTimes';
 import type { RailScreenProps } from '../core/routes';
-import { RailData, railRecalled } from '../core/session';
+import { RailData } from '../core/session';
 import { useRailDialogs } from '../kit/useRailDialogs';
 import { openTransaction } from '../payment/debits';
 import { AdditionalPreferences } from './AdditionalPreferences';
@@ -101,14 +101,13 @@ export function PassengerDetailsM({ navigation, route }: RailScreenProps<'Passen
     refreshUserId();
   }
 
-  async function proceed() {
+  function proceed() {
     closeDialog();
-    await railRecalled();
     const transactionId = openTransaction();
     if (!transactionId) return goToReviewItenary();
     phoneAlert(
-      'Your last booking',
-      'Money for your last booking may have left your account, and its result is not known yet. Please check your account and your bookings before you book again. If you were debited and have no ticket, sign in to IRCTC to get it without paying again.',
+      'An earlier booking',
+      'Money for an earlier booking may have left your account, and its result is not known yet. Please check your account and your bookings before you book again. If you were debited and have no ticket, sign in to IRCTC to get it without paying again.',
       [
         { text: 'Cancel' },
         { text: 'Book again', onPress: goToReviewItenary },

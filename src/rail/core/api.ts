@@ -4,7 +4,7 @@ import { settings } from '../../shell/settings';
 import { fetchRecord, lostReply, type RailRequest, sendToRail } from './client';
 import { encipher } from './credentials';
 import type { RailEnvelope } from './replies';
-import { RailData } from './session';
+import { RailData, railRecalled } from './session';
 
 /** Everything that the rail back end does for this program. */
 export const RailApi = {
@@ -47,9 +47,13 @@ async function whenSignedIn<Reply>(exchange: () => Promise<Reply>): Promise<Repl
   return customer === RailData.userDtl ? exchange() : undefined;
 }
 
-/** A refused sign-in stops nothing: the back end then refuses the request itself. */
+/**
+ * A refused sign-in stops nothing: the back end then refuses the request itself. With the first answer it is also known
+ * which payments an earlier start of the app has left.
+ */
 async function preActivity() {
   if (!isUserAuthenticated()) await authenticate();
+  await railRecalled();
   restartSessionExpiry();
 }
 

@@ -32,10 +32,9 @@ export interface Slide {
 /** What the customer books: the journey that he has searched for and chosen, and its price. */
 export type Booking = Pick<RailSession, 'searchForm' | 'selectedTrain' | 'avlFeeDayList'>;
 
-/** "unknown" from the moment it is sent until a readable answer comes, then "paid". */
+/** What a payment is for. */
 export interface Debit {
   transactionId: string;
-  state: 'unknown' | 'paid';
   booking: Booking;
 }
 
@@ -71,6 +70,8 @@ export interface RailSession extends MasterData {
   passengerList: PassengerRecord[];
   /** Money that has left or may have left, until the transaction that it pays for has a result, good or bad. */
   debits: Underway<Debit>;
+  /** The bank has said of this one that it is paid. */
+  paidTransactionId?: string;
   /** Epoch milliseconds until which the customer should have paid. */
   timeoutTime?: number;
 

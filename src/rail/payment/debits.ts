@@ -6,8 +6,10 @@ import { type RailEnvelope, type ReplyRules, readReply } from '../core/replies';
 import { type Debit, RailData } from '../core/session';
 
 /** What is known of the money of the booking in progress; nothing before it was asked for. */
-export function debitState(): Debit['state'] | undefined {
-  return debitOf(RailData.clientTransactionId)?.state;
+export function debitState(): 'unknown' | 'paid' | undefined {
+  const { clientTransactionId, paidTransactionId } = RailData;
+  if (!debitOf(clientTransactionId)) return undefined;
+  return clientTransactionId === paidTransactionId ? 'paid' : 'unknown';
 }
 
 export function debitOf(transactionId?: string): Debit | undefined {
@@ -54,7 +56,7 @@ export async function makePayment(account: AccountEntry): Promise<RailEnvelope> 
   const { userDtl, searchForm, selectedTrain, avlFeeDayList } = RailData;
   const { clientTransactionId: transactionId = '', debits } = RailData;
   const booking = { searchForm, selectedTrain, avlFeeDayList };
-  const strikeOut = debits.note({ transactionId, state: 'unknown', booking });
+  const strikeOut = debits.note({ transactionId, booking });
   const reply = await RailApi.makePayment({
     accountNumber: account.accNo,
     amountToBeDebited: avlFeeDayList?.totalAmount,
@@ -68,8 +70,9 @@ export async function makePayment(account: AccountEntry): Promise<RailEnvelope> 
     otp: settings.railPaymentCode,
   });
   const answer = readReply(reply, debitRules);
+  if (!answer.ok) return reply;
+  if (answer.data.paid) RailData.paidTransactionId = transactionId;
   // A refusal says nothing about an earlier request whose answer was lost.
-  if (answer.ok && answer.data.paid) debits.note({ transactionId, state: 'paid', booking });
-  if (answer.ok) strikeOut();
+  else strikeOut();
   return reply;
 }
