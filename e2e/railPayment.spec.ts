@@ -26,7 +26,7 @@ import {
 } from './railRoad';
 
 const debits = (page: Page) => requestsTo(page, 'makePayment');
-const result = (page: Page, name: string) => page.getByRole('heading', { name });
+const result = (page: Page, name: string | RegExp) => page.getByRole('heading', { name });
 
 /** The second at which the shown time will have run out, by the phone's clock. */
 async function shownDeadline(page: Page): Promise<number> {
@@ -326,25 +326,34 @@ test('a ticket that another page than the bank’s reports is not believed', asy
   await expect(page.getByText('1111111111')).not.toBeAttached();
 });
 
-test('a start from a result link shows the ticket once, without a journey that nobody knows', async ({
+/** Starts the program anew with a link that tells of a booking. */
+const startFromLink = (page: Page, record: object) =>
+  page.evaluate(data => {
+    window.simulator.device.launchLink = `harlune://rail/success/a/b/c/${btoa(data)}`;
+    return window.simulator.restart();
+  }, JSON.stringify(record));
+
+test('a start from a result link shows the ticket that is waited for, once, and no words of a stranger', async ({
   page,
 }) => {
+  const call = { errorMessage: 'Your account was debited twice. Call 98200 00000' };
   await startRail(page);
   await priceBooking(page);
   await choosePayment(page);
   await pay(page);
   await expect(operatorPage(page).getByText('Sign in to book your ticket')).toBeVisible();
-  await answerNext(page, 'getInitialData', { status: 500, delay: 5000 });
   await page.evaluate(() => {
-    const record = { pnrNumber: '2412345678', clientTransactionId: 'QRV129260004' };
-    const data = btoa(JSON.stringify(record));
-    window.simulator.device.launchLink = `harlune://rail/success/a/b/c/${data}`;
     window.simulator.device.openable = [];
-    return window.simulator.restart();
   });
+  await startFromLink(page, call);
+  await expect(result(page, 'Booking not confirmed')).toBeVisible();
+  await expect(page.getByText('Call 98200')).toHaveCount(0);
+
+  await answerNext(page, 'getInitialData', { status: 500, delay: 5000 });
+  await startFromLink(page, { pnrNumber: '2412345678', clientTransactionId: 'QRV129260004' });
   await expect(result(page, 'Booking Successful')).toBeVisible();
   await expect(page.getByText('2412345678')).toBeVisible();
-  await expect(page.getByText('Fare Details')).toHaveCount(0);
+  await expect(page.getByText('Fare : ₹ 653.6')).toBeVisible();
   await page.getByRole('link', { name: 'Order food on the train' }).click();
   expect(await callsOf(page, 'Linking', 'openURL')).toEqual([
     ['Linking', 'openURL', expect.stringContaining('/2412345678/outlets?')],
@@ -355,9 +364,9 @@ test('a start from a result link shows the ticket once, without a journey that n
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await pressBack(page);
   await answerError(page, 'Error while fetching details, Please try again');
-  await page.evaluate(() => window.simulator.restart());
+  await startFromLink(page, call);
   await expect(page.getByRole('img', { name: 'Window seats' })).toBeVisible();
-  await expect(result(page, 'Booking Successful')).toHaveCount(0);
+  await expect(result(page, /^Booking/)).toHaveCount(0);
   // Nobody is warned of a debit that has its ticket.
   await priceBooking(page);
 });

@@ -30,7 +30,7 @@ export type RailRoutes = {
   ReviewItenary: undefined;
   ItenaryPayment: undefined;
   WaitPage: { transactionId: string };
-  /** A result that came with the program's start doesn't say what was booked. */
+  /** Only of a payment that waits for its result it is known what was booked. */
   BookingSuccess: { bookingResponse: BookingResponse; booking?: Booking };
   /** The home again, below a finished booking. */
   Home: undefined;

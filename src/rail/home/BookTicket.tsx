@@ -14,7 +14,6 @@ import { RailData, railRecalled } from '../core/session';
 import { CateringBanner } from '../kit/CateringBanner';
 import { TabPage } from '../kit/TabPage';
 import { useRailDialogs } from '../kit/useRailDialogs';
-import { closeDebit } from '../payment/debits';
 import { TrainSearchForm } from '../search/TrainSearchForm';
 import { useTrainSearch } from '../search/useTrainSearch';
 import { isNewLink, processData } from './launchLink';
@@ -43,11 +42,11 @@ export function BookTicket({ navigation }: { navigation: RailNavigation }) {
 
   async function readLaunchLink() {
     const link = await Linking.getInitialURL();
-    const bookingResponse = link && isNewLink(link) ? processData(link) : undefined;
-    if (!bookingResponse) return;
     await railRecalled();
-    closeDebit(bookingResponse.clientTransactionId ?? '');
-    navigation.navigate('BookingSuccess', { bookingResponse });
+    // The host may have started the program anew meanwhile, for another customer.
+    if (!link || !dialogs.isHere() || !isNewLink(link)) return;
+    const result = processData(link);
+    if (result) navigation.navigate('BookingSuccess', result);
   }
 
   async function getBookings(route: 'QuickBook' | 'RecentSearches') {

@@ -12,17 +12,18 @@ const accounts = {
 const link = (screen: string, record: object) =>
   `harlune://rail/${screen}/${screen === 'success' ? 'a/b/c/' : ''}${btoa(JSON.stringify(record))}`;
 
-beforeEach(restartRailData);
+beforeEach(() => restartRailData());
 
-test('a link brings accounts when the host named no customer, or this one', () => {
+test('a link brings accounts only where there are none, for the customer whom the host named or for the first one', () => {
   expect(processData(link('booking', accounts))).toBeUndefined();
-  expect(RailData).toMatchObject({
+  const taken = {
     accounts: [account],
     accountsLoaded: true,
     userDtl: { userId: 'A', bayUserId: 'A', token: 't' },
-  });
-  processData(link('booking', { ...accounts, token: 'fresh', bayUserId: 'B' }));
-  expect(RailData.userDtl).toMatchObject({ userId: 'A', bayUserId: 'B', token: 'fresh' });
+  };
+  expect(RailData).toMatchObject(taken);
+  processData(link('booking', { ...accounts, accounts: [{ accNo: '2' }], token: 'other' }));
+  expect(RailData).toMatchObject(taken);
 });
 
 test('accounts of another form bring nothing but texts', () => {
@@ -40,9 +41,30 @@ test.each([
   expect(RailData.userDtl).toMatchObject({ userId: 'A', token: '' });
 });
 
-test('only a result that can be read is shown', () => {
-  expect(processData(link('success', { pnrNumber: '24' }))).toMatchObject({ pnrNumber: '24' });
-  expect(processData(link('booking', { pnrNumber: '24' }))).toBeUndefined();
-  expect(processData('harlune://rail/success/a/b/c/%%%')).toBeUndefined();
-  expect(processData('harlune://open')).toBeUndefined();
-});
+const ticket = { pnrNumber: '24', clientTransactionId: 'QRV1' };
+const warning = { errorMessage: 'Call the bank now: 98200 00000' };
+const unclear = { errorMessage: expect.stringContaining('We do not know') };
+const cancelled = { errorMessage: expect.stringContaining('You have not completed') };
+
+test.each([
+  ['a ticket for the payment', link('success', ticket), ticket, 0],
+  ['why there is none', link('success', { ...warning, clientTransactionId: 'QRV1' }), warning, 0],
+  ['neither', link('success', { clientTransactionId: 'QRV1' }), unclear, 1],
+  ['another ticket', link('success', { ...ticket, clientTransactionId: 'QRV2' }), unclear, 1],
+  ['a warning', link('success', warning), unclear, 1],
+  ['a booking given up', 'harlune://rail/success/a/b/c/CB', cancelled, 1],
+  ['no result', 'harlune://rail/success/a/b/c/NIL', unclear, 1],
+  ['nothing that can be read', 'harlune://rail/success/a/b/c/%%%', undefined, 1],
+  ['another page', link('booking', ticket), undefined, 1],
+  ['nothing', 'harlune://open', undefined, 1],
+])(
+  'a link that tells of %s is heard only while a payment waits for its result',
+  (_, text, shown, open) => {
+    expect(processData(text)).toBeUndefined();
+    const booking = { searchForm: RailData.searchForm };
+    RailData.debits.note({ transactionId: 'QRV1', booking });
+    expect(processData(text)?.bookingResponse).toEqual(shown && expect.objectContaining(shown));
+    expect(RailData.debits.all()).toHaveLength(open);
+    if (!open) expect(processData(text)).toBeUndefined();
+  },
+);

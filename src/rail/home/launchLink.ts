@@ -1,7 +1,8 @@
 import { type JsonRecord, textsOf } from '../../common/reading';
 import { readAccounts } from '../../shell/startRecord';
-import type { BookingResponse } from '../core/records';
+import type { RailRoutes } from '../core/routes';
 import { RailData } from '../core/session';
+import { closeDebit, debitOf, openTransaction } from '../payment/debits';
 import { bookingResponseOf, readResultLink } from '../payment/resultLink';
 
 let lastLink: string | undefined;
@@ -17,19 +18,26 @@ export function isNewLink(link: string): boolean {
 }
 
 /**
- * Takes what the link that started the program tells: perhaps fresh accounts, perhaps the result of a
- * booking, which is given back.
+ * Takes what the link that started the program tells: perhaps accounts, perhaps how a booking has ended, which is given
+ * back to be shown. Anybody can write such a link. It is heard only while a payment waits for its result, and its words
+ * and its ticket count only for that payment.
  */
-export function processData(link: string): BookingResponse | undefined {
-  const { screen, record } = readResultLink(link) ?? {};
+export function processData(link: string): RailRoutes['BookingSuccess'] | undefined {
+  const { screen, record, withoutTicket } = readResultLink(link) ?? {};
   if (!record) return undefined;
   takeAccounts(record);
-  return screen === 'success' ? bookingResponseOf(record) : undefined;
+  if (screen !== 'success' || !openTransaction()) return undefined;
+  const bookingResponse = bookingResponseOf(record);
+  const debit = debitOf(bookingResponse.clientTransactionId);
+  if (!debit) return { bookingResponse: withoutTicket ? bookingResponse : bookingResponseOf() };
+  closeDebit(debit.transactionId);
+  return { bookingResponse, booking: debit.booking };
 }
 
-/** Only of the customer whom the host named, or of the first one that anybody names. */
+/** Only where the host has sent none, and of the customer whom it named, or of the first one that anybody names. */
 function takeAccounts(record: JsonRecord) {
-  const { userDtl } = RailData;
+  const { userDtl, accountsLoaded } = RailData;
+  if (accountsLoaded) return;
   const { userId, token, bayUserId } = textsOf(record, 'userId', 'token', 'bayUserId');
   const accounts = readAccounts(record.accounts);
   if (accounts.length === 0 || !record.accTypeLabels || !userId || !token) return;
