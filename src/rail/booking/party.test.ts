@@ -84,6 +84,21 @@ test('a child without a preference stays in the form until it has its berth, who
   expect(party.form).toMatchObject({ passenger: { passengerAge: '6' } });
 });
 
+test('who is ticked stands in the form, and whoever has a name and an age comes back after him', () => {
+  const tick = (party: Party, ...ticked: string[]) =>
+    ticked.reduce((current, name) => addPassenger(current, person(name), true).party, party);
+  const inTurn = ({ form, waiting }: Party) =>
+    [form, ...waiting].map(one => one?.passenger.passengerName);
+  const nina = typed(emptyParty, 'Nina', '41');
+  expect(inTurn(tick(nina, 'Asha', 'Rohan'))).toEqual(['Rohan', 'Asha', 'Nina']);
+  expect(inTurn(tick(nina, 'Asha', 'Rohan', 'Asha'))).toEqual(['Asha', 'Rohan', 'Nina']);
+  expect(inTurn(tick(typed(emptyParty, 'Nina', ''), 'Asha'))).toEqual(['Asha']);
+  expect(inTurn(closeForm(tick(nina, 'Asha'), true).party)).toEqual(['Nina']);
+  // Her fare hasn't been explained.
+  const tara = addPassenger(typed(emptyParty, 'Tara', '8'), person('Asha'), false).party;
+  expect([names(tara), inTurn(tara)]).toEqual([['Asha'], ['Tara']]);
+});
+
 test('a child typed in without a berth is booked once, as typed', () => {
   const { form } = toggleChildBerth(
     endAge(typed(emptyParty, 'Tara', '8').form ?? freshForm()).form,

@@ -1,6 +1,5 @@
 import type { KnownPassenger, PassengerEntry } from '../core/records';
 import {
-  type CheckedForm,
   checkForm,
   entryOf,
   freshForm,
@@ -18,8 +17,8 @@ export interface Party {
   children: PassengerEntry[];
   /** Open while there is one. */
   form?: TravellerForm;
-  /** Remembered travellers who enter the form one after another, once it is free. */
-  waiting: PassengerEntry[];
+  /** Those who come into the form one after another, once it is free. */
+  waiting: TravellerForm[];
 }
 
 /** What an action leaves, and what the customer is told about it. */
@@ -43,7 +42,7 @@ export function commitForm(party: Party, asksMeal: boolean): PartyChange & { don
   if (!checked.ok) {
     return { party: { ...party, form: checked.form }, text: checked.text, done: false };
   }
-  return { ...withNext(listed(party, checked)), done: true };
+  return { ...listed(withForms(party, party.waiting), checked.passenger), done: true };
 }
 
 /** Opens an empty form; what the open one holds is listed first, or stays with its message. */
@@ -67,12 +66,12 @@ export function openForm(
 export function closeForm(party: Party, asksMeal: boolean): PartyChange {
   const others = [...party.adults, ...party.waiting];
   if (others.length === 0) return openForm(party, 'ADULT', asksMeal);
-  return withNext({ party: { ...party, form: undefined } });
+  return { party: withForms(party, party.waiting) };
 }
 
 /**
- * Adds somebody whom the back end remembers. Where meals are served, and for a child without a preference, the
- * form has something to ask first. Only who was typed in incompletely makes room there.
+ * Adds somebody whom the back end remembers. When there is something to ask first, a meal or a child's berth, he
+ * stands in the form, and who stood there comes back next. Only a form that is hardly begun makes room.
  */
 export function addPassenger(party: Party, known: KnownPassenger, asksMeal: boolean): PartyChange {
   const passenger = entryOf(known);
@@ -80,22 +79,24 @@ export function addPassenger(party: Party, known: KnownPassenger, asksMeal: bool
   if (isInfant(passenger)) return { party: withInfant(party, passenger) };
   const committed = commitForm(party, asksMeal);
   const before = committed.done ? committed.party : party;
-  const form = before.form?.passenger.saveFlag ? undefined : before.form;
-  const travellers = [...before.adults, ...(form ? [form.passenger] : []), ...before.waiting];
-  if (isListed(travellers, passenger)) return { party };
-  if (travellers.length >= mostAdults) return { party, text: tooMany };
-  if (asksMeal || (isSchoolChild(passenger) && !passenger.childBerthFlag)) {
-    return withNext({ party: { ...before, form, waiting: [...before.waiting, passenger] } });
+  const forms = formsOf(before).filter(isBegun);
+  const own = forms.find(form => adultKey(form.passenger) === adultKey(passenger));
+  const others = forms.filter(form => form !== own);
+  if (isListed(before.adults, passenger)) return { party };
+  if (before.adults.length + others.length >= mostAdults) return { party, text: tooMany };
+  if (own || asksMeal || (isSchoolChild(passenger) && !passenger.childBerthFlag)) {
+    return { party: withForms(before, [own ?? { ...freshForm(), passenger }, ...others]) };
   }
-  return { party: { ...before, form, adults: [...before.adults, passenger] } };
+  return { party: withForms({ ...before, adults: [...before.adults, passenger] }, others) };
 }
 
-/** The travellers of a past booking that is booked again. */
+/** The travellers of a past booking that is booked again, who enter the form in their order. */
 export function partyOf(travellers: KnownPassenger[], asksMeal: boolean): Party {
-  return travellers.reduce(
-    (party, known) => addPassenger(party, known, asksMeal).party,
+  const party = travellers.reduce(
+    (current, known) => addPassenger(current, known, asksMeal).party,
     emptyParty,
   );
+  return withForms(party, formsOf(party).reverse());
 }
 
 /** Takes an adult away; without any, the form opens for the next. */
@@ -131,21 +132,24 @@ export function describeChild(child: PassengerEntry): string {
   return [child.passengerName, child.passengerGender, child.passengerAge].join(', ');
 }
 
-function listed(party: Party, { passenger }: Extract<CheckedForm, { ok: true }>): PartyChange {
-  const closed = { ...party, form: undefined };
-  if (isInfant(passenger)) return { party: withInfant(closed, passenger) };
-  if (party.adults.length >= mostAdults) return { party: closed, text: tooMany };
-  if (isListed(party.adults, passenger)) return { party: closed };
-  return { party: { ...closed, adults: [...party.adults, passenger] } };
+function listed(party: Party, passenger: PassengerEntry): PartyChange {
+  if (isInfant(passenger)) return { party: withInfant(party, passenger) };
+  if (party.adults.length >= mostAdults) return { party, text: tooMany };
+  if (isListed(party.adults, passenger)) return { party };
+  return { party: { ...party, adults: [...party.adults, passenger] } };
 }
 
-function withNext(change: PartyChange): PartyChange {
-  const [next, ...waiting] = change.party.waiting;
-  if (!next || change.party.form) return change;
-  return {
-    ...change,
-    party: { ...change.party, waiting, form: { ...freshForm(), passenger: next } },
-  };
+/** Who is being entered: the first stands in the form, the others wait. */
+function formsOf({ form, waiting }: Party): TravellerForm[] {
+  return form ? [form, ...waiting] : [];
+}
+
+function withForms(party: Party, [form, ...waiting]: TravellerForm[]): Party {
+  return { ...party, form, waiting };
+}
+
+function isBegun({ passenger }: TravellerForm): boolean {
+  return Boolean(passenger.passengerName && passenger.passengerAge);
 }
 
 function withInfant(party: Party, child: PassengerEntry): Party {
