@@ -89,12 +89,15 @@ test('who has cancelled for some travellers and got no answer is shown who still
   await answerError(page, 'We do not know whether your ticket was cancelled');
   await answerError(page, 'Error while fetching details, Please try again');
   // "BOOKED" would say that nobody's was.
-  await expect(ticket(page, 'GOLDEN TEMPLE MAIL')).toHaveCount(0);
-  await button(page, 'Try Again').click();
+  const place = ticket(page, 'GOLDEN TEMPLE MAIL');
+  await expect(place).toContainText('We could not find out who still travels');
+  await expect(place).not.toContainText('BOOKED');
+  await expect(ticket(page, 'HOWRAH RAJDHANI')).toContainText('BOOKED');
+  await place.getByRole('button', { name: 'Try Again' }).click();
   await expect(box(page, 'Asha Verma, 34, CAN')).not.toBeChecked();
   await expect(box(page, 'Kamla Verma, 63, CNF')).toBeVisible();
   await pressBack(page);
-  await expect(ticket(page, 'GOLDEN TEMPLE MAIL')).toBeVisible();
+  await expect(place).toContainText('BOOKED');
 });
 
 test('the list knows of a cancellation also when it loads slowly and the first try was refused', async ({
@@ -249,5 +252,13 @@ test('the status of a ticket on the waiting list belongs to the number in the fi
   await expect(page.getByText('CHART NOT PREPARED')).toBeVisible();
   await expect(page.getByText('GNWL/13')).toHaveCount(2);
   await pnr.fill('212302030');
+  await expect(page.getByText('CHART NOT PREPARED')).toHaveCount(0);
+  await pnr.fill('2123020307');
+  await button(page, 'Get Status').click();
+  await expect(page.getByText('CHART NOT PREPARED')).toBeVisible();
+  // There the ticket can be cancelled.
+  await openTab(page, 'My Bookings');
+  await openTab(page, 'Check PNR');
+  await expect(pnr).toHaveValue('2123020307');
   await expect(page.getByText('CHART NOT PREPARED')).toHaveCount(0);
 });

@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { use, useEffect, useState } from 'react';
 import { Keyboard, StyleSheet, Text, View } from 'react-native';
 import { Icon } from '../../common/Icon';
+import { IsShownContext } from '../../common/navigation';
 import { Button } from '../../shell/kit/Button';
 import { Card } from '../../shell/kit/Card';
 import { TextField } from '../../shell/kit/Field';
@@ -21,8 +22,14 @@ export function CheckPnr() {
   const [pnrNo, setPnrNo] = useState('');
   const [isNanEntered, setIsNanEntered] = useState(false);
   const [pnrEnquiryRes, setPnrEnquiryRes] = useState<PnrStatus>();
+  const isShown = use(IsShownContext);
 
   useEffect(() => gaTrackView('CHECK_PNR'), []);
+
+  // The ticket may be cancelled in the tab beside this one.
+  useEffect(() => {
+    if (!isShown) setPnrEnquiryRes(undefined);
+  }, [isShown]);
 
   /** What is on show always belongs to the number in the field. */
   function onPNRChange(typed: string) {

@@ -44,6 +44,8 @@ export function MyBookings({ navigation }: BookingsScreenProps<'MyBookings'>) {
   const [history, setHistory] = useState<Ticket[] | string | undefined>([]);
   /** The transaction of a booking that may have been paid and isn't among the tickets. */
   const [withoutTicket, setWithoutTicket] = useState<string>();
+  /** By transaction: the ticket may be cancelled in part, and its details didn't come. */
+  const [unclear, setUnclear] = useState<Record<string, boolean>>({});
   const list = use(TicketList);
   const isFocused = useIsFocused();
   const isShown = use(IsShownContext);
@@ -75,10 +77,14 @@ export function MyBookings({ navigation }: BookingsScreenProps<'MyBookings'>) {
     setWithoutTicket(found && openTransaction());
     const toOpen = tickets.find(({ clientTxnId }) => clientTxnId === list.toOpen);
     if (!toOpen) return;
-    const isTold = toOpen.ticketStatus === 'CAN' || (await openTicket(toOpen, 'CancelTicketEntry'));
-    // "BOOKED" alone would read as if nobody's ticket had been cancelled.
-    if (isTold) list.toOpen = undefined;
-    else setHistory(undefined);
+    list.toOpen = undefined;
+    if (toOpen.ticketStatus !== 'CAN') tellWhoTravels(toOpen);
+  }
+
+  /** "BOOKED" alone would read as if nobody's ticket had been cancelled. */
+  async function tellWhoTravels(ticket: Ticket) {
+    const isTold = await openTicket(ticket, 'CancelTicketEntry');
+    setUnclear(before => ({ ...before, [ticket.clientTxnId]: !isTold }));
   }
 
   /** Tells whether it has come. */
@@ -140,9 +146,20 @@ export function MyBookings({ navigation }: BookingsScreenProps<'MyBookings'>) {
           )}
         </View>
       }
-      renderItem={({ item }) => (
-        <Row booking={item} onChange={goToCancelRTdr} onDownload={getESR} />
-      )}
+      renderItem={({ item }) =>
+        unclear[item.clientTxnId] && item.ticketStatus !== 'CAN' ? (
+          <View role="listitem" aria-label={item.trainName}>
+            <EmptyPlace
+              title={item.trainName}
+              icon="ticket"
+              reason="We could not find out who still travels"
+              action={{ title: 'Try Again', onPress: () => tellWhoTravels(item) }}
+            />
+          </View>
+        ) : (
+          <Row booking={item} onChange={goToCancelRTdr} onDownload={getESR} />
+        )
+      }
     />
   );
 }

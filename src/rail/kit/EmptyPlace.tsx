@@ -5,6 +5,8 @@ import { Card } from '../../shell/kit/Card';
 import { colors, text } from '../../shell/kit/look';
 
 interface EmptyPlaceProps {
+  /** Whose place it is. */
+  title?: string;
   icon: IconName;
   reason: string;
   /** What the customer can do about it. */
@@ -12,9 +14,9 @@ interface EmptyPlaceProps {
 }
 
 /** Stands where a list would be that has nothing to show, or couldn't be loaded. */
-export function EmptyPlace({ icon, reason, action }: EmptyPlaceProps) {
+export function EmptyPlace({ title, icon, reason, action }: EmptyPlaceProps) {
   return (
-    <Card style={styles.card}>
+    <Card title={title} style={styles.card}>
       <Icon name={icon} size={44} color={colors.faint} />
       <Text style={[text.strong, styles.reason]}>{reason}</Text>
       {action && <Button look="plain" style={styles.button} {...action} />}
