@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
+import { Keyboard } from 'react-native';
 import { TextField } from '../../shell/kit/Field';
 import { FoldingCard } from '../../shell/kit/FoldingCard';
 import { PickerField } from '../../shell/kit/PickerField';
@@ -40,6 +41,11 @@ export function GstSection({ gstDetails, onChange, onFocus }: GstSectionProps) {
   const [cities, setCities] = useState<string[]>([]);
   const { pin = '', city, state } = gstDetails;
 
+  // Who leaves the field has the pincode looked up, and on a phone a tap beside it doesn't leave it.
+  useEffect(() => {
+    if (pin.length === 6) Keyboard.dismiss();
+  }, [pin]);
+
   function setPin(next: string) {
     setCities([]);
     onChange(({ city: _, state: __, ...typed }) => ({ ...typed, pin: next }));
@@ -61,6 +67,8 @@ export function GstSection({ gstDetails, onChange, onFocus }: GstSectionProps) {
 
   function mayChooseCity(): boolean {
     if (pin.length < 6) dialogs.showError('Please enter pincode ');
+    // The last time no answer came.
+    else if (cities.length === 0) lookUpPin();
     return cities.length > 1;
   }
 
