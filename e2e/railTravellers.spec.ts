@@ -1,5 +1,5 @@
 import { expect, test } from '@playwright/test';
-import { answerNext, pressBack } from './phone';
+import { answerAlert, answerNext, pressBack } from './phone';
 import {
   answerError,
   bodiesTo,
@@ -135,6 +135,51 @@ test('where meals are served, the travellers of a past journey choose theirs one
   ]);
 });
 
+test('where meals are served, who was typed in travels with the saved ones who are ticked after him', async ({
+  page,
+}) => {
+  await startRail(page);
+  await searchTrains(page, 'NDLS', 'MMCT');
+  await bookClass(page, 'MUMBAI RAJDHANI', '3A');
+  await enterTraveller(page, 'Nina Rao', '41');
+  const saved = page.getByRole('dialog', { name: 'SAVED LIST' });
+  for (const name of ['Asha Verma', 'Rohan Verma']) {
+    await button(page, 'Saved List').click();
+    await saved.getByRole('checkbox', { name }).click();
+    await expect(field(page, 'Name')).toHaveValue(name);
+  }
+  for (const name of ['Rohan Verma', 'Asha Verma', 'Nina Rao']) {
+    await expect(field(page, 'Name')).toHaveValue(name);
+    await choose(page, /^Select Meal Preference/, 'Vegetarian');
+    await button(page, 'Proceed to Book').click();
+  }
+  await page.getByRole('dialog').getByRole('button', { name: 'Proceed' }).click();
+  await expect(page.getByText('Traveller(5+ Yrs)3')).toBeVisible();
+  const { enquiryRequestDTO } = (await bodiesTo(page, 'avlFareenquiry')).at(-1);
+  expect(enquiryRequestDTO.passengerList).toMatchObject([
+    { passengerName: 'Rohan Verma', saveFlag: false },
+    { passengerName: 'Asha Verma', saveFlag: false },
+    { passengerName: 'Nina Rao', passengerAge: '41', passengerGender: 'F', saveFlag: true },
+  ]);
+});
+
+test('the session lasts while travellers are typed in, and ends ten minutes later', async ({
+  page,
+}) => {
+  await startRail(page);
+  await searchTrains(page, 'NDLS', 'MMCT');
+  await bookClass(page, 'PASCHIM EXPRESS', 'SL');
+  for (const name of ['Nina', 'Nina Rao']) {
+    await page.clock.runFor(580_000);
+    await field(page, 'Name').fill(name);
+  }
+  await page.clock.runFor(580_000);
+  await expect(field(page, 'Name')).toHaveValue('Nina Rao');
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+  await page.clock.runFor(22_000);
+  await answerAlert(page, 'your session is expired', 'OK');
+});
+
 test('only a login that the operator knows is taken, and only the one that was checked', async ({
   page,
 }) => {
@@ -222,13 +267,12 @@ test('a changed pincode takes the address with it that it had brought', async ({
 });
 
 test('the tax address follows its own pincode', async ({ page }) => {
-  await startRail(page);
+  await startRail(page, { keyboard: 'shown' });
   await searchTrains(page, 'NDLS', 'MMCT');
   await bookClass(page, 'PASCHIM EXPRESS', 'SL');
   await button(page, 'Enter GSTIN for tax benefits(Optional)').click();
   const pincode = field(page, 'Pincode');
   await pincode.fill('560001');
-  await pincode.blur();
   await expect(button(page, 'City Bengaluru')).toBeVisible();
   await expect(field(page, 'State')).toHaveValue('KARNATAKA');
   await choose(page, 'City Bengaluru', 'Bangalore North');
@@ -236,15 +280,16 @@ test('the tax address follows its own pincode', async ({ page }) => {
 
   await pincode.fill('999999');
   await expect(field(page, 'State')).toHaveValue('');
-  await pincode.blur();
   await answerError(page, 'Invalid pincode, please enter a valid one.');
   await expect(pincode).toHaveValue('');
 
   await answerNext(page, '/getPinDtls', { connection: 'unsent' });
   await pincode.fill('560001');
-  await pincode.blur();
   await answerError(page, 'Error While fecthing data, please try again');
   await expect(pincode).toHaveValue('560001');
+  await button(page, /^City/).click();
+  await expect(button(page, 'City Bengaluru')).toBeVisible();
+  await expect(field(page, 'State')).toHaveValue('KARNATAKA');
 });
 
 test('a saved child keeps its berth, learns what it costs, and is not booked twice', async ({

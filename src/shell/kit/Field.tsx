@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { Pressable, StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-native';
 import { Icon } from '../../common/Icon';
 import { useFaultPlace } from '../../common/ScrollArea';
+import { restartSessionExpiry } from '../sessionTimers';
 import { colors, text, useKitColors } from './look';
 
 export interface LabelProps {
@@ -48,6 +49,11 @@ export function Input({ isWrong, end, ...input }: InputProps) {
           isWrong && styles.wrong,
         ]}
         {...input}
+        onChangeText={typed => {
+          // Who types is there: without that, a long form would end with the session.
+          restartSessionExpiry();
+          input.onChangeText?.(typed);
+        }}
         onFocus={event => {
           setFocused(true);
           input.onFocus?.(event);

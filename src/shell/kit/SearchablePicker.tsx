@@ -1,15 +1,8 @@
 import { useState } from 'react';
-import {
-  FlatList,
-  Pressable,
-  StyleSheet,
-  Text,
-  TextInput,
-  useWindowDimensions,
-  View,
-} from 'react-native';
+import { FlatList, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { Overlay } from '../../common/Overlay';
 import { Button } from './Button';
+import { Input } from './Field';
 import { colors, text } from './look';
 import { matchingOptions, type Option } from './matchingOptions';
 
@@ -60,14 +53,12 @@ function Choices(props: SearchablePickerProps) {
         {title}
       </Text>
       {!props.withoutSearch && (
-        <TextInput
+        <Input
           accessibilityLabel="Search"
           autoCapitalize="none"
           autoCorrect={false}
           autoFocus={withCodes}
           placeholder="Search"
-          placeholderTextColor={colors.faint}
-          style={styles.search}
           value={filter}
           onChangeText={setFilter}
         />
@@ -100,16 +91,6 @@ const rowHeight = 47;
 
 const styles = StyleSheet.create({
   choices: { flexShrink: 1, gap: 12, padding: 20, paddingBottom: 0 },
-  search: {
-    minHeight: 44,
-    paddingHorizontal: 12,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: colors.edge,
-    fontSize: 15,
-    color: colors.ink,
-    outlineWidth: 0,
-  },
   row: {
     minHeight: rowHeight,
     paddingVertical: 13,
