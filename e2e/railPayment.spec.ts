@@ -19,6 +19,7 @@ import {
   operatorPage,
   pay,
   priceBooking,
+  priceTravellers,
   proceed,
   searchTrains,
   signInAtOperator,
@@ -102,6 +103,23 @@ test('a refused e-ticket is neither saved nor shared', async ({ page }) => {
   }
   expect(await page.evaluate(() => window.simulator.files)).toEqual({});
   expect(await callsOf(page, 'Share')).toEqual([]);
+});
+
+test('in text twice as large the whole total and the time that is left can be read', async ({
+  page,
+}) => {
+  await startRail(page, { fontScale: '2' });
+  await searchTrains(page, 'NDLS', 'MMCT');
+  await bookClass(page, 'PASCHIM EXPRESS', '1A');
+  await enterTraveller(page, 'Asha Verma', '34');
+  await priceTravellers(page);
+  await button(page, 'Proceed to Book').last().click();
+  await expect(result(page, 'Payment')).toBeVisible();
+  for (const words of ['₹ 4078.6', /^\d\d:\d\d Min Left/]) {
+    const shown = page.getByText(words).last();
+    await shown.scrollIntoViewIfNeeded();
+    await expect(shown).toBeInViewport({ ratio: 1 });
+  }
 });
 
 test('ten minutes count down from the review, whichever way the customer goes', async ({

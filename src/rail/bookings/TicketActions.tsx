@@ -40,8 +40,8 @@ export function TicketActions({ train, onCancel, onTdr, onDownload }: TicketActi
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 4, marginVertical: -4 },
-  action: { flex: 1, minHeight: 48, alignItems: 'center', gap: 4, paddingVertical: 4 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 4, marginVertical: -4 },
+  action: { flexGrow: 1, minHeight: 48, alignItems: 'center', gap: 4, paddingVertical: 4 },
   pressed: { opacity: 0.6 },
   title: { fontSize: 13, fontWeight: '600', textAlign: 'center' },
 });

@@ -22,8 +22,10 @@ export function TrainSummary({ train, journeyDate, from, to }: TrainSummaryProps
     <View style={styles.summary}>
       <View style={styles.row}>
         <Icon name="train" color={useKitColors().primary} />
-        <Text style={[text.heading, styles.grow]}>{train.trainName}</Text>
-        <Text style={text.label}>Train No: {train.trainNumber}</Text>
+        <View style={styles.names}>
+          <Text style={[text.heading, styles.name]}>{train.trainName}</Text>
+          <Text style={text.label}>Train No: {train.trainNumber}</Text>
+        </View>
       </View>
       <View style={styles.row}>
         <View style={{ flex: shareOf(from) }}>
@@ -64,6 +66,16 @@ function Moment({ at, style }: { at: string; style?: TextStyle }) {
 const styles = StyleSheet.create({
   summary: { gap: 8 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  /** The number stands beside the name where there is room. */
+  names: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    alignItems: 'center',
+    columnGap: 8,
+  },
+  name: { flexShrink: 1 },
   grow: { flex: 1 },
   end: { flex: 1 },
   right: { textAlign: 'right' },

@@ -131,7 +131,12 @@ const styles = StyleSheet.create({
   outcome: { fontSize: 20, fontWeight: '800' },
   reason: { fontSize: 15, lineHeight: 22, textAlign: 'center' },
   summary: { alignItems: 'center', gap: 4, paddingVertical: 4 },
-  links: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 4 },
+  links: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    paddingHorizontal: 4,
+  },
   traveller: { gap: 8 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   grow: { flex: 1 },

@@ -28,6 +28,6 @@ const styles = StyleSheet.create({
     padding: 10,
     backgroundColor: colors.warnShade,
   },
-  words: { fontSize: 13, color: colors.ink },
+  words: { flexShrink: 1, fontSize: 13, color: colors.ink },
   time: { fontSize: 15, fontWeight: '800', fontVariant: ['tabular-nums'] },
 });

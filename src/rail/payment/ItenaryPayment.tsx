@@ -143,7 +143,13 @@ export function ItenaryPayment({ navigation }: RailScreenProps<'ItenaryPayment'>
 }
 
 const styles = StyleSheet.create({
-  total: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
+  total: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    alignItems: 'center',
+    columnGap: 12,
+  },
   types: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 14 },
   type: { width: '50%' },
 });
