@@ -6,6 +6,8 @@ import {
   bookClass,
   button,
   chooseStation,
+  enterTraveller,
+  priceTravellers,
   searchTrains,
   startRail,
   trainCard,
@@ -166,6 +168,19 @@ test('no class is booked at the fare of another', async ({ page }) => {
   await answerError(page, 'Error while fetching details, Please try again');
   await expect(card).not.toContainText('₹');
   await expect(card.getByRole('button', { name: /^BOOK/ })).toHaveCount(0);
+});
+
+test('a later day is reviewed with the seats that the list has shown', async ({ page }) => {
+  await startRail(page);
+  await searchTrains(page, 'NDLS', 'MMCT');
+  const card = trainCard(page, 'PASCHIM EXPRESS');
+  await card.getByRole('radio', { name: 'Class SL' }).click();
+  await button(page, 'Check future availability').click();
+  await expect(card).toContainText('04‑07‑2024AVAILABLE-0115');
+  await button(page, 'BOOK 04-07-2024').click();
+  await enterTraveller(page, 'Asha Verma', '34');
+  await priceTravellers(page);
+  await expect(page.getByText('AVAILABLE-0115').last()).toBeVisible();
 });
 
 test('a customer whom the operator does not know is still asked for his address', async ({

@@ -1,4 +1,4 @@
-import { addDays, type Day, dayOf, formatDay } from '../../../src/common/kolkata';
+import { addDays, type Day, dayOf, daysBetween, formatDay } from '../../../src/common/kolkata';
 
 interface DayStatus {
   availablityStatus: string;
@@ -13,12 +13,12 @@ const bookable = (availablityStatus: string, availablityType: number): DayStatus
 });
 
 const statuses: DayStatus[] = [
-  bookable('AVAILABLE-0042', 1),
   bookable('RAC 12/RAC 4', 2),
   bookable('GNWL38/WL21', 3),
   bookable('AVAILABLE-0007', 1),
-  { availablityStatus: 'REGRET/WL', availablityType: 0, reasonType: 'S' },
   bookable('AVAILABLE-0115', 1),
+  { availablityStatus: 'REGRET/WL', availablityType: 0, reasonType: 'S' },
+  bookable('AVAILABLE-0042', 1),
 ];
 
 const charted: DayStatus = {
@@ -29,11 +29,18 @@ const charted: DayStatus = {
 
 /** Six days from the asked one, every kind among them. A train that has left can't be booked. */
 export function availabilityFrom(day: Day, departure: Date, now: Date, clazz: string) {
-  const first = clazz.charCodeAt(0) + clazz.charCodeAt(1);
   return [0, 1, 2, 3, 4, 5].map(ahead => {
     const date = addDays(day, ahead);
     const gone = date === dayOf(now) && departure <= now;
-    const status = statuses[(first + ahead) % statuses.length] ?? charted;
-    return { availablityDate: formatDay(date, 'D-M-YYYY'), ...(gone ? charted : status) };
+    return {
+      availablityDate: formatDay(date, 'D-M-YYYY'),
+      ...(gone ? charted : statusOf(date, clazz)),
+    };
   });
+}
+
+/** The same day has the same seats, from whichever day on they are asked for. */
+function statusOf(date: Day, clazz: string): DayStatus {
+  const kind = daysBetween('1970-01-01', date) + clazz.charCodeAt(0) + clazz.charCodeAt(1);
+  return statuses[kind % statuses.length] ?? charted;
 }
