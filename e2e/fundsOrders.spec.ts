@@ -1,6 +1,6 @@
 import { expect, type Locator, type Page, test } from '@playwright/test';
 import { button, heading, inDialog, passwordField, sentPassword, startFunds } from './fundsRoad';
-import { answerNext, deedsOf, openRoute, pressBack, requestsTo } from './phone';
+import { answerNext, answerSealed, deedsOf, openRoute, pressBack, requestsTo } from './phone';
 
 /** Something that mutual funds do at the bank, from their home to the button of the last press. */
 type Deed = (page: Page) => Promise<Locator>;
@@ -181,25 +181,53 @@ for (const { orders, customer, deeds } of [
   });
 }
 
+async function orderMore(page: Page) {
+  await investMore(page);
+  await inDialog(page, 'Cut-Off Alert', 'Ok').click();
+}
+
 test('an order that the bank was still at work on at a new start is told once before the next one', async ({
   page,
 }) => {
   await startFunds(page, 'wealth', { at: '2026-03-10T10:00:00+05:30' });
-  const order = async () => (await purchases.intoFolio?.(page))?.click();
   await answerNext(page, '/saveOrderApi', { delay: 20_000 });
-  await order();
+  await orderMore(page);
   await expect.poll(() => deedsOf(page, /order lines placed/)).toHaveLength(1);
   await page.evaluate(() => window.simulator.restart());
   // Its success is read by nobody.
   await page.clock.fastForward(20_000);
 
-  await order();
+  await orderMore(page);
   await expect(page.getByRole('dialog', { name: 'Alert' })).toContainText('may have been placed');
   await inDialog(page, 'Alert', 'Order History').click();
   await expect(page.getByText('10-03-2026')).toBeVisible();
   await button(page, 'Go to home').click();
-  await order();
+  await orderMore(page);
   await expect(heading(page, 'Transaction Successful')).toBeVisible();
+});
+
+test('an order that was on its way when the app was closed is told before the next one, a refused one is not', async ({
+  page,
+}) => {
+  await startFunds(page, 'wealth', { at: '2026-03-10T10:00:00+05:30' });
+  const placed = () => deedsOf(page, /order lines placed/);
+  const alert = page.getByRole('dialog', { name: 'Alert' });
+  await answerNext(page, '/saveOrderApi', { connection: 'silent' });
+  await orderMore(page);
+  await expect.poll(placed).toHaveLength(1);
+
+  await page.reload();
+  await orderMore(page);
+  await expect(alert).toContainText('may have been placed');
+  expect(await placed()).toEqual([]);
+  const refusal = { ErrorCode: '12', ErrorDescription: 'Closed until 6 am' };
+  await answerSealed(page, '/saveOrderApi', refusal);
+  await inDialog(page, 'Alert', 'Proceed').click();
+  await expect(alert).toContainText('Closed until 6 am');
+  await inDialog(page, 'Alert', 'Ok').click();
+  await orderMore(page);
+  await expect(heading(page, 'Transaction Successful')).toBeVisible();
+  expect(await placed()).toHaveLength(1);
 });
 
 test('a plan that starts today is not ordered any more once the orders of the day have gone out', async ({

@@ -26,7 +26,7 @@ interface SessionFacts {
   DeepLinking?: string;
   MOP?: string;
   /** The client codes for which something was ordered, until the customer has read how that ended. */
-  orders: Underway<string | undefined>;
+  orders: Underway<string>;
   /** Changes to the cart of which nobody knows whether the bank has made them, with the references they went out under. */
   cartChanges: Underway<{ key: string; change: string; reference: number }>;
 }

@@ -28,9 +28,8 @@ export function LogicalScreen({ navigation }: FundScreenProps<'LogicalScreen'>) 
     const { IsNRI, Geography_Allowed } = store.getState().user.zelmarquinParams;
     if (IsNRI === '1' && Geography_Allowed === 'N') return refuseCountry();
     triggerAPIGTMEvent('clientIdentification_api_calling');
-    const answer = await ask(fetchClientIdentification());
+    const [answer] = await ask(Promise.all([fetchClientIdentification(), sessionRecalled()]));
     if (answer.ended !== 'done') return refuse(answer);
-    await sessionRecalled();
     const clients = isRetailCustomer() ? getUniqueUserData(answer.result) : answer.result;
     const [client, ...others] = clients;
     if (others.length > 0) return navigation.replace('SelectAccount');

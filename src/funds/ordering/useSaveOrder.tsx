@@ -12,7 +12,7 @@ import { type OrderRow, saveOrder } from '../core/services/orders';
 import { fetchFolioMobileDetails } from '../core/services/otp';
 import { fetchPortfolio } from '../core/services/portfolio';
 import { renewOrderHistory } from '../core/services/reports';
-import { type Answer, selectedClient } from '../core/services/service';
+import { type Answer, clientCode, selectedClient } from '../core/services/service';
 import { stopSelectedTransaction } from '../core/services/systematic';
 import { Globals, isRetailCustomer } from '../core/session';
 import { followAdvice, updateCrmOrderStatus } from '../core/store/actions';
@@ -44,10 +44,9 @@ const notAsked: Answer<never> = { ended: 'refused', text: '' };
 
 /** Takes from the adviser's plan what was carried out, or may have been, so that nothing of it is done twice. */
 function follow(lines: OrderStatusItem[]) {
-  const clientCode = store.getState().user.clientCode?.MWIClientCode;
   const done = lines.filter(line => outcomeOf(line) !== 'refused');
   const keys = done.flatMap(({ advice }) => advice ?? []);
-  if (clientCode && keys.length > 0) store.dispatch(followAdvice({ clientCode, keys }));
+  if (keys.length > 0) store.dispatch(followAdvice({ clientCode: clientCode(), keys }));
 }
 
 const TOO_LATE = 'The start date has passed by now. Please choose a later one.';
@@ -110,9 +109,9 @@ export function useSaveOrder() {
     return !refusal;
   }
 
-  /** When the host has started the program anew before the customer read how his last order ended, he decides. */
+  /** When the program began anew before the customer read how his last order ended, he decides. */
   async function knowsOfLastOrder(): Promise<boolean> {
-    const isHis = (code?: string) => code === selectedClient()?.MWIClientCode;
+    const isHis = (code: string) => code === clientCode();
     if (Globals.orders.find(isHis) === undefined) return true;
     const goesOn = await confirm({ message: LAST_ORDER, no: 'Order History', yes: 'Proceed' });
     Globals.orders.strikeOut(isHis);
@@ -150,7 +149,7 @@ export function useSaveOrder() {
       if (hindrance) return hindrance;
       if (!(await passesPassword(lines)) || !(await mayOrder(lines))) return 'stopped';
     }
-    const strikeOut = Globals.orders.note(selectedClient()?.MWIClientCode);
+    const strikeOut = Globals.orders.note(clientCode());
     const answer = lines.length > 0 ? await submit(saveOrder(lines)) : nothingOrdered;
     if (answer.ended === 'refused') {
       strikeOut();

@@ -10,11 +10,11 @@ import { fetchBuyOrderValidations } from './schemes';
 import {
   type Answer,
   callService,
+  clientCode,
   clientCopy,
   done,
   readAdviserReply,
   refused,
-  selectedClient,
 } from './service';
 
 /** Asks for the funds of a model portfolio, for a client without any. */
@@ -37,8 +37,6 @@ export const rebalancingPlan = clientCopy({
   lack: () => [setRebalancedPortfolio({ [clientCode()]: null })],
   read: clientAdvice,
 });
-
-const clientCode = () => selectedClient()?.MWIClientCode ?? '';
 
 async function fetchRebalancedPortfolio(): Promise<Answer<RebalancingLine[]>> {
   const request = await adviceRequest();

@@ -144,6 +144,7 @@ function attempt(step: () => unknown): void {
 export const messageOf = (error: unknown) => (error instanceof Error ? error.message : '');
 
 export const selectedClient = () => store.getState().user.clientCode;
+export const clientCode = () => selectedClient()?.MWIClientCode ?? '';
 
 /** A copy of what the bank has about the chosen client; `keep` and `lack` say what the store gets of an answer. */
 export const clientCopy = <Value, Result, Question = never>({
