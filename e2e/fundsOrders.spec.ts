@@ -162,7 +162,6 @@ for (const { orders, customer, deeds } of [
       await expect(lastPress).toBeVisible();
       await answerNext(page, '/saveOrderApi', { connection: 'lost' });
       await answerNext(page, '/getInvestment', { connection: 'unsent' });
-      if (deeds !== purchases) await answerNext(page, '/portfoliofetch', { connection: 'unsent' });
       await lastPress.click();
       await expect(page.getByRole('dialog', { name: 'Alert' })).toContainText('order history');
       await inDialog(page, 'Alert', 'Ok').click();
@@ -173,6 +172,7 @@ for (const { orders, customer, deeds } of [
       expect(await deedsOf(page, /order lines placed/)).toHaveLength(index + 1);
       if (deeds !== sales) continue;
       // Units that may have been sold aren't offered before the folios are known anew.
+      await answerNext(page, '/portfoliofetch', { connection: 'unsent' });
       await openTab(page, 'My MF');
       await expect(button(page, `Actions for ${FUND}`)).toHaveCount(0);
       await button(page, 'Retry').click();
@@ -228,6 +228,47 @@ test('an order that was on its way when the app was closed is told before the ne
   await orderMore(page);
   await expect(heading(page, 'Transaction Successful')).toBeVisible();
   expect(await placed()).toHaveLength(1);
+});
+
+test('an order that the bank lists only later is found at the next visit, and its units are sold once', async ({
+  page,
+}) => {
+  await startFunds(page, 'lateBooking', { at: '2026-03-10T10:00:00+05:30' });
+  const openHistory = async () => {
+    await button(page, 'Menu').click();
+    await button(page, 'Order History').click();
+  };
+  await openHistory();
+  await openTab(page, 'Failed');
+  await button(page, 'Choose Time Period').click();
+  await page.getByRole('radio', { name: 'Last 1 Month' }).click();
+  await button(page, 'Request Report').click();
+  await button(page, 'Go to home').click();
+
+  const lastPress = await sales.atOnce?.(page);
+  await answerNext(page, '/saveOrderApi', { connection: 'lost' });
+  await lastPress?.click();
+  await inDialog(page, 'Alert', 'Ok').click();
+  await openHistory();
+  await expect(page.getByText('Last 5 Transactions')).toHaveCount(3);
+  const orders = page.getByText('Order Status: In Process');
+  await expect(orders).toHaveCount(1);
+  await expect(orders).toBeInViewport();
+  await button(page, 'Go to home').click();
+  await openTab(page, 'My MF');
+  await expect(button(page, `Actions for ${FUND}`)).toBeVisible();
+
+  // Now it does.
+  await page.clock.fastForward('01:00');
+  await openHistory();
+  await expect(orders).toHaveCount(2);
+  await button(page, 'Go to home').click();
+  await openActions(page);
+  await page.getByRole('menuitem', { name: 'Sell' }).click();
+  await tick(page, `Folio ${FOLIO}`);
+  await button(page, 'Sell Now').click();
+  await inDialog(page, 'Sell Confirmation', 'Confirm').click();
+  await expect(page.getByRole('dialog', { name: 'Alert' })).toContainText('pending transactions');
 });
 
 test('a plan that starts today is not ordered any more once the orders of the day have gone out', async ({

@@ -202,6 +202,7 @@ test('after an order without an answer the order history is asked anew, and show
   await openEntry(page, 'Order History');
   const inProcess = page.getByText('Order Status: In Process');
   await expect(inProcess).toHaveCount(1);
+  await openTab(page, 'Failed');
   await button(page, 'Cart').click();
   await page.getByRole('checkbox').click();
   await button(page, 'Place Order').click();
@@ -213,4 +214,5 @@ test('after an order without an answer the order history is asked anew, and show
   await alert(page).getByRole('button', { name: 'Order History' }).click();
   // Three sales have joined what was there.
   await expect(inProcess).toHaveCount(4);
+  await expect(inProcess.first()).toBeInViewport();
 });

@@ -24,6 +24,8 @@ export interface FundsCustomer {
   profileAge: ProfileAge;
   /** What is in the cart of the first client code. */
   cart?: SavedLine[];
+  /** How many milliseconds after an order the bank lists it, and sets units aside for it. */
+  bookingTime?: number;
   /** The first client code has no funds yet. */
   holdsNothing?: boolean;
   /** The first client code holds one fund, in these folios. */
@@ -243,6 +245,10 @@ export const fundsCustomers: Record<string, FundsCustomer> = {
     profileAge: undefined,
   }),
   wealth: customer('wealth customer with one client code', { host: wealthHost }),
+  lateBooking: customer('wealth customer whose orders are listed a minute later', {
+    host: wealthHost,
+    bookingTime: 60_000,
+  }),
   wealthAccounts: customer('wealth customer with two accounts to pay from', {
     host: wealthHost,
     moreAccounts: ['50100166662000'],

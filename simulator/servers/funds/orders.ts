@@ -80,8 +80,13 @@ export function placeOrder(call: FundsCall, data: Fields) {
       day: dayOf(now),
       status: 'IP',
     };
-    client.orders.push(order);
-    setAside(client, line);
+    state.unbooked.push({
+      from: now.getTime() + state.bookingTime,
+      book() {
+        client.orders.push(order);
+        setAside(client, line);
+      },
+    });
     if (scheme && plans.includes(kind)) {
       client.plans.push({
         RequestID: OrderNo,

@@ -78,6 +78,9 @@ export interface FundsState {
   /** When the risk profile was made, and which one it is. */
   profile: { made: Date; name: string } | undefined;
   otp: { code: string; id: unknown; mobile: unknown; sent: number } | undefined;
+  bookingTime: number;
+  /** What is still to be done for orders, each from a moment on. */
+  unbooked: { from: number; book: () => void }[];
   /** What orders have taken from each bank account. */
   spent: Record<string, number>;
   /** For ids that are told apart: of cart lines, orders and the like. */
@@ -88,7 +91,7 @@ export type FundsCall = Call<FundsState>;
 
 export function createState({ customer }: StartChoice, now: Date): FundsState {
   const known = fundsCustomer(customer);
-  const { host, clients, kyc, profileAge, cart = [], moreAccounts = [] } = known;
+  const { host, clients, kyc, profileAge, cart = [], moreAccounts = [], bookingTime = 0 } = known;
   const schemes = schemesAt(now);
   const made = new Date(now);
   if (profileAge !== undefined) made.setFullYear(made.getFullYear() - profileAge);
@@ -109,6 +112,8 @@ export function createState({ customer }: StartChoice, now: Date): FundsState {
     ),
     profile: profileAge === undefined ? undefined : { made, name: 'Balanced' },
     otp: undefined,
+    bookingTime,
+    unbooked: [],
     spent: {},
     counter: 1000,
   };
@@ -199,8 +204,12 @@ const declaredPerson = {
   MaritalStatus: 'M',
 };
 
-export const clientOf = ({ state }: FundsCall, data: Fields): ClientState | undefined =>
-  state.byClient[String(data.MWIClientCode)];
+export function clientOf({ state, now }: FundsCall, data: Fields): ClientState | undefined {
+  const isDue = ({ from }: { from: number }) => from <= now.getTime();
+  for (const { book } of state.unbooked.filter(isDue)) book();
+  state.unbooked = state.unbooked.filter(one => !isDue(one));
+  return state.byClient[String(data.MWIClientCode)];
+}
 
 export function nextId(state: FundsState): number {
   state.counter += 1;

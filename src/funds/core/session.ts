@@ -27,6 +27,8 @@ interface SessionFacts {
   MOP?: string;
   /** The client codes for which something was ordered, until the customer has read how that ended. */
   orders: Underway<string>;
+  /** He has read of an order that nobody knows how it ended. */
+  mayHaveOrdered: boolean;
   /** Changes to the cart of which nobody knows whether the bank has made them, with the references they went out under. */
   cartChanges: Underway<{ key: string; change: string; reference: number }>;
 }
@@ -47,6 +49,7 @@ const freshFacts = (): SessionFacts => ({
   riskProfile: '',
   isNriClient: false,
   orders: new Underway(),
+  mayHaveOrdered: false,
   cartChanges: new Underway(),
 });
 
@@ -59,6 +62,12 @@ const { record, restart, recalled } = sessionRecord(freshFacts, ['orders', 'cart
 export const Globals = record;
 export const restartSession = restart;
 export const sessionRecalled = recalled;
+
+/**
+ * Whether there is an order of which nobody knows how it ended. The bank may list it at any moment, and set units aside
+ * for it: until the session ends, pages that show either read it again at each visit.
+ */
+export const awaitsOrder = () => Globals.mayHaveOrdered || Globals.orders.all().length > 0;
 
 export const BUSINESS_HOST = 'Kalvoret';
 export const isBusinessHost = () => Globals.Platform === BUSINESS_HOST;

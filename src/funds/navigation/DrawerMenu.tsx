@@ -10,6 +10,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTapShield } from '../../common/TapShield';
 import { triggerCustomGTMEvent } from '../core/analytics';
 import { callCrmCallback } from '../core/services/crm';
+import { awaitsOrder } from '../core/session';
 import { useMfSelector } from '../core/store/store';
 import { Text, useMfTheme } from '../kit/base';
 import { DrawerHeader } from './DrawerHeader';
@@ -29,7 +30,8 @@ export function DrawerMenu({ state, navigation }: DrawerContentComponentProps) {
 
   function open({ route, eventAction }: (typeof drawerEntries)[number]) {
     const params = route === 'Home' ? { screen: 'HomeScreen' } : undefined;
-    navigation.dispatch(CommonActions.navigate(route, params, { merge: true }));
+    // Who may look for an order finds the last ones, and not what he had chosen to see before.
+    navigation.dispatch(CommonActions.navigate(route, params, { merge: !awaitsOrder() }));
     if (route === focused) return navigation.closeDrawer();
     triggerCustomGTMEvent(eventAction, undefined, 'MF_hamburger_menu_click');
   }

@@ -113,6 +113,7 @@ export function useSaveOrder() {
   async function knowsOfLastOrder(): Promise<boolean> {
     const isHis = (code: string) => code === clientCode();
     if (Globals.orders.find(isHis) === undefined) return true;
+    Globals.mayHaveOrdered = true;
     const goesOn = await confirm({ message: LAST_ORDER, no: 'Order History', yes: 'Proceed' });
     Globals.orders.strikeOut(isHis);
     if (!goesOn) showHistory();
@@ -162,6 +163,7 @@ export function useSaveOrder() {
     const placed = orderStatus(lines, answer.ended === 'done' ? answer.result : []);
     follow(placed);
     if (answer.ended === 'unknown') {
+      Globals.mayHaveOrdered = true;
       await tellMaybePlaced(answer.text);
       strikeOut();
       return 'left';
@@ -224,11 +226,9 @@ export function useSaveOrder() {
     reloadCart();
   }
 
-  /** With what has come of the orders by now. */
-  function showHistory() {
-    returnTo(navigation, 'AppDrawer', { screen: 'OrderHistory', merge: true });
-    renewOrderHistory();
-  }
+  /** The last orders, whatever the customer has looked at before. */
+  const showHistory = () =>
+    returnTo(navigation, 'AppDrawer', { screen: 'OrderHistory', params: undefined, merge: false });
 
   return {
     /** For everything else that the screen asks the bank and the customer. */

@@ -25,6 +25,6 @@ export type PortfolioDrawerRoutes = {
   SystematicTransactions: undefined;
   RiskProfileResult: undefined;
   ReportsScreen: { isDeepLinking?: boolean } | undefined;
-  /** The periods that were chosen for its tabs. */
-  OrderHistory: Partial<Record<OrderStatus, ChosenPeriod>> | undefined;
+  /** The tab that is shown, and the periods that were chosen for each. */
+  OrderHistory: ({ tab?: OrderStatus } & Partial<Record<OrderStatus, ChosenPeriod>>) | undefined;
 };

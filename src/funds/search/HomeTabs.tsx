@@ -5,6 +5,8 @@ import { onDemand } from '../../common/onDemand';
 import { pageLayout, TappablePage } from '../../common/TapShield';
 import { triggerScreenGTMEvent } from '../core/analytics';
 import { type CrmScreen, crmPriority } from '../core/crmPriority';
+import { fetchPortfolio } from '../core/services/portfolio';
+import { awaitsOrder } from '../core/session';
 import { updateCrmScreens } from '../core/store/actions';
 import { store } from '../core/store/store';
 import { CoinIcon, HomeIcon, InvestMoreIcon, ReportsIcon } from '../kit/icons';
@@ -81,6 +83,7 @@ export function HomeTabs() {
           component={tab.screen}
           listeners={({ navigation }) => ({
             tabPress: () => !navigation.isFocused() && reportPress(tab),
+            focus: () => awaitsOrder() && fetchPortfolio(),
           })}
           layout={tab.hidesTabs ? WithoutTabs : undefined}
           options={{

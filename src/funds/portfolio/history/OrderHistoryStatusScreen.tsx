@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { TabView } from 'react-native-tab-view';
 import { customerFields, triggerAPIGTMEvent, triggerGTMEvent } from '../../core/analytics';
 import { ScreenContainer, ThemedTabBar } from '../../kit/frames';
@@ -38,7 +38,10 @@ export function OrderHistoryStatusScreen({
 }: DrawerScreenProps & {
   route: { params?: DrawerRoutes['OrderHistory'] };
 }) {
-  const [index, setIndex] = useState(0);
+  const index = Math.max(
+    0,
+    tabs.findIndex(({ key }) => key === params.tab),
+  );
   const orders = {
     inProcess: useOrders('inProcess', params.inProcess),
     processed: useOrders('processed', params.processed),
@@ -64,7 +67,7 @@ export function OrderHistoryStatusScreen({
     >
       <TabView
         navigationState={{ index, routes: [...tabs] }}
-        onIndexChange={setIndex}
+        onIndexChange={next => navigation.setParams({ tab: tabs[next]?.key })}
         renderTabBar={props => <ThemedTabBar {...props} />}
         renderScene={({ route: { key, emptyMessage } }) => (
           <OrderHistoryList

@@ -1,8 +1,10 @@
-import { useEffect } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
 import { useKnown } from '../../../common/bankCopy';
 import { dayText } from '../../core/orderDays';
 import type { OrderStatus } from '../../core/records';
 import { orderHistory } from '../../core/services/reports';
+import { awaitsOrder } from '../../core/session';
 import { type ChosenPeriod, lastTransactions } from '../period/periods';
 
 const usualPeriod: ChosenPeriod = { period: lastTransactions };
@@ -14,6 +16,12 @@ export function useOrders(type: OrderStatus, chosen = usualPeriod) {
   const customFromDate = dayText(chosen.from);
   const customToDate = dayText(chosen.to);
   const { is: state } = useKnown(orders);
+
+  useFocusEffect(
+    useCallback(() => {
+      if (awaitsOrder() && orders.wasAsked) orders.changed();
+    }, [orders]),
+  );
 
   const load = () => void orders.load({ timeRange, customFromDate, customToDate });
 
