@@ -55,7 +55,6 @@ const freshFacts = (): SessionFacts => ({
 
 const { record, restart, recalled } = sessionRecord(freshFacts, ['orders', 'cartChanges'], {
   name: 'funds 1',
-  days: 7,
 });
 
 /** The facts of this customer's session. Writing one notifies nobody. */
