@@ -1,6 +1,14 @@
 import { expect, type Page, type Route, test } from '@playwright/test';
 import { startFinance } from './financeRoad';
-import { answerNext, answerSealed, callsOf, deedsOf, openRoute, requestsTo } from './phone';
+import {
+  answerNext,
+  answerSealed,
+  callsOf,
+  deedsOf,
+  openRoute,
+  requestsTo,
+  startProgram,
+} from './phone';
 
 const at = '2026-04-17T10:00:00+05:30';
 
@@ -161,6 +169,26 @@ test('the amount that a customer has set stays when the bank answers late', asyn
   await press(page, 'Back');
   await press(page, 'Back');
   await expect(page.getByRole('button', { name: 'manage budget' })).toBeVisible();
+});
+
+test('who has a budget finds it in the analysis and the wizard, also when the home couldn’t be loaded', async ({
+  page,
+}) => {
+  await page.route(/getAnalysis$/, route => route.abort());
+  await startProgram(page, { program: 'Plentora', customer: 'ravi', at });
+  await press(page, 'See details');
+  await expect(page.getByRole('tab', { selected: true }).first()).toHaveText('Budget₹7,801');
+  await page.unrouteAll();
+  await press(page, 'manage budget');
+  await expect(amountField(page)).toHaveValue('48000');
+
+  // The wizard alone, as from a home that can't be loaded either.
+  await page.route(/getAnalysis$/, route => route.abort());
+  await page.evaluate(() => window.simulator.restart({ customer: 'recentBudget' }));
+  await expect(page.getByText('Something went wrong, please try again.')).toBeVisible();
+  await page.unrouteAll();
+  await openRoute(page, 'createBudget');
+  await expect(amountField(page)).toHaveValue('48000');
 });
 
 test('before payday a budget shows as it is, and can be changed once the income has come in', async ({

@@ -43,12 +43,9 @@ export const SpendingAnalysis = observer(function SpendingAnalysis({
     }
     const outcome = await spendingStore.getSpending();
     if (outcome.ended === 'overtaken') return;
-    const record = spendingStore.spending;
-    // An answer from before a new budget isn't in the store.
-    if (outcome.ended === 'done' && record.type) BudgetStore.bugetCreated(record.type === 'budget');
-    const Spending_Value = spendingValue(record.spending);
+    const Spending_Value = spendingValue(spendingStore.spending.spending);
     mainBridge()?.trackCleverTap('Plentora Spending', JSON.stringify({ Spending_Value }));
-  }, [spendingStore, BudgetStore, curatedStore, serviceStore]);
+  }, [spendingStore, curatedStore, serviceStore]);
 
   useEffect(() => {
     load();

@@ -4,7 +4,6 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../../common/Icon';
 import { useLock } from '../../../common/useLock';
-import { allAccounts } from '../../analysis/months/analysisTabs';
 import { useReport } from '../../analysis/useReport';
 import { writeAmount } from '../../core/amounts';
 import { mainBridge } from '../../core/hostBridge';
@@ -37,7 +36,7 @@ export const BudgetScreen = observer(function BudgetScreen({
   route: { params },
 }: PlentoraScreenProps<'budgetCategoryDistribution'>) {
   const stores = useStores();
-  const { AccountWiseSummary, BudgetStore, spendingStore } = stores;
+  const { BudgetStore, spendingStore } = stores;
   const { report, tellCampaigns } = useWizardReport('budgetScreen');
   const { report: reportCard } = useReport('SuggestionCard');
   const { proposal, failure } = useProposal(params);
@@ -63,10 +62,7 @@ export const BudgetScreen = observer(function BudgetScreen({
     const rows = split.map(({ catName, budgetAmt }) => ({ catName, budgetAmt }));
     const outcome = await BudgetStore.createUpdateBudget(totalOf(split), rows);
     if (outcome.ended === 'overtaken') return;
-    if (outcome.ended === 'unknown') {
-      lookForBudget();
-      return tell({ text: saveUnknown });
-    }
+    if (outcome.ended === 'unknown') return tell({ text: saveUnknown });
     if (outcome.ended !== 'done') return tell({ text: failureText(outcome) });
     mainBridge()?.trackAppsFlyers('Harlune-SetBudget-Success');
     tellCampaigns('Create_Budget Success');
@@ -79,13 +75,6 @@ export const BudgetScreen = observer(function BudgetScreen({
       fromPage: 'plentora',
       fromWhere: 'balance',
     });
-  }
-
-  /** What the answer didn't tell, the analysis does. */
-  async function lookForBudget() {
-    const analysis = await AccountWiseSummary.bank.need();
-    const all = analysis?.data.find(one => one.accountNumber === allAccounts);
-    if (all?.budget.txnSummary?.length) BudgetStore.bugetCreated(true);
   }
 
   async function moveSelected(to: MoveSaveParams) {

@@ -1,6 +1,6 @@
 import { cast, type SnapshotIn, types } from 'mobx-state-tree';
 import { AccountSummaryStoreModel } from './accountSummary';
-import { withEnvironment } from './environment';
+import { withEnvironment, withRootStore } from './environment';
 import { fitting } from './records';
 import { withBank } from './secureLoad';
 import { secureLoads } from './secureLoads';
@@ -17,10 +17,13 @@ export const AccountWiseSummaryModel = types
     error: types.optional(types.string, ''),
   })
   .extend(withEnvironment)
+  .extend(withRootStore)
   .actions(self => ({
     saveAccountWiseSummaryData(summaries: SnapshotIn<typeof SummariesModel>) {
       self.data = cast(summaries);
       self.isOld = false;
+      const hasBudget = self.data.some(({ budget }) => budget.txnSummary?.length);
+      if (hasBudget) self.rootStore.BudgetStore.bugetCreated(true);
     },
     saveError(error: string) {
       self.error = error;

@@ -1,7 +1,7 @@
 import { cast, type SnapshotIn, types } from 'mobx-state-tree';
 import { recordOf } from '../../../common/reading';
 import type { DecryptedResponse } from '../gateway/secureRequest';
-import { withEnvironment } from './environment';
+import { withEnvironment, withRootStore } from './environment';
 import { fitting, number, OfferModel, text } from './records';
 import { withBank } from './secureLoad';
 import { secureLoads } from './secureLoads';
@@ -80,9 +80,11 @@ export const SpendingStoreModel = types
     error: types.optional(types.string, ''),
   })
   .extend(withEnvironment)
+  .extend(withRootStore)
   .actions(self => ({
     saveSpending(spending: SnapshotIn<typeof SpendingModel>) {
       self.spending = cast(spending);
+      if (spending.type) self.rootStore.BudgetStore.bugetCreated(spending.type === 'budget');
     },
     saveSpendingError(error: string) {
       self.error = error;
