@@ -78,20 +78,27 @@ test('of crossing answers the one counts that was asked for last, and none from 
   expect(cart.now()).toEqual({ is: 'here', value: ['again', 'between'] });
 });
 
-test('an answer to a former question counts no more, also when the one to the new question got lost', async () => {
+test('what is here answers one question: it stays when that is asked again, and counts no more for another', async () => {
   const orders = new BankCopy({
     owner: () => customer,
-    ask: (_month?: string) => new Promise<Answer>(resolve => asked.push(resolve)),
+    ask: (_months?: { from: string }) => new Promise<Answer>(resolve => asked.push(resolve)),
     keep({ lines }) {
       stored = lines;
     },
     read: () => stored,
   });
-  orders.load('March');
-  orders.load('April');
-  await answer(1, lost);
-  expect(orders.now()).toEqual({ is: 'missing' });
+  orders.load({ from: 'March' });
   await answer(0, found('of March'));
+  orders.load({ from: 'March' });
+  expect(orders.now()).toEqual({ is: 'here', value: ['of March'] });
+  await answer(1, lost);
+  expect(orders.now()).toEqual({ is: 'here', value: ['of March'] });
+
+  orders.load({ from: 'March' });
+  orders.load({ from: 'April' });
+  await answer(3, lost);
+  expect(orders.now()).toEqual({ is: 'missing' });
+  await answer(2, found('of March'));
   expect(orders.now()).toEqual({ is: 'missing' });
 });
 

@@ -45,7 +45,7 @@ const nothingOf = <Question, Failure>(owner: unknown) => ({
 /**
  * A copy of what the bank has, for what screens share and decide by. The value stays in the feature's store. The copy
  * knows whether it is there, and from when; it alone writes there what was loaded, and nothing that was asked for before
- * the last change.
+ * the last change. What other libraries call "ensure" and "invalidate" is `need` and `changed` here.
  *
  *     export const cart = new BankCopy({
  *       owner: selectedClient,
@@ -100,11 +100,10 @@ export class BankCopy<Value, Answer extends Ended, Question = never> {
     return isHis() && known.isHere ? this.source.read() : undefined;
   };
 
-  /** Loads it. What is here stays until the answer comes, and after a failure. */
+  /** Loads it. What is here stays until the answer comes, and after a failure, unless it answers another question. */
   load = async (question?: Question): Promise<Answer> => {
     const known = this.known();
-    // What is here, or on its way, answers another question.
-    if (question !== known.question) Object.assign(this.outdated(), { isHere: false });
+    if (!isSame(question, known.question)) this.outdated().isHere = false;
     known.now += 1;
     const asked = known.now;
     Object.assign(known, { asked, question, awaited: known.awaited + 1 });
@@ -154,6 +153,12 @@ export class BankCopy<Value, Answer extends Ended, Question = never> {
     return undefined;
   }
 
+  /** What is here, or on its way, will not do. Whoever needs it loads it. */
+  forget() {
+    this.outdated().isHere = false;
+    this.tell();
+  }
+
   follow = (onChange: () => void) => {
     this.listeners.add(onChange);
     return () => void this.listeners.delete(onChange);
@@ -192,6 +197,9 @@ export class BankCopy<Value, Answer extends Ended, Question = never> {
     });
   }
 }
+
+/** Screens put the same question anew each time; all of it goes to the bank as JSON. */
+const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
 /** What is known of a copy, for a screen that decides by it while drawing. */
 export function useKnown<Value>(copy: {

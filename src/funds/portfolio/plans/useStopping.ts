@@ -14,8 +14,11 @@ export function useStopping(schemeCode?: string) {
   const bank = useBank();
   const questions = useQuestions();
   const { is: list } = useKnown(runningPlans);
-  // A question of its own each time: until the bank has answered it, no list is shown.
-  const load = useSteady(() => void runningPlans.load({ schemeCode }));
+  const load = useSteady(() => {
+    // Until the bank has answered, no list is shown.
+    runningPlans.forget();
+    runningPlans.load({ schemeCode });
+  });
 
   const confirm = (
     message: string,
