@@ -31,6 +31,8 @@ test('of two overlays the later opens once the former has gone', async ({ page }
   ] as const) {
     await page.getByText(button).click();
     await expect(above).toBeInViewport();
+    // Screen readers don't reach what lies below it.
+    await expect(sheet).toHaveCount(0);
     await pressBack(page);
     await expect(above).toHaveCount(0);
     await expect(sheet).toBeVisible();

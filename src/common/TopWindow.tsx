@@ -1,6 +1,5 @@
 import {
   createContext,
-  Fragment,
   type ReactNode,
   useContext,
   useEffect,
@@ -9,7 +8,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import { Modal } from 'react-native';
+import { Modal, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { takeTurn } from './overlayTurns';
 import { TapShield, useTapShield, useWindow } from './TapShield';
@@ -95,9 +94,16 @@ function ModalWindow({ open, children }: TopWindowProps) {
           collapsable={false}
           onAccessibilityEscape={() => content.pressBack()}
         >
-          {children}
-          {layers.map(([id, layer]) => (
-            <Fragment key={id}>{layer}</Fragment>
+          {[['', children] as const, ...layers].map(([id, layer], place) => (
+            // Screen readers reach the layer on top alone: phones know no `aria-modal`.
+            <View
+              key={id}
+              aria-hidden={place < layers.length}
+              collapsable={false}
+              style={styles.layer}
+            >
+              {layer}
+            </View>
           ))}
         </TapShield>
       </OpenWindow>
@@ -124,3 +130,7 @@ function withLayer(
   if (!isDrawn) return [...all, [id, layer]];
   return all.map(entry => (entry[0] === id ? [id, layer] : entry));
 }
+
+const styles = StyleSheet.create({
+  layer: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
+});

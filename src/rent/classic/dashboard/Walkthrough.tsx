@@ -101,7 +101,10 @@ export function Walkthrough({
 
   return (
     <View ref={room} collapsable={false} style={styles.room}>
-      <SpotsContext value={spots}>{children}</SpotsContext>
+      {/* Not for screen readers, to which phones hand on no `aria-modal`. */}
+      <View aria-hidden={step !== undefined} collapsable={false} style={styles.room}>
+        <SpotsContext value={spots}>{children}</SpotsContext>
+      </View>
       {step && frame && (
         <View style={styles.layer}>
           <Shade around={frame} />
