@@ -8,7 +8,7 @@ import { openRoute, type PlentoraScreenProps } from '../../core/navigation/route
 import { useStores } from '../../core/stores/StoreContext';
 import { failureText } from '../../core/stores/secureLoad';
 import { useAbsence, useLoad, useRound } from '../../core/stores/useLoad';
-import { cardLook, color, discLook, Icon, palette, Text, typography } from '../../kit';
+import { cardLook, color, discLook, Icon, palette, Text, typography, Waiting } from '../../kit';
 import { BudgetSlider } from './BudgetSlider';
 import { monthIncome } from './monthIncome';
 import { useWizardReport } from './useWizardReport';
@@ -39,14 +39,14 @@ export const CreateBudgetScreen = observer(function CreateBudgetScreen({
 
   const { recommendTitle, recommendDesc } = budgetStep1Store.budgetStep1;
   const spending = getSnapshot(spendingStore.spending);
-  const { income = 0, average } = spending.type ? monthIncome(spending) : {};
+  const isThere = Boolean(spending.type);
+  const { income = 0, average } = isThere ? monthIncome(spending) : {};
   const { hasBudget } = BudgetStore;
-  const current = hasBudget && spending.type ? spending.budget?.expenses?.budgetAmount : undefined;
+  const current = hasBudget ? spending.budget?.expenses?.budgetAmount : undefined;
   // What the customer has set stays, whatever the bank still sends.
   const amount = Math.round(chosen?.amount ?? current ?? 0);
   // Without an income there is nothing to split.
-  const lack = failureText(load) || (spending.type ? beforePayday : absence);
-  const hindrance = load && income <= 0 ? lack : '';
+  const hindrance = load && isThere && income <= 0 ? failureText(load) || beforePayday : '';
   const origin = params?.redirectToBudget;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the step opens
@@ -91,36 +91,40 @@ export const CreateBudgetScreen = observer(function CreateBudgetScreen({
       }
     >
       <Warning />
-      <View style={styles.card}>
-        {income > 0 && (
-          <BudgetSlider
-            {...{ income, average, amount }}
-            onSlide={slidTo => choose({ amount: slidTo })}
-          />
-        )}
-        <View ref={field} style={[styles.field, income <= 0 && styles.fixed]}>
-          <Text text="₹" style={styles.rupee} />
-          <TextInput
-            accessibilityLabel="Budget amount in rupees"
-            keyboardType="decimal-pad"
-            maxLength={12}
-            selectTextOnFocus
-            placeholder="0"
-            placeholderTextColor={palette.mediumGreyText}
-            editable={income > 0}
-            value={chosen?.text ?? String(amount)}
-            onChangeText={text => choose({ amount: Number(/^\d*/.exec(text)?.[0]), text })}
-            onBlur={() => chosen && choose({ amount: chosen.amount })}
-            style={styles.amount}
-          />
+      {isThere ? (
+        <View style={styles.card}>
+          {income > 0 && (
+            <BudgetSlider
+              {...{ income, average, amount }}
+              onSlide={slidTo => choose({ amount: slidTo })}
+            />
+          )}
+          <View ref={field} style={[styles.field, income <= 0 && styles.fixed]}>
+            <Text text="₹" style={styles.rupee} />
+            <TextInput
+              accessibilityLabel="Budget amount in rupees"
+              keyboardType="decimal-pad"
+              maxLength={12}
+              selectTextOnFocus
+              placeholder="0"
+              placeholderTextColor={palette.mediumGreyText}
+              editable={income > 0}
+              value={chosen?.text ?? String(amount)}
+              onChangeText={text => choose({ amount: Number(/^\d*/.exec(text)?.[0]), text })}
+              onBlur={() => chosen && choose({ amount: chosen.amount })}
+              style={styles.amount}
+            />
+          </View>
+          {average !== undefined && (
+            <Text style={styles.average}>
+              {'Your average income: '}
+              <Text text={`₹${writeAmount('whole', average)}`} style={styles.averageAmount} />
+            </Text>
+          )}
         </View>
-        {average !== undefined && (
-          <Text style={styles.average}>
-            {'Your average income: '}
-            <Text text={`₹${writeAmount('whole', average)}`} style={styles.averageAmount} />
-          </Text>
-        )}
-      </View>
+      ) : (
+        <Waiting error={load ? absence : ''} onRetry={loadAgain} style={styles.waiting} />
+      )}
     </WizardPage>
   );
 });
@@ -155,6 +159,7 @@ const styles = StyleSheet.create({
     color: palette.error,
   },
   card: { ...cardLook, gap: 12 },
+  waiting: { minHeight: 280 },
   warning: { flexDirection: 'row', alignItems: 'center' },
   disc: { ...discLook(44), backgroundColor: palette.bgOrange },
   bulb: { width: 30, height: 30 },

@@ -22,8 +22,13 @@ export const AccountWiseSummaryModel = types
     saveAccountWiseSummaryData(summaries: SnapshotIn<typeof SummariesModel>) {
       self.data = cast(summaries);
       self.isOld = false;
+      const { BudgetStore, spendingStore } = self.rootStore;
       const hasBudget = self.data.some(({ budget }) => budget.txnSummary?.length);
-      if (hasBudget) self.rootStore.BudgetStore.bugetCreated(true);
+      if (!hasBudget || BudgetStore.hasBudget) return;
+      BudgetStore.bugetCreated(true);
+      // It is from before the budget.
+      spendingStore.outdate();
+      spendingStore.bank.forget();
     },
     saveError(error: string) {
       self.error = error;

@@ -224,6 +224,20 @@ test('only a budget that the bank has saved counts as created', async () => {
   });
 });
 
+test('a budget of which the analysis tells first leaves nothing from before it', async () => {
+  const budget = { txnSummary: [{ month: 4, year: 2026 }] };
+  const { store } = openTestStore({
+    getAnalysis: { statusCode: 200, type: 'spending' },
+    getAccountWiseSummary: { statusCode: 200, accountWiseSummary: [{ budget }] },
+  });
+  const { spendingStore, AccountWiseSummary, BudgetStore } = store;
+  await spendingStore.getSpending();
+  expect([BudgetStore.hasBudget, spendingStore.spending.type]).toEqual([false, 'spending']);
+  await AccountWiseSummary.getAccountWiseSummary();
+  expect([BudgetStore.hasBudget, spendingStore.spending.type]).toEqual([true, undefined]);
+  expect(spendingStore.bank.now()).toEqual({ is: 'missing' });
+});
+
 test('the account list is led by all accounts, and an empty answer keeps the former one', async () => {
   const allAccounts = [{ accountNumber: '42', accountType: 'Credit Card' }];
   const { store, answers } = openTestStore({ getAllAccounts: { statusCode: 200, allAccounts } });
