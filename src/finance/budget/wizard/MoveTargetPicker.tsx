@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLock } from '../../../common/useLock';
+import { useSteady } from '../../../common/useSteady';
 import { trackEvent } from '../../core/analytics';
 import { openRoute, type PlentoraScreenProps } from '../../core/navigation/routes';
 import type { Category } from '../../core/stores/CategoryList';
@@ -9,7 +10,7 @@ import { useStores } from '../../core/stores/StoreContext';
 import { Button, cardLook, palette, Text, typography, useAlert, Waiting } from '../../kit';
 import type { MoveTargetParams } from '../routes';
 import { CategoryGrid } from './CategoryGrid';
-import { budgetWith } from './currentBudget';
+import { type Budget, currentBudget, withCategory } from './currentBudget';
 import { ExistingCategories } from './ExistingCategories';
 import { useCategories } from './useCategories';
 import { WizardButton, WizardPage } from './WizardPage';
@@ -30,6 +31,14 @@ export const MoveTargetPicker = observer(function MoveTargetPicker(props: MoveTa
   const { tell, alert } = useAlert();
 
   async function goOn() {
+    const budget = await currentBudget(stores);
+    if (!navigation.isFocused()) return;
+    if (budget) openSplit(budget);
+    else tell({ text: noBudget });
+  }
+
+  /** The budget is saved again as it is now, with the category that is marked once it has come. */
+  const openSplit = useSteady((budget: Budget) => {
     if (!target) return;
     const event = {
       EventCategory: 'Create_Budget',
@@ -40,21 +49,17 @@ export const MoveTargetPicker = observer(function MoveTargetPicker(props: MoveTa
       category_icon: target.budgetIconUrl || '_noIcon',
     };
     trackEvent('custom_event', event, stores.curatedStore.userData);
-    // The budget is saved again as it is now, with one category more.
-    const budget = await budgetWith(target, stores);
-    if (!navigation.isFocused()) return;
-    if (!budget) return tell({ text: noBudget });
     const { accountNo, txnType, selectedTransaction, month, year, monthData } = move;
     openRoute(navigation, 'budgetCategoryDistribution', {
       redirectToStep3: 'allTransaction',
       acntNo: accountNo,
       newSelectedItem: [target],
-      selectedCat: budget.categories,
+      selectedCat: withCategory(budget.categories, target),
       amount: budget.amount,
       ...{ txnType, selectedTransaction, month, year, monthData },
       sortBy: 'date',
     });
-  }
+  });
 
   return (
     <>

@@ -2,7 +2,7 @@ import { getSnapshot } from 'mobx-state-tree';
 import { expect, test } from 'vitest';
 import { CategoriesList } from '../../core/stores/CategoryList';
 import { openTestStore } from '../../core/testBank';
-import { budgetWith } from './currentBudget';
+import { currentBudget, withCategory } from './currentBudget';
 
 /** What the bank tells of a budget: its total, and its categories. */
 function repliesOf(budgetAmount: number, ...names: string[]) {
@@ -38,11 +38,16 @@ async function budgetAfterChange(path: keyof typeof before, ...answers: (object 
     return answer === 'lost' ? new Response('', { status: 503 }) : (answer as object);
   };
   await store.BudgetStore.createUpdateBudget(30_000, []);
-  const budget = budgetWith(medical, store);
+  const budget = currentBudget(store);
   answerLate();
   await loads;
-  const { amount, categories = [] } = (await budget) ?? {};
-  return [amount, ...categories.map(({ catName }) => catName)];
+  const found = await budget;
+  return (
+    found && [
+      found.amount,
+      ...withCategory(found.categories, medical).map(({ catName }) => catName),
+    ]
+  );
 }
 
 test.each(['getAnalysis', 'getCatList'] as const)(
@@ -52,8 +57,18 @@ test.each(['getAnalysis', 'getCatList'] as const)(
     const refusal = { statusCode: 200, errorCode: 'PF-7' };
     expect(await budgetAfterChange(path, after[path])).toEqual(changed);
     expect(await budgetAfterChange(path, 'lost', after[path])).toEqual(changed);
-    expect(await budgetAfterChange(path, 'lost', 'lost')).toEqual([undefined]);
-    expect(await budgetAfterChange(path, refusal, refusal)).toEqual([undefined]);
-    expect(await budgetAfterChange(path, { statusCode: 200 })).toEqual([undefined]);
+    expect(await budgetAfterChange(path, 'lost', 'lost')).toBeUndefined();
+    expect(await budgetAfterChange(path, refusal, refusal)).toBeUndefined();
+    expect(await budgetAfterChange(path, { statusCode: 200 })).toBeUndefined();
+  },
+);
+
+test.each(['getAnalysis', 'getCatList'] as const)(
+  'a budget of which %s tells nothing isn’t to be had, and is asked for again',
+  async path => {
+    const { store, answers } = openTestStore({ ...after, [path]: repliesOf(0)[path] });
+    expect(await currentBudget(store)).toBeUndefined();
+    answers[path] = after[path];
+    expect(await currentBudget(store)).toMatchObject({ amount: 30_000 });
   },
 );
