@@ -63,6 +63,12 @@ test('a budget is made in three steps, and the analysis and the home show it', a
   await page.getByLabel('Budget amount', { exact: true }).click();
   await expect(amountField(page)).toHaveValue('25000');
 
+  // Opened anew, the wizard begins anew.
+  await press(page, 'Back');
+  await expect(page.getByRole('tab', { name: 'Inflows' })).toBeVisible();
+  await press(page, 'Back');
+  await press(page, 'Create budget');
+  await amountField(page).fill('25000');
   const many = Array.from({ length: 21 }, (_, index) => ({
     catName: `Number ${index}`,
     budgetSelected: true,
@@ -95,6 +101,35 @@ test('a budget is made in three steps, and the analysis and the home show it', a
   await press(page, 'Back');
   await expect(heading(page, 'Budget Analysis')).toBeVisible();
   await expect(page.getByText('/ 40,000')).toBeVisible();
+});
+
+test('who goes back a step finds his categories and his split again', async ({ page }) => {
+  await startFinance(page);
+  await press(page, 'Create budget');
+  await amountField(page).fill('30000');
+  await press(page, 'Next');
+  await category(page, 'Insurance').click();
+  await category(page, 'Shopping').click();
+  await press(page, 'Back');
+  await amountField(page).fill('40000');
+  await press(page, 'Next');
+  await expect(category(page, 'Insurance')).toBeChecked();
+  await expect(category(page, 'Shopping')).not.toBeChecked();
+
+  const split = splitOf({ Insurance: 20_000, Medical: 20_000 });
+  for (const _ of [1, 2]) await answerSealed(page, 'getCatBudgetDistribution', split);
+  await press(page, 'Next');
+  await press(page, 'Less for Insurance, more below');
+  await press(page, 'Back');
+  await press(page, 'Next');
+  await expect(page.getByText('₹ 18,000.00')).toBeVisible();
+  await press(page, 'Back');
+  await category(page, 'Insurance').click();
+  await press(page, 'Next');
+  // The bank proposes another one.
+  await expect(page.getByText('₹ 18,000.00')).toBeHidden();
+  await press(page, 'SAVE BUDGET');
+  await expect.poll(() => deedsOf(page, /^Budget/)).toEqual(['Budget of ₹ 40000 saved']);
 });
 
 test('amounts are typed in, restored, and refused beyond the limits', async ({ page }) => {
@@ -223,8 +258,15 @@ test('a category is added to the budget as it is now, or to none', async ({ page
   await page.getByRole('radio', { name: 'Cash' }).click();
   await press(page, 'Next');
   await acknowledge(page, 'Your budget couldn’t be loaded.');
+  // Who marks another one until it has come means that.
+  const held = new Promise<Route>(hold => page.route(/getAnalysis$/, hold));
   await press(page, 'Next');
+  const late = await held;
+  await page.getByRole('radio', { name: 'Insurance' }).click();
+  await late.continue();
   await expect(page.getByText('₹30,000.00')).toBeVisible();
+  await press(page, 'SAVE AND MOVE TRANSACTION');
+  await expect.poll(() => deedsOf(page, /^Moved/)).toEqual(['Moved to Insurance: Home & Hearth']);
 });
 
 /** As the list of transactions opens the picker for two of them. */

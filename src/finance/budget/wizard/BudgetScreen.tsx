@@ -40,14 +40,15 @@ export const BudgetScreen = observer(function BudgetScreen({
   const { report, tellCampaigns } = useWizardReport('budgetScreen');
   const { report: reportCard } = useReport('SuggestionCard');
   const { proposal, failure } = useProposal(params);
-  const [changed, setChanged] = useState<readonly Share[]>();
   const [isDialogOpen, openDialog] = useState(false);
   const { tell, alert } = useAlert();
   /** The bank's last words on a move count for later ones, too. */
   const moveText = useRef(moveFailure);
   const { isBusy, run } = useLock();
 
-  const shares = changed ?? proposal?.shares;
+  const shares = proposal && BudgetStore.splitOf(proposal.shares);
+  const change = (split: readonly Share[]) =>
+    proposal && BudgetStore.changeSplit(proposal.shares, split);
   const { income = 0 } = monthIncome(getSnapshot(spendingStore.spending));
   const move = params.redirectToStep3 === 'allTransaction' ? params : undefined;
 
@@ -132,7 +133,7 @@ export const BudgetScreen = observer(function BudgetScreen({
           <BudgetCategoryDistribution
             budgetPropValue={shares}
             budgetModalprops={proposal.shares}
-            modifiedBudgetFromChild={setChanged}
+            modifiedBudgetFromChild={change}
             income={income}
             incrementDecrementValue={proposal.step}
           />
@@ -140,7 +141,7 @@ export const BudgetScreen = observer(function BudgetScreen({
             form="total"
             visible={isDialogOpen}
             onClose={() => openDialog(false)}
-            onChange={setChanged}
+            onChange={change}
             proposed={proposal.shares}
             step={proposal.step}
             {...{ shares, income }}

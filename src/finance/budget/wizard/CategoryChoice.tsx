@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { openRoute, type PlentoraScreenProps } from '../../core/navigation/routes';
 import type { Category } from '../../core/stores/CategoryList';
@@ -24,19 +23,18 @@ const tooFew = 'Minimum 5 categories needs to be selected for budget creation.';
 /** The second step to a budget: the categories that it covers. */
 export const CategoryChoice = observer(function CategoryChoice(props: CategoryChoiceProps) {
   const { navigation, amount, origin } = props;
-  const { hasBudget } = useStores().BudgetStore;
+  const { hasBudget, chosenCategories, chooseCategories } = useStores().BudgetStore;
   const { report, tellCampaigns } = useWizardReport('budgetStep2Screen');
   const { categories, covered, texts, isThere, failure, loadAgain } = useCategories();
-  const [chosen, choose] = useState<readonly Category[]>();
   const { tell, alert } = useAlert();
 
-  const selection = chosen ?? covered;
+  const selection = chosenCategories ?? covered;
   const isSelected = ({ catName }: Category) => selection.some(one => one.catName === catName);
   const isTooMany = selection.length > most;
 
   function toggle(category: Category) {
     const others = selection.filter(({ catName }) => catName !== category.catName);
-    choose(isSelected(category) ? others : [...others, category]);
+    chooseCategories(isSelected(category) ? others : [...others, category]);
   }
 
   function goBack() {

@@ -51,6 +51,7 @@ export const CreateBudgetScreen = observer(function CreateBudgetScreen({
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the step opens
   useEffect(() => {
+    BudgetStore.startWizard();
     tellCampaigns('Create_BudgetLanding');
     report();
   }, []);

@@ -1,4 +1,6 @@
 import { cast, type SnapshotIn, types } from 'mobx-state-tree';
+import type { Share } from '../../budget/split/shares';
+import type { Category } from './CategoryList';
 import { withEnvironment, withRootStore } from './environment';
 import { fitting, flag, number, text } from './records';
 import { type StoreOutcome, secureSave, withBank } from './secureLoad';
@@ -44,13 +46,33 @@ export const BudgetStoreModel = types
     totalBudgetAmt: number,
     createUpdateBudgetData: types.optional(BudgetModel, {}),
   })
+  .volatile(() => ({
+    // What the customer has chosen in the wizard outlasts his way back to an earlier step.
+    chosenCategories: undefined as readonly Category[] | undefined,
+    changedSplit: undefined as { proposed: string; shares: readonly Share[] } | undefined,
+  }))
   .extend(withEnvironment)
   .views(self => ({
     get hasBudget(): boolean {
       return self.budget.isBudgetCreated === true;
     },
+    /** The split as the customer has changed it, while the bank proposes the same one. */
+    splitOf(proposed: readonly Share[]): readonly Share[] {
+      const { changedSplit } = self;
+      return changedSplit?.proposed === JSON.stringify(proposed) ? changedSplit.shares : proposed;
+    },
   }))
   .actions(self => ({
+    startWizard() {
+      self.chosenCategories = undefined;
+      self.changedSplit = undefined;
+    },
+    chooseCategories(categories: readonly Category[]) {
+      self.chosenCategories = categories;
+    },
+    changeSplit(proposed: readonly Share[], shares: readonly Share[]) {
+      self.changedSplit = { proposed: JSON.stringify(proposed), shares };
+    },
     saveBudget(distribution: Proposal['categoryDistribution']) {
       self.budget.categoryDistribution = cast(distribution);
     },
