@@ -93,6 +93,7 @@ test('a home without a network says so, and can be tried again, at the start and
   await page.route(/plentora2.*\/get/, route => route.abort());
   await press(page, 'SAVE BUDGET');
   await expect(sentence).toBeVisible();
+  await expect(page.getByText('Your budget has been successfully set')).toBeVisible();
   await press(page, 'Back');
   await expect(page.getByRole('heading', { name: 'Budget Analysis' })).toBeVisible();
   await expect(sentence).toBeVisible();

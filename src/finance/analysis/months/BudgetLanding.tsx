@@ -9,13 +9,14 @@ import type { MonthOption } from '../../core/months';
 import { useOpenRoute } from '../../core/navigation/routes';
 import type { AccountBudgetModel, BudgetMonthModel } from '../../core/stores/accountSummary';
 import { useStores } from '../../core/stores/StoreContext';
-import { Button, cardLook, Icon, palette, Segments, Text, typography } from '../../kit';
+import { Button, Icon, palette, Segments, Text, typography } from '../../kit';
 import { LineChartBudget } from '../charts/LineChartBudget';
 import { type BudgetMonth, isOverspent } from '../charts/monthLines';
 import { DetailsCard } from '../offers/OfferCard';
 import { useReport } from '../useReport';
 import { BudgetBand } from './BudgetBand';
 import { BudgetCategories } from './BudgetCategories';
+import { Congratulations } from './Congratulations';
 import { AppContext } from './choices';
 
 interface BudgetLandingProps {
@@ -74,7 +75,7 @@ export const BudgetLanding = observer(function BudgetLanding(props: BudgetLandin
 
   return (
     <ScrollArea contentContainerStyle={[styles.page, style]}>
-      {isNew && <Congratulations />}
+      <Congratulations />
       <Segments
         options={views}
         chosen={view}
@@ -116,18 +117,6 @@ export const BudgetLanding = observer(function BudgetLanding(props: BudgetLandin
   );
 });
 
-function Congratulations() {
-  return (
-    <View style={styles.congratulations}>
-      <View style={styles.words}>
-        <Text accessibilityRole="header" text="CONGRATULATIONS!" style={styles.title} />
-        <Text text="Your budget has been successfully set" style={styles.line} />
-      </View>
-      <Icon icon="celebration" style={styles.celebration} />
-    </View>
-  );
-}
-
 function BudgetLeft({ budgetDeviationAmountText, budgetDeviationAmount }: BudgetMonth) {
   const amount = listRupees(budgetDeviationAmountText, budgetDeviationAmount);
   return (
@@ -148,17 +137,6 @@ const styles = StyleSheet.create({
   page: { gap: 16, padding: 16 },
   views: { alignSelf: 'center' },
   manage: { fontSize: 12, color: palette.darkRed },
-  congratulations: {
-    ...cardLook,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    borderWidth: 1,
-    borderColor: '#b9e2c5',
-    backgroundColor: '#eef9f1',
-  },
-  words: { flex: 1, gap: 2 },
-  celebration: { width: 40, height: 40 },
   title: { fontFamily: typography.MulishBold, fontSize: 16, lineHeight: 24 },
   left: { fontFamily: typography.MulishExtraBold, fontSize: 22, color: palette.success },
   praise: { flexDirection: 'row', alignItems: 'center', gap: 6 },

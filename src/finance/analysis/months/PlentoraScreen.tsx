@@ -10,6 +10,7 @@ import { BackNav, palette, Screen, TopBar, Waiting } from '../../kit';
 import { useReport } from '../useReport';
 import { AccountPicker } from './AccountPicker';
 import { allAccounts } from './analysisTabs';
+import { Congratulations } from './Congratulations';
 import { AccountConetext } from './choices';
 import { MonthRingStrip } from './MonthRingStrip';
 import { monthRings } from './monthRings';
@@ -80,6 +81,8 @@ export const PlentoraScreen = observer(function PlentoraScreen({
         {/* Over the tabs, which keep what the customer has chosen there. */}
         {(!isThere || isOld) && (
           <View style={styles.waiting}>
+            {/* Else a failure here would read as one of the budget. */}
+            <Congratulations />
             <Waiting error={load ? absence : ''} onRetry={loadAgain} />
           </View>
         )}
@@ -94,6 +97,7 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
+    gap: 32,
     marginTop: 8,
     padding: 24,
     borderTopLeftRadius: 20,
