@@ -68,6 +68,12 @@ test('the month’s money reads as the bank counts it, and leads to the analysis
   await answer({ ...month, incomeAmount: 0 });
   await press(page, 'Back');
   await expect(page.getByRole('button', { name: 'Create budget' })).toBeDisabled();
+
+  // An answer without any figures says nothing of them.
+  await press(page, 'Your total Inflows');
+  await answerSealed(page, 'getAnalysis', { statusCode: 200, type: 'spending' });
+  await press(page, 'Back');
+  await expect(page.getByText('Something went wrong, please try again.')).toBeVisible();
 });
 
 test('a home without a network says so, and can be tried again, at the start and after a new budget', async ({

@@ -32,6 +32,7 @@ export const SpendingAnalysis = observer(function SpendingAnalysis({
   const { BudgetStore, spendingStore, curatedStore, serviceStore } = useStores();
   const { type, spending, budget } = getSnapshot(spendingStore.spending);
   const { hasBudget } = BudgetStore;
+  const isThere = type && (hasBudget ? budget : spending);
   const { report } = useReport(hasBudget ? 'SuggestionCard' : 'Dashboard');
   const openRoute = useOpenRoute();
   const absence = useAbsence(spendingStore);
@@ -76,21 +77,19 @@ export const SpendingAnalysis = observer(function SpendingAnalysis({
         subtitle={translate(`plentora.${hasBudget ? 'budget' : 'spending'}Analysis.text`)}
         action={{ text: 'See details', onPress: () => openCashFlow('See_Details') }}
       />
-      {!type && <Waiting error={absence} onRetry={load} style={styles.waiting} />}
-      {type && !hasBudget && (
+      {!isThere && <Waiting error={absence} onRetry={load} style={styles.waiting} />}
+      {isThere && !hasBudget && (
         <>
           {children}
-          {type !== 'budget' && (
-            <MonthSpending
-              spending={spending}
-              onPressChart={() => openCashFlow('Pie_Chart')}
-              onPressInflows={() => openAnalysis('income')}
-              onCreateBudget={() => report(['plentora', 'spend_analyzer', 'Create_Budget'])}
-            />
-          )}
+          <MonthSpending
+            spending={spending}
+            onPressChart={() => openCashFlow('Pie_Chart')}
+            onPressInflows={() => openAnalysis('income')}
+            onCreateBudget={() => report(['plentora', 'spend_analyzer', 'Create_Budget'])}
+          />
         </>
       )}
-      {type && hasBudget && budget && (
+      {isThere && hasBudget && budget && (
         <>
           <Pressable
             accessibilityRole="button"
