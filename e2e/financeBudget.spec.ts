@@ -217,12 +217,17 @@ test('who has a budget finds it in the analysis and the wizard, also when the ho
   await press(page, 'manage budget');
   await expect(amountField(page)).toHaveValue('48000');
 
-  // The wizard alone, as from a home that can't be loaded either.
+  // The wizard alone, also when the bank tells of the budget without its amount at first.
   await page.route(/getAnalysis$/, route => route.abort());
   await page.evaluate(() => window.simulator.restart({ customer: 'recentBudget' }));
-  await expect(page.getByText('Something went wrong, please try again.')).toBeVisible();
+  const failure = page.getByText('Something went wrong, please try again.');
+  await expect(failure).toBeVisible();
   await page.unrouteAll();
+  const budget = { income: { incomeAmount: 50_000 } };
+  await answerSealed(page, 'getAnalysis', { statusCode: 200, type: 'budget', budget });
   await openRoute(page, 'createBudget');
+  await expect(failure).toBeVisible();
+  await press(page, 'Try Again');
   await expect(amountField(page)).toHaveValue('48000');
 });
 

@@ -39,10 +39,9 @@ export const CreateBudgetScreen = observer(function CreateBudgetScreen({
 
   const { recommendTitle, recommendDesc } = budgetStep1Store.budgetStep1;
   const spending = getSnapshot(spendingStore.spending);
-  const isThere = Boolean(spending.type);
+  const current = BudgetStore.hasBudget ? spending.budget?.expenses?.budgetAmount : 0;
+  const isThere = Boolean(spending.type) && current !== undefined;
   const { income = 0, average } = isThere ? monthIncome(spending) : {};
-  const { hasBudget } = BudgetStore;
-  const current = hasBudget ? spending.budget?.expenses?.budgetAmount : undefined;
   // What the customer has set stays, whatever the bank still sends.
   const amount = Math.round(chosen?.amount ?? current ?? 0);
   // Without an income there is nothing to split.
