@@ -49,6 +49,8 @@ test('a budget is made in three steps, and the analysis and the home show it', a
   await amountField(page).fill('2500');
   await press(page, 'Next');
   await expect(page.getByText('Budget Amount cannot be below ₹2500.00')).toBeVisible();
+  // A field selects its text when it gets the focus, which would take the first figure away.
+  await amountField(page).click();
   await amountField(page).clear();
   await amountField(page).pressSequentially('2501.90');
   await press(page, 'Next');
