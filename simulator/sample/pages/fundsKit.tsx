@@ -169,7 +169,7 @@ function Buttons() {
       <Button label="Light" type="light" />
       <Row>
         <CardButton label="₹5,000" />
-        <CardButton label="₹10,000" type="grey" />
+        <CardButton label="₹10,000" selected={false} />
       </Row>
       <RoundSwitchButtons
         buttonArray={pair}

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { SvgXml } from 'react-native-svg';
 import type { Outlook } from '../core/fundCard';
 import { Box, Text } from '../kit/base';
-import { SvgIcons } from '../kit/icons';
+import { Sign, SvgIcons } from '../kit/icons';
 
 export interface Column {
   name: string;
@@ -59,7 +59,7 @@ const Row = ({
 
 /** Whether the fund does better than its index. */
 export const OutlookSign = ({ outlook }: { outlook: NonNullable<Outlook> }) => (
-  <Box role="img" aria-label={outlook === 'better' ? 'Better' : 'Worse'}>
+  <Sign name={outlook === 'better' ? 'Better' : 'Worse'}>
     <SvgXml xml={SvgIcons[outlook === 'better' ? 'thumbUp' : 'thumbDown']} />
-  </Box>
+  </Sign>
 );

@@ -15,7 +15,7 @@ export function AnswerChip({
   return (
     <CardButton
       label={label}
-      type={selected ? undefined : 'grey'}
+      selected={selected}
       onPress={() => onPress(label)}
       btnStyle={{ minWidth: spacing.xxl, marginHorizontal: spacing.s, borderRadius: borderRadii.s }}
       txtStyle={{ fontSize: 12 }}

@@ -43,7 +43,6 @@ export function BankAccountRadioList({
         return (
           <RadioRow
             key={acctNo}
-            name={acctNo}
             selected={isSelected}
             onPress={() => onSelectRadio(index, { acctNo, balance }, balance)}
             separator={separator && index < data.length - 1}

@@ -86,6 +86,7 @@ interface PressableLabelProps {
   onPress?: () => void;
   disabled?: boolean;
   loading?: boolean;
+  selected?: boolean;
   variant?: 'btnText' | 'text14Bold';
   color: string;
   style?: StyleProp<ViewStyle>;
@@ -98,6 +99,7 @@ function PressableLabel({
   onPress,
   disabled = false,
   loading = false,
+  selected,
   variant = 'btnText',
   color,
   style,
@@ -108,6 +110,7 @@ function PressableLabel({
       role="button"
       aria-label={label}
       aria-busy={loading}
+      aria-selected={selected}
       disabled={disabled || loading}
       onPress={onPress}
       style={style}
@@ -128,21 +131,20 @@ interface CardButtonProps {
   onPress?: () => void;
   disabled?: boolean;
   loading?: boolean;
-  /** "grey" for a choice that isn't taken. */
-  type?: 'grey';
+  /** Of an answer among others: whether it is taken. The others are grey. */
+  selected?: boolean;
   btnStyle?: StyleProp<ViewStyle>;
   txtStyle?: StyleProp<TextStyle>;
 }
 
 /** A small outlined button inside a card. */
 export const CardButton = memo(function CardButton({
-  type,
   btnStyle,
   txtStyle,
   ...button
 }: CardButtonProps) {
   const { colors, borderRadii } = useMfTheme();
-  const isGrey = type === 'grey';
+  const isGrey = button.selected === false;
   const outline = { borderColor: isGrey ? colors.border : colors.primary };
   return (
     <PressableLabel

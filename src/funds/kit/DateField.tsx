@@ -13,12 +13,18 @@ export function DateField({
   date?: Day;
   openCalender: () => void;
 }) {
+  const shown = date ? formatDay(date, 'DD/MM/YYYY') : '--/--/----';
   return (
     <Box>
       <Text variant="smallText" marginBottom="xs">
         {topLabel}
       </Text>
-      <Pressable role="button" aria-label={`Choose ${topLabel}`} onPress={openCalender}>
+      <Pressable
+        role="button"
+        aria-label={`Choose ${topLabel}`}
+        aria-valuetext={shown}
+        onPress={openCalender}
+      >
         <Box
           flexDirection="row"
           alignItems="center"
@@ -28,7 +34,7 @@ export function DateField({
           borderBottomWidth={0.5}
           borderColor="text"
         >
-          <Text variant="text18">{date ? formatDay(date, 'DD/MM/YYYY') : '--/--/----'}</Text>
+          <Text variant="text18">{shown}</Text>
           <Picture name="calendar" width={19} height={21} />
         </Box>
       </Pressable>

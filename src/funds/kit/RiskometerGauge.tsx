@@ -1,5 +1,5 @@
-import { View } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
+import { Sign } from './icons';
 import { palette } from './palette';
 
 const segments = ['#009245', '#8CC63F', '#FCEE21', '#FBB03B', '#ED1C24'];
@@ -26,7 +26,7 @@ const thickness = 4.7;
 export function RiskometerGauge({ risk }: { risk?: string | number }) {
   const level = levels.find(({ name }, index) => name === risk || index + 1 === Number(risk));
   return (
-    <View role="img" aria-label={level ? `Riskometer: ${level.name}` : 'Riskometer'}>
+    <Sign name={level ? `Riskometer: ${level.name}` : 'Riskometer'}>
       <Svg width={50} height={30} viewBox={`0 0 ${50 / 0.6} ${30 / 0.6}`}>
         {segments.map((color, index) => (
           <Path
@@ -44,7 +44,7 @@ export function RiskometerGauge({ risk }: { risk?: string | number }) {
           </>
         )}
       </Svg>
-    </View>
+    </Sign>
   );
 }
 

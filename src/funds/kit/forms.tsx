@@ -55,6 +55,7 @@ function Dropdown<Item extends object>({
   const { isOpen, toggle } = useUnfolding();
   const labelOf = (item: Item) => String(item[labelKey] ?? '');
   const label = value ? labelOf(value) : '';
+  const shown = label || '-- Select --';
 
   function choose(index: number) {
     toggle();
@@ -72,6 +73,7 @@ function Dropdown<Item extends object>({
       <Pressable
         role="combobox"
         aria-label={topLabel ?? 'Choose'}
+        aria-valuetext={shown}
         aria-expanded={isOpen}
         onPress={toggle}
       >
@@ -96,7 +98,7 @@ function Dropdown<Item extends object>({
               {...input}
             />
           ) : (
-            <Text style={[fieldText, textInputStyle]}>{label || '-- Select --'}</Text>
+            <Text style={[fieldText, textInputStyle]}>{shown}</Text>
           )}
           <Picture
             name={isOpen ? 'upArrow' : 'downArrow'}
@@ -203,17 +205,15 @@ const Choice = memo(
 
 const choice = { minHeight: CHOICE_HEIGHT, padding: 5, justifyContent: 'center' } as const;
 
-/** A row that can be chosen; the others of its group are at the caller's. */
+/** A row that can be chosen, called by the texts in it; the others of its group are at the caller's. */
 export function RadioRow({
   selected,
-  name,
   onPress,
   children,
   separator,
   style,
 }: {
   selected: boolean;
-  name: string;
   onPress: () => void;
   children: ReactNode;
   /** Draws a line below. */
@@ -222,13 +222,7 @@ export function RadioRow({
 }) {
   return (
     <>
-      <Pressable
-        role="radio"
-        aria-checked={selected}
-        aria-label={name}
-        onPress={onPress}
-        style={[radioRow, style]}
-      >
+      <Pressable role="radio" aria-checked={selected} onPress={onPress} style={[radioRow, style]}>
         <RadioBtn selected={selected} />
         <Box marginLeft="s" flexShrink={1}>
           {children}
@@ -292,7 +286,6 @@ export function RadioGroup({
       {data.map((item, index) => (
         <RadioRow
           key={item.id}
-          name={item.label}
           selected={item.label === selectedRadioObj?.label}
           onPress={() => onSelectRadio(index, item)}
           separator={separator && index < data.length - 1}

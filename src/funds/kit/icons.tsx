@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { SvgXml } from 'react-native-svg';
 import { Box, Text, useMfTheme } from './base';
@@ -19,6 +19,11 @@ interface ColoredProps extends IconProps {
   /** Without it, the segment's colour. */
   color?: string;
 }
+
+/** A picture that tells something. A phone reads no view that has only a name, unless it is `accessible`. */
+export const Sign = ({ name, ...box }: ComponentProps<typeof Box> & { name: string }) => (
+  <Box accessible role="img" aria-label={name} {...box} />
+);
 
 type Drawing = (typeof iconDrawings)[IconName];
 

@@ -22,12 +22,14 @@ export function ClientAccountCard({
   onPress: () => void;
 }) {
   const { colors, borderRadii } = useMfTheme();
+  const account = `Acc No.: ${bankAccountNo ?? ''}`;
   const RadioIcon = selected ? DrawerActiveRadioIcon : DrawerInactiveRadioIcon;
   return (
     <Pressable
       role="radio"
       aria-checked={selected}
       aria-label={name}
+      aria-valuetext={account}
       onPress={onPress}
       style={[
         {
@@ -47,7 +49,7 @@ export function ClientAccountCard({
           {name}
         </Text>
         <Text variant="smallText" color="white" marginTop={2}>
-          {`Acc No.: ${bankAccountNo ?? ''}`}
+          {account}
         </Text>
       </Box>
     </Pressable>

@@ -151,15 +151,17 @@ function StartDate({
   isLate?: boolean;
   onPress: LineActions['changeStart'];
 }) {
+  const day = shownDate(item.StartDate, withYear ? FULL_DATE : 'DD-MMM');
   return (
     <Pressable
       role="button"
       aria-label={`Change the start date of ${item.FundName}`}
+      aria-valuetext={day}
       onPress={() => onPress(item)}
       style={{ flex: withYear ? 1.5 : 1 }}
     >
       <FactText
-        value={shownDate(item.StartDate, withYear ? FULL_DATE : 'DD-MMM')}
+        value={day}
         label="Start Date"
         color={isLate ? 'error' : 'primary'}
         sign={<EditIcon />}

@@ -68,7 +68,13 @@ function Row({
   onPress: () => void;
 }) {
   return (
-    <Pressable role="button" aria-label={title} onPress={onPress} style={row}>
+    <Pressable
+      role="button"
+      aria-label={title}
+      aria-valuetext={[subtitle, state].filter(Boolean).join(', ')}
+      onPress={onPress}
+      style={row}
+    >
       <Box flex={1}>
         <Text variant="cardHeaderLarge" color="title">
           {title}

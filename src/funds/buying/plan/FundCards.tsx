@@ -107,6 +107,7 @@ const Choice = ({
     role="radio"
     aria-checked={isSelected}
     aria-label={item.SCM_SCHEME_NAME}
+    aria-valuetext={item.SchemeCategory}
     onPress={onSelectFund}
     style={style}
   >
@@ -126,17 +127,26 @@ const Rating = ({ value }: { value: SchemeRecord['ValueResearchRating'] }) => (
   </Box>
 );
 
-const StartDate = ({ start, onPress }: { start?: Day; onPress: () => void }) => (
-  <Pressable role="button" aria-label="Change the SIP start date" onPress={onPress} style={field}>
-    <Box flexDirection="row" alignItems="center" gap="xs">
-      <Text variant="cardHeaderLarge" color="title">
-        {start ? ordinalDay(start) : '-- -- ----'}
-      </Text>
-      <EditIcon width={12} height={12} />
-    </Box>
-    <Text variant="smallText">SIP Start Date</Text>
-  </Pressable>
-);
+function StartDate({ start, onPress }: { start?: Day; onPress: () => void }) {
+  const shown = start ? ordinalDay(start) : '-- -- ----';
+  return (
+    <Pressable
+      role="button"
+      aria-label="Change the SIP start date"
+      aria-valuetext={shown}
+      onPress={onPress}
+      style={field}
+    >
+      <Box flexDirection="row" alignItems="center" gap="xs">
+        <Text variant="cardHeaderLarge" color="title">
+          {shown}
+        </Text>
+        <EditIcon width={12} height={12} />
+      </Box>
+      <Text variant="smallText">SIP Start Date</Text>
+    </Pressable>
+  );
+}
 
 const LearnMore = ({ onPress, style }: { onPress: () => void; style: StyleProp<ViewStyle> }) => (
   <Pressable role="link" onPress={onPress} style={[link, style]}>

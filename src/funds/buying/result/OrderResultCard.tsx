@@ -1,7 +1,7 @@
 import { SvgXml } from 'react-native-svg';
 import { Box, Text } from '../../kit/base';
 import { IconButton } from '../../kit/IconButton';
-import { SvgIcons } from '../../kit/icons';
+import { Sign, SvgIcons } from '../../kit/icons';
 import { Picture } from '../../kit/pictures/Picture';
 import { useUnfolding } from '../../kit/useUnfolding';
 import { Fact, FactRow, type LineFact } from '../../ordering/LineFacts';
@@ -52,9 +52,9 @@ const marks = {
 function OutcomeMark({ line }: { line: OrderStatusItem }) {
   const { name, icon } = marks[outcomeOf(line)];
   return (
-    <Box role="img" aria-label={`${line.FundName}: ${name}`}>
+    <Sign name={`${line.FundName}: ${name}`}>
       <SvgXml xml={icon} />
-    </Box>
+    </Sign>
   );
 }
 

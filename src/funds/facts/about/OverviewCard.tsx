@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { decimalRound, formatAmount } from '../../core/amounts';
 import type { FundCardData } from '../../core/fundCard';
 import { Box, Card, Text } from '../../kit/base';
-import { StarIcon } from '../../kit/icons';
+import { Sign, StarIcon } from '../../kit/icons';
 import { RiskometerGauge } from '../../kit/RiskometerGauge';
 import { phoneDay } from '../instants';
 import { Term } from './Term';
@@ -66,11 +66,11 @@ function Change({ percent }: { percent: string | number }) {
 }
 
 const Stars = ({ rating }: { rating: number }) => (
-  <Box flexDirection="row" gap={2} role="img" aria-label={`${rating} of 5 stars`}>
+  <Sign flexDirection="row" gap={2} name={`${rating} of 5 stars`}>
     {[1, 2, 3, 4, 5]
       .filter(star => star <= rating)
       .map(star => (
         <StarIcon key={star} value={rating} width={18} height={18} />
       ))}
-  </Box>
+  </Sign>
 );

@@ -118,7 +118,7 @@ function PageNumber({
     <Pressable
       role="button"
       aria-label={`Page ${number}`}
-      aria-current={isOpen && 'page'}
+      aria-selected={isOpen}
       onPress={() => onPress(number)}
       style={touchArea}
     >

@@ -78,7 +78,6 @@ function PeriodRadioGrid({
       {periods.map((period, index) => (
         <Box key={period.value} width={isOdd && index === 0 ? '100%' : '50%'}>
           <RadioRow
-            name={period.label}
             selected={period.label === selected?.label}
             onPress={() => onSelect(period)}
             style={{ paddingRight: 8 }}

@@ -6,6 +6,7 @@ export const Dots = ({ count, current }: { count: number; current: number }) => 
     flexDirection="row"
     justifyContent="center"
     gap={8}
+    accessible
     role="progressbar"
     aria-label={`Question ${current + 1} of ${count}`}
   >

@@ -60,7 +60,7 @@ function QuestionCard({
             <CardButton
               key={AnswerCode}
               label={AnswerDesc}
-              type={place === selected ? undefined : 'grey'}
+              selected={place === selected}
               disabled={isClosed}
               onPress={() => onAnswerSelect(place)}
               btnStyle={[answerRow, place === selected && marked]}

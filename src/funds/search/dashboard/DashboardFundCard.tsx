@@ -4,7 +4,7 @@ import type { SchemeRecord } from '../../core/records';
 import { useMfSelector } from '../../core/store/store';
 import { CardButton } from '../../kit/Button';
 import { Box, Card, Text } from '../../kit/base';
-import { SvgIcons } from '../../kit/icons';
+import { Sign, SvgIcons } from '../../kit/icons';
 import { Picture } from '../../kit/pictures/Picture';
 import type { RootNavigation } from '../../navigation/routes';
 import { type ReturnYears, ReturnYearsButton, returnOver, useReturnYears } from './returnYears';
@@ -69,9 +69,9 @@ function Foot({
         btnStyle={plainButton}
       />
       {addedToCart ? (
-        <Box role="img" aria-label="In the cart" style={check}>
+        <Sign name="In the cart" style={check}>
           <Picture name="greenCheck" width={26} height={26} />
-        </Box>
+        </Sign>
       ) : (
         <CardButton
           label="Buy Now"

@@ -48,7 +48,7 @@ export function FundsToExploreCarousel({ data, ...buying }: FundBuying & { data:
             key={place}
             role="button"
             aria-label={`Fund ${place + 1}`}
-            aria-current={place === shown}
+            aria-selected={place === shown}
             onPress={() => strip.current?.scrollTo({ x: place * (width + GAP), animated: true })}
             style={dotRoom}
           >

@@ -1,7 +1,7 @@
 import { ActivityIndicator } from 'react-native';
-import { Box, useMfTheme } from '../../kit/base';
+import { useMfTheme } from '../../kit/base';
 import { IconButton } from '../../kit/IconButton';
-import { AddIcon } from '../../kit/icons';
+import { AddIcon, Sign } from '../../kit/icons';
 import { Picture } from '../../kit/pictures/Picture';
 
 /** The button of a fund in a list: a plus to buy it, or a check mark once it is in the cart. */
@@ -19,9 +19,9 @@ export function BuyButton({
   const { colors } = useMfTheme();
   if (addedToCart && !loading) {
     return (
-      <Box style={room} role="img" aria-label={`${fund} is in the cart`}>
+      <Sign name={`${fund} is in the cart`} style={room}>
         <Picture name="greenCheck" width={26} height={26} />
-      </Box>
+      </Sign>
     );
   }
   return (
