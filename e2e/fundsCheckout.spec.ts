@@ -1,5 +1,13 @@
 import { expect, type Page, test } from '@playwright/test';
-import { button, heading, passwordField, pressOn, sentPassword, startFunds } from './fundsRoad';
+import {
+  button,
+  heading,
+  inDialog,
+  passwordField,
+  pressOn,
+  sentPassword,
+  startFunds,
+} from './fundsRoad';
 import { answerNext, answerSealed, encryptedBody, openRoute, requestsTo } from './phone';
 
 async function startCheckout(page: Page, customer: string, params = {}) {
@@ -184,4 +192,70 @@ test('a tax declaration that arrives late is completed and saved before the orde
       NRIDetails: [{ CountryOfTaxResidence: '65', PassportNumber: 'Z9912345' }],
     },
   ]);
+});
+
+test('what a first buyer has declared stays until it goes out with an order, whatever else he looks at', async ({
+  page,
+}) => {
+  await startFunds(page, 'new', { at: '2026-03-10T10:00:00+05:30' });
+  for (const answer of ['Less than 10 lakh', '10% to 25%', 'Hold', '0% to 20%', '46 to 54 Years']) {
+    await button(page, answer).click();
+  }
+  await button(page, 'Start Investing Now').click();
+  async function buy(amount: string) {
+    await button(page, 'Buy Now').first().click();
+    const sheet = page.getByRole('dialog');
+    await sheet.getByRole('textbox', { name: 'Amount' }).fill(amount);
+    await sheet.getByRole('button', { name: 'Buy Now' }).click();
+    await inDialog(page, 'Cut-Off Alert', 'Ok').click();
+    await expect(heading(page, 'FATCA Details')).toBeVisible();
+  }
+  await buy('3000');
+  await button(page, 'Edit 1st Account Holder').click();
+  const form = page.getByRole('dialog', { name: 'Fatca: 1st Account Holder' });
+  for (const [list, choice] of [
+    ['Gender', 'Male'],
+    ['Marital Status', 'Unmarried'],
+    ['Nationality', 'Indian'],
+    ['Country of Birth', 'India'],
+    ['Occupation', 'Service'],
+    ['Gross Annual Income', '5 to 10 lakh'],
+    ['Source of Wealth', 'Salary'],
+  ]) {
+    await form.getByRole('combobox', { name: list }).click();
+    await form.getByRole('option', { name: choice, exact: true }).click();
+  }
+  await form.getByRole('textbox', { name: 'Father’s Name' }).fill('Mahesh Verma');
+  await form.getByRole('textbox', { name: "Mother's Name" }).fill('Leela Verma');
+  await form.getByRole('textbox', { name: 'Place of Birth' }).fill('Shillong');
+  await form.getByRole('button', { name: 'Done' }).click();
+  const updated = page.getByText('Updated', { exact: true });
+  await expect(updated).toBeVisible();
+
+  await button(page, 'Back').click();
+  await button(page, 'Cart').click();
+  await expect(page.getByText('YOUR CART SEEMS EMPTY')).toBeVisible();
+  await button(page, 'Back').click();
+  await buy('4000');
+  await expect(updated).toBeVisible();
+  await answerNext(page, '/saveFatca', { connection: 'unsent' });
+  await button(page, 'Save').click();
+  await inDialog(page, 'Alert', 'Ok').click();
+  await button(page, 'Back').click();
+  await buy('5000');
+  await expect(updated).toBeVisible();
+  await button(page, 'Save').click();
+  await passwordField(page).fill(await sentPassword(page));
+  expect(await encryptedBody(page, 'FatcaDetails')).toMatchObject({
+    FatcaDetails: [{ PlaceOfBirth: 'Shillong' }],
+    FathersName: 'Mahesh Verma',
+  });
+  await button(page, 'Submit').click();
+  await button(page, 'Go To Dashboard').click();
+
+  await buy('3000');
+  await expect(updated).toBeVisible();
+  await button(page, 'Save').click();
+  await expect(passwordField(page)).toBeVisible();
+  expect(await requestsTo(page, '/saveFatca')).toHaveLength(2);
 });

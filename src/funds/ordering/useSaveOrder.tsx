@@ -121,8 +121,8 @@ export function useSaveOrder() {
   }
 
   /**
-   * Leads an order on to its checkout, which shows what the client has declared. Who has declared all of it may order
-   * at once instead; a retail customer always sees the checkout.
+   * Leads an order on to its checkout, which shows what the client has declared. When the bank has all of it, he may
+   * order at once instead; a retail customer always sees the checkout.
    */
   async function checkOut(
     lines: SaveOrderItem[],
@@ -131,7 +131,8 @@ export function useSaveOrder() {
   ) {
     const declared = await ask(declaration.load());
     if (declared.ended !== 'done') return tell(declared.text);
-    if (orderAtOnce && declared.result.isValid && !isRetailCustomer()) return orderAtOnce();
+    const hasAll = declared.result.isValid && !store.getState().fatca.hasDeclared;
+    if (orderAtOnce && hasAll && !isRetailCustomer()) return orderAtOnce();
     const order = { saveOrderData: lines, showEmployeeId: true };
     navigation.navigate('FatcaNomination', { ...order, ...params });
   }

@@ -7,9 +7,9 @@ import {
   triggerScreenGTMEvent,
 } from '../../core/analytics';
 import { reloadCart } from '../../core/services/cart';
-import { nameRegistered } from '../../core/store/actions';
+import { endDeclaring, nameRegistered } from '../../core/store/actions';
 import { useMfDispatch, useMfSelector } from '../../core/store/store';
-import { categoryOf } from '../../core/transactionTypes';
+import { categoryOf, isBuy } from '../../core/transactionTypes';
 import { AlertModal } from '../../kit/AlertModal';
 import { Button } from '../../kit/Button';
 import { Box, Card, Text } from '../../kit/base';
@@ -19,7 +19,7 @@ import { palette } from '../../kit/theme';
 import { returnToTab } from '../../navigation/enter';
 import type { FundScreenProps } from '../../navigation/routes';
 import { GroupedLines } from '../../ordering/GroupedLines';
-import { outcomeOf } from '../../ordering/orderStatus';
+import { isPlaced, outcomeOf } from '../../ordering/orderStatus';
 import { KycNotice } from './KycNotice';
 import { OrderResultCard } from './OrderResultCard';
 import { DISCLAIMER } from './texts';
@@ -57,6 +57,8 @@ export function CartOrderStatusScreen({
     reportOpening(whole === 'placed' ? 'success' : 'failure');
     // The next order starts with the registered nominees.
     dispatch(nameRegistered(nominees));
+    // Every purchase takes along what the customer has declared.
+    if (lines.some(line => isBuy(line) && isPlaced(line))) dispatch(endDeclaring());
   }, []);
 
   function readDisclaimer() {

@@ -82,6 +82,8 @@ export const setFatcaMaster = createAction<FatcaMasters>('SET_FATCA_MASTER');
 export const setViewFatca = createAction<FatcaDeclaration>('SET_VIEW_FATCA');
 /** What the customer declares. The bank doesn't have it yet. */
 export const declare = createAction<FatcaDeclaration>('DECLARE');
+/** An order was placed with it: from now on what the bank has counts again. */
+export const endDeclaring = createAction('END_DECLARING');
 export const setNomineeDetails = createAction(
   'SET_NOMINEE_DETAILS',
   ({

@@ -174,7 +174,7 @@ const fatca = createReducer(
   {
     fatcaMaster: emptyFatcaMasters(),
     viewFatca: emptyDeclaration(),
-    /** The customer has changed the declaration since it was loaded. */
+    /** The customer has declared what no order has gone out with yet. Until then nothing replaces it. */
     hasDeclared: false,
     nominee: {
       nomineeDetails: noNominees,
@@ -188,14 +188,15 @@ const fatca = createReducer(
       .addCase(actions.setFatcaMaster, (state, { payload }) => {
         state.fatcaMaster = payload;
       })
-      .addCase(actions.setViewFatca, (state, { payload }) => ({
-        ...state,
-        viewFatca: payload,
-        hasDeclared: false,
-      }))
+      .addCase(actions.setViewFatca, (state, { payload }) => {
+        if (!state.hasDeclared) state.viewFatca = payload;
+      })
       .addCase(actions.declare, (state, { payload }) => {
         state.viewFatca = payload;
         state.hasDeclared = true;
+      })
+      .addCase(actions.endDeclaring, state => {
+        state.hasDeclared = false;
       })
       .addCase(actions.setNomineeDetails, (state, { payload }) => {
         state.nominee = payload;
