@@ -1,4 +1,4 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect, type Locator, type Page, test } from '@playwright/test';
 import {
   button,
   heading,
@@ -130,4 +130,33 @@ test('with other lines in the cart the plan goes there, once', async ({ page }) 
   await confirmPlan(page);
   await expect(page.getByRole('dialog', { name: 'Alert' })).toContainText('Already added in cart');
   expect(await requestsTo(page, '/saveInvestment')).toHaveLength(1);
+});
+
+test('who listens hears what each field of a SIP holds, up to the answers of its checkout', async ({
+  page,
+}) => {
+  await startFunds(page, 'asha', { at: '2026-03-21T10:00:00+05:30' });
+  await button(page, 'Buy Now').last().click();
+  const holds = (field: Locator, value: string) =>
+    expect(field).toHaveAttribute('aria-valuetext', value);
+  const list = (name: string) => page.getByRole('combobox', { name });
+  await holds(list('Frequency'), 'Monthly');
+  await holds(list('Folio Number'), 'New Folio');
+  await holds(list('No. of Instalments'), 'Perpetual');
+  await holds(button(page, 'Choose Start Date'), '25/03/2026');
+  await list('No. of Instalments').click();
+  await page.getByRole('option', { name: '12', exact: true }).click();
+  await holds(list('No. of Instalments'), '12');
+  await button(page, 'Add to Cart').click();
+
+  await button(page, 'Cart').click();
+  await holds(button(page, /^Change the start date of/), '25-Mar');
+  await holds(button(page, 'FATCA Details'), 'Foreign Account Tax Compliance Act, Updated');
+  await holds(button(page, 'Nominee Details'), 'Rohan Verma, Added');
+  await button(page, 'Nominee Details').click();
+  const answers = page.getByRole('button', { name: /^(No|Yes)$/ });
+  const chosen = () => answers.evaluateAll(all => all.map(one => one.ariaSelected));
+  await expect.poll(chosen).toEqual(['false', 'true', 'false', 'true']);
+  await answers.first().click();
+  await expect.poll(chosen).toEqual(['true', 'false']);
 });
