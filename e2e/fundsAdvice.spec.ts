@@ -106,6 +106,17 @@ async function execute(page: Page) {
   await confirm(page, 'Cut-Off Alert');
 }
 
+test('a plan that sells more shares than it buys leaves less of them among the holdings', async ({
+  page,
+}) => {
+  await startFunds(page, 'asha');
+  await openPlan(page);
+  const spread = (name: string) => page.getByRole('group', { name });
+  await expect(spread('Current Portfolio')).toContainText('Equity 27%');
+  await expect(spread('Suggested Portfolio')).toContainText('Equity 25%');
+  await expect(spread('Suggested Portfolio')).toContainText('Debt 75%');
+});
+
 test('a rebalancing plan needs its money, and is ordered once', async ({ page }) => {
   await startFunds(page, 'wealth', { at: '2026-03-10T10:00:00+05:30' });
   await openPlan(page);

@@ -1,7 +1,7 @@
 import { createDecipheriv } from 'node:crypto';
 import settings from '../../../settings/simulator/Zelmarquin.json';
 import { addDays, dayOf, formatDay } from '../../../src/common/kolkata';
-import { orderRules, type Scheme } from './schemes';
+import { assetClass, orderRules, type Scheme } from './schemes';
 import type { ClientState, Fields, FundsCall } from './state';
 
 /** Opens a single field for the adviser's platform. */
@@ -56,9 +56,6 @@ function suggestions(client: ClientState, data: Fields, { state, now }: FundsCal
   return { err_desc: 'Success', RBDetails: rows.flat() };
 }
 
-const assetTypeOf = ({ SCM_TYPE_OF_FUND }: Scheme) =>
-  SCM_TYPE_OF_FUND === 'Debt' ? 'Debt' : 'Equity';
-
 function adviceOf(
   { holdings }: ClientState,
   scheme: Scheme,
@@ -72,7 +69,7 @@ function adviceOf(
     schemeid: scheme.SchemeCode,
     scheme_name: scheme.SCM_SCHEME_NAME,
     category: scheme.SchemeCategory,
-    asset_type: assetTypeOf(scheme),
+    asset_type: assetClass(scheme),
     amfi_code: scheme.Amficode,
     value_research_rating: scheme.ValueResearchRating,
     txnamount: txnamount.toFixed(2),
@@ -109,7 +106,7 @@ function rebalancingPlan({ holdings, plans, ...client }: ClientState, now: Date)
         schemeid: scheme.SchemeCode,
         scheme_name: scheme.SCM_SCHEME_NAME,
         category: scheme.SchemeCategory,
-        asset_type: assetTypeOf(scheme),
+        asset_type: assetClass(scheme),
         amfi_code: scheme.Amficode,
         SIPDetails: [
           {

@@ -2,7 +2,7 @@ import { dayOf } from '../../../src/common/kolkata';
 import { RiskProfileArr } from '../../../src/funds/core/riskProfiles';
 import { modelShares } from './adviser';
 import { noClient, refusal, rows } from './gateway';
-import type { Scheme } from './schemes';
+import { assetClass } from './schemes';
 import {
   type ClientState,
   clientOf,
@@ -17,9 +17,6 @@ const rupees = (value: number) => Math.round(value * 100) / 100;
 
 const worthOf = ({ scheme, folios }: ClientState['holdings'][number]) =>
   folios.reduce((value, { units }) => value + units * scheme.LatestNAV, 0);
-
-const assetClasses: Record<string, string> = { Debt: 'Debt', Balanced: 'Hybrid' };
-const assetClass = ({ SCM_TYPE_OF_FUND }: Scheme) => assetClasses[SCM_TYPE_OF_FUND] ?? 'Equity';
 
 /** The rows come flat: level 0 is a scheme, level 1 one of its folios. */
 export function portfolio(call: FundsCall, data: Fields) {

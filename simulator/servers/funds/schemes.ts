@@ -30,6 +30,11 @@ const kinds: [type: string, category: string, name: string, ...returns: number[]
   ['Index', 'Index fund', 'Nifty 50 Index Fund', 10.4, 13.7, 12.5],
 ];
 
+const assetClasses: Record<string, string> = { Debt: 'Debt', Balanced: 'Hybrid' };
+/** What the holdings and the adviser call the kind of a fund. */
+export const assetClass = ({ SCM_TYPE_OF_FUND }: Scheme) =>
+  assetClasses[SCM_TYPE_OF_FUND] ?? 'Equity';
+
 /** How much is risked with each kind. */
 const risks: Record<string, string> = {
   Equity: 'Very High',

@@ -21,7 +21,7 @@ import { isPending } from '../selling/saleLines';
 import { AssetAllocationCard } from './AssetAllocationCard';
 import { RebalancingTabList } from './RebalancingTabList';
 import { nextOrder, planTabs } from './rebalancing';
-import { currentShares, suggestedShares } from './shares';
+import { currentShares } from './shares';
 
 const TOO_LITTLE = "You do not have sufficient balance, You can't place order at this moment";
 
@@ -96,13 +96,18 @@ export function RebalancingScreen({ navigation }: FundScreenProps<'Rebalancing'>
       )}
       {isShown && (
         <>
-          <Box padding="s" gap="s">
-            <AssetAllocationCard caption="Current Portfolio" {...currentShares(portfolio)} />
-            <AssetAllocationCard caption="Suggested Portfolio" {...suggestedShares(plan)} />
-            <Text variant="smallText">
-              Portfolio Distribution is after executing given suggestions
-            </Text>
-          </Box>
+          {portfolio && (
+            <Box padding="s" gap="s">
+              <AssetAllocationCard caption="Current Portfolio" {...currentShares(portfolio)} />
+              <AssetAllocationCard
+                caption="Suggested Portfolio"
+                {...currentShares(portfolio, plan)}
+              />
+              <Text variant="smallText">
+                Portfolio Distribution is after executing given suggestions
+              </Text>
+            </Box>
+          )}
           <TabView
             navigationState={{ index, routes: tabs }}
             onIndexChange={setTabIndex}

@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import type { ClientCodeRecord } from '../../core/records';
+import { type ClientCodeRecord, readRebalancingLine } from '../../core/records';
 import { nextOrder, planTabs } from './rebalancing';
 import { currentShares, suggestedShares } from './shares';
 import {
@@ -41,6 +41,20 @@ test('money is spread over equity and debt, and nothing over neither', () => {
   };
   expect(currentShares(portfolio)).toEqual({ equityPercent: 0.25, debtPercent: 0.75 });
   expect(currentShares(null)).toEqual({ equityPercent: 0, debtPercent: 0 });
+
+  const line = (txntype: string, asset_type: string, txnamount: unknown) =>
+    readRebalancingLine({ txntype, asset_type, txnamount });
+  const plan = [
+    line('Purchase', 'Equity', '150'),
+    line('Redemption', 'Equity', 200),
+    line('purchase', 'Hybrid', 50),
+    line('STARTSIP', 'Equity', 5000),
+    line('StopSIP', 'Debt', 5000),
+  ];
+  expect(currentShares(portfolio, plan)).toEqual({ equityPercent: 0.2, debtPercent: 0.8 });
+  // A sale of all may bring more than the holdings were worth yesterday.
+  const sale = [line('Sell', 'Equity', 260)];
+  expect(currentShares(portfolio, sale).equityPercent).toBe(0);
 });
 
 test('a suggested SIP goes into the cart as it stands, later for a client whose registration waits', () => {

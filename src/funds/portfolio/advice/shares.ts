@@ -1,3 +1,4 @@
+import { orderTypeOf } from '../../core/adviceLines';
 import type { Portfolio, RebalancingLine } from '../../core/records';
 
 /** How money is spread: each a part of 1. */
@@ -22,14 +23,24 @@ export function suggestedShares(lines: RebalancingLine[]): Shares {
   return { equityPercent: share('Equity'), debtPercent: share('Debt') };
 }
 
-/** How the holdings are spread. A fund of both kinds counts as debt. */
-export function currentShares(portfolio: Portfolio | null | undefined): Shares {
-  const total = Number(portfolio?.PortfolioSummary[0]?.GrandTotal);
+/** What a plan brings into the holdings, less what it takes out. A SIP that starts or stops does neither at once. */
+const gainOf = (plan: RebalancingLine[]) =>
+  totalOf(plan.filter(line => orderTypeOf(line) === 0)) -
+  totalOf(plan.filter(line => orderTypeOf(line) === 4));
+
+/** How the holdings are spread: now, or once a plan is carried out. A fund of both kinds counts as debt. */
+export function currentShares(
+  portfolio: Portfolio | null | undefined,
+  plan: RebalancingLine[] = [],
+): Shares {
+  const total = Number(portfolio?.PortfolioSummary[0]?.GrandTotal) + gainOf(plan);
   const share = (...names: string[]) => {
     const classes = names.map(name =>
       portfolio?.AssetWiseSummary.find(({ AssetClassName }) => AssetClassName === name),
     );
-    return total > 0 ? sumOf(classes.map(one => one?.CurrentFundValueTotal)) / total : 0;
+    const gain = gainOf(plan.filter(({ asset_type: type = '' }) => names.includes(type)));
+    const worth = sumOf(classes.map(one => one?.CurrentFundValueTotal)) + gain;
+    return total > 0 ? Math.max(worth, 0) / total : 0;
   };
   return { equityPercent: share('Equity'), debtPercent: share('Debt', 'Hybrid') };
 }
