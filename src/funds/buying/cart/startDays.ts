@@ -11,9 +11,13 @@ import type { Answer } from '../../core/services/service';
 /** Asks on which days of the month a plan in the cart can start. Nothing names them for an FIP: it can on every day. */
 export async function fetchStartDays(item: CartItem): Promise<Answer<number[] | undefined>> {
   if (item.TransactionType === 6) return { ended: 'done', result: undefined };
-  const search = await newSearchSchemes({ schemeName: item.FundName });
+  // A transfer keeps to the days of the fund into which it goes.
+  const isTransfer = item.TransactionType === 2;
+  const schemeName = isTransfer ? item.TargetFundName : item.FundName;
+  const code = isTransfer ? item.TargetFundCode : item.FundCode;
+  const search = await newSearchSchemes({ schemeName });
   if (search.ended !== 'done') return search;
-  const scheme = search.result.find(({ SchemeCode }) => SchemeCode === item.FundCode);
+  const scheme = search.result.find(({ SchemeCode }) => SchemeCode === code);
   if (!scheme) return { ended: 'refused', text: wentWrong };
   const rules = await (item.TransactionType === 1
     ? fetchSIPOrderValidation(scheme.SchemeCode)
