@@ -43,6 +43,10 @@ export function formatChartData(
   return { equityPercent: (equity / total).toFixed(2), debtPercent: (debt / total).toFixed(2) };
 }
 
+/** Funds that are too young for a return have 0. */
+export const shownReturn = (value: SchemeRecord['SCHEME_RETURNS_1_YEAR']) =>
+  Number(value) ? `${value}%` : ' - ';
+
 const isTopRated = (scheme: SchemeRecord) => Number(scheme.ValueResearchRating) >= 4;
 
 function isRecommended({ SCM_SCHEME_NAME }: SchemeRecord): boolean {

@@ -7,7 +7,8 @@ import { Box, Card, Text } from '../../kit/base';
 import { Sign, SvgIcons } from '../../kit/icons';
 import { Picture } from '../../kit/pictures/Picture';
 import type { RootNavigation } from '../../navigation/routes';
-import { type ReturnYears, ReturnYearsButton, returnOver, useReturnYears } from './returnYears';
+import { returnOver } from './dashboardFunds';
+import { type ReturnYears, ReturnYearsButton, useReturnYears } from './returnYears';
 
 /** How the dashboard's lists let a customer buy a fund: the names of `useDirectPurchase`. */
 export interface FundBuying {

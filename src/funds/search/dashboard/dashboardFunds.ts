@@ -1,5 +1,6 @@
-import { getDashboardFunds } from '../../core/fundLists';
+import { getDashboardFunds, shownReturn } from '../../core/fundLists';
 import type { SchemeRecord } from '../../core/records';
+import type { ReturnYears } from './returnYears';
 
 /** How many funds each list of the dashboard has. */
 const TO_EXPLORE = 5;
@@ -18,3 +19,7 @@ export function dashboardFunds(found: SchemeRecord[]) {
     toStartWith: getDashboardFunds(byFiveYears, false, true).slice(0, TO_START_WITH),
   };
 }
+
+/** The yearly return in per cent, as the bank has it. */
+export const returnOver = (years: ReturnYears, fund: SchemeRecord): string =>
+  shownReturn(fund[`SCHEME_RETURNS_${years}_YEAR`]).trim();

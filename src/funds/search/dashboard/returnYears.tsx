@@ -1,18 +1,11 @@
 import { useState } from 'react';
 import { Pressable } from 'react-native';
 import { triggerCustomGTMEvent } from '../../core/analytics';
-import type { SchemeRecord } from '../../core/records';
 import { Text, useMfTheme } from '../../kit/base';
 import { DownIcon } from '../../kit/icons';
 
 /** Over how many years a fund's return is shown. */
 export type ReturnYears = 1 | 3 | 5;
-
-/** The yearly return in per cent, as the bank has it. */
-export function returnOver(years: ReturnYears, fund: SchemeRecord): string {
-  const value = fund[`SCHEME_RETURNS_${years}_YEAR`] ?? '';
-  return value === '' ? '-' : `${value}%`;
-}
 
 /** Begins with the first period; each step leads to the next one, and after the last to the first. */
 export function useReturnYears(order: [ReturnYears, ...ReturnYears[]]) {

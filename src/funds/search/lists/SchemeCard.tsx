@@ -1,6 +1,7 @@
 import { type ComponentProps, memo } from 'react';
 import { Pressable } from 'react-native';
 import { SvgXml } from 'react-native-svg';
+import { shownReturn } from '../../core/fundLists';
 import type { SchemeRecord } from '../../core/records';
 import { Box, Card, Text } from '../../kit/base';
 import { IconButton } from '../../kit/IconButton';
@@ -83,9 +84,5 @@ const Figure = (figure: ComponentProps<typeof FactText>) => (
     <FactText variant="text14Bold" {...figure} />
   </Box>
 );
-
-/** Funds that are too young for a return have 0. */
-const shownReturn = (value: SchemeRecord['SCHEME_RETURNS_1_YEAR']) =>
-  Number(value) ? `${value}%` : ' - ';
 
 const card = { marginBottom: 12 };
