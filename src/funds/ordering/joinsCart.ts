@@ -1,7 +1,7 @@
 import { notLoaded } from '../core/failureTexts';
 import type { FundData } from '../core/orderLines';
 import type { CartItem } from '../core/records';
-import { investmentCart, isOwnLine } from '../core/services/cart';
+import { cartBeside, isOwnLine } from '../core/services/cart';
 import type { Answer } from '../core/services/service';
 
 /**
@@ -12,7 +12,7 @@ export async function joinsCart(
   lines: FundData[],
   like?: { isIn: (cart: CartItem[]) => boolean; text: string },
 ): Promise<Answer<boolean>> {
-  const cart = await investmentCart.need();
+  const cart = await cartBeside(lines);
   if (!cart) return { ended: 'refused', text: notLoaded('cart') };
   const others = cart.filter(waiting => !lines.some(line => isOwnLine(waiting, line)));
   if (like?.isIn(others)) return { ended: 'refused', text: like.text };

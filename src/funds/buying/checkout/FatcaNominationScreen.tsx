@@ -3,7 +3,7 @@ import { useKnown } from '../../../common/bankCopy';
 import { customerFields, triggerGTMEvent, triggerScreenGTMEvent } from '../../core/analytics';
 import { notLoaded } from '../../core/failureTexts';
 import { cartOrder, completedOrder, type SaveOrderItem } from '../../core/orderLines';
-import { investmentCart } from '../../core/services/cart';
+import { cartBeside } from '../../core/services/cart';
 import { registeredNominees, saveFatca } from '../../core/services/fatca';
 import { Globals, isBusinessHost, isRetailCustomer } from '../../core/session';
 import { setNomineeDetails } from '../../core/store/actions';
@@ -85,7 +85,7 @@ export function FatcaNominationScreen({
   async function buy() {
     // A new folio needs a password, also one that waits in the cart.
     const isNew = saveOrderData?.some(opensFolio);
-    const cart = isNew ? [] : await order.ask(investmentCart.need());
+    const cart = isNew ? [] : await order.ask(cartBeside(saveOrderData ?? []));
     if (!cart) return order.tell(notLoaded('cart'));
     const { investmentCartItems } = store.getState().cart;
     const lines = saveOrderData ?? investmentCartItems.filter(isBuy).map(cartOrder);

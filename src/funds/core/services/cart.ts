@@ -1,7 +1,7 @@
 import { figureOf, recordReader, textOf } from '../../../common/reading';
 import { technicalGlitch } from '../failureTexts';
 import { ExchangeFailure } from '../gateway/gateway';
-import { cartModes, type FundData, orderChannel } from '../orderLines';
+import { cartModes, type FundData, orderChannel, type Transaction } from '../orderLines';
 import { type CartItem, readCartItem } from '../records';
 import { getRandomNumber } from '../requestParts';
 import { Globals } from '../session';
@@ -76,6 +76,19 @@ export const investmentCart = clientCopy({
   ],
   read: ({ cart }) => cart.cartItems,
 });
+
+/**
+ * The cart for a press that orders these lines. A bank may answer an empty one with a code: when it clearly refuses twice,
+ * a purchase goes on as beside an empty cart, unless it may be there already. Whatever else is ordered needs the cart.
+ */
+export async function cartBeside(lines: Transaction[]): Promise<CartItem[] | undefined> {
+  const cart = await investmentCart.need();
+  const isNew = (line: Transaction) => isBuy(line) && !earlierTry({ ...line, Mode: cartModes.add });
+  const mayBeWithout = lines.length > 0 && lines.every(isNew);
+  if (cart || !mayBeWithout || investmentCart.failure?.ended !== 'refused') return cart;
+  const again = await investmentCart.load();
+  return again.ended === 'refused' ? [] : investmentCart.need();
+}
 
 /** For after an order: nothing is shown as waiting until the bank says that it is. */
 export function reloadCart() {
@@ -152,9 +165,12 @@ function changedLine(
 const hasReference = ({ CartReferenceNumber }: CartItem, reference: number | undefined) =>
   reference !== undefined && String(CartReferenceNumber) === String(reference);
 
-/** Whether the cart has a line because it may have taken this one already, though no answer came. */
+/** For a line that the cart may have taken already, though no answer came. */
+const earlierTry = (addition: FundData) => Globals.cartChanges.find(isTryOf(addition));
+
+/** Whether the cart has a line because of such a try. */
 export const isOwnLine = (line: CartItem, addition: FundData) =>
-  hasReference(line, Globals.cartChanges.find(isTryOf(addition))?.reference);
+  hasReference(line, earlierTry(addition)?.reference);
 
 function saveLine(body: ReturnType<typeof requestOf>) {
   return callService<LineId>({
@@ -202,8 +218,9 @@ export function fetchInvestmentCart() {
     events: 'getInvestment',
     read(reply) {
       const response = readResponse(reply, readServerLine);
-      const lines = rowsOf(response);
-      return isAccepted(response) ? done(lines) : unexpected(response.ErrorDescription);
+      if (isAccepted(response)) return done(rowsOf(response));
+      if (!isRefused(response)) throw new Error('The reply has no code');
+      return unexpected(response.ErrorDescription);
     },
     lost: 'Some unexpected error occured',
   });

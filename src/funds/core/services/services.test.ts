@@ -9,7 +9,7 @@ import { adviceKey } from '../adviceLines';
 import { crmPriority } from '../crmPriority';
 import { NON_KYC_USER_MSG } from '../failureTexts';
 import { getTopRatedData } from '../fundLists';
-import { cartModes } from '../orderLines';
+import { cartModes, type FundData } from '../orderLines';
 import type { CartItem, ClientCodeRecord } from '../records';
 import { Globals } from '../session';
 import { endSession, startSession } from '../startSession';
@@ -619,6 +619,30 @@ test.each(decisions)(
     }
   },
 );
+
+test('a purchase goes on beside a cart that the bank refuses twice, but for one that may be there already', async () => {
+  const refuses = sealed({ ErrorCode: '7', ErrorDescription: 'No record found' });
+  const loses = () => new Response('', { status: 504 });
+  const unclear = sealed({ Data: [] });
+  const hasOthers = rows({ FundCode: 'QRV200', TransactionType: 0 });
+  const buy = { Mode: cartModes.add, FundCode: 'QRV100', TransactionType: 0 } as const;
+  const decide = async (line: FundData, ...replies: (() => Response)[]) => {
+    store.dispatch(selectClientCode(asha));
+    answers.getInvestment = () => (replies.shift() ?? refuses)();
+    const answer = await joinsCart([line]);
+    return answer.ended === 'done' ? answer.result : answer.text;
+  };
+  const missing = 'Your cart could not be loaded. Please try again.';
+  expect(await decide(buy)).toBe(false);
+  expect(await decide(buy, refuses, hasOthers)).toBe(true);
+  expect(await decide(buy, refuses, loses, loses)).toBe(missing);
+  expect(await decide(buy, unclear, unclear)).toBe(missing);
+  expect(await decide({ ...buy, TransactionType: 4 })).toBe(missing);
+  answers.saveInvestment = loses;
+  await saveInvestmentCart(buy);
+  expect(await decide(buy)).toBe(missing);
+  expect(await decide({ ...buy, FundCode: 'QRV300' })).toBe(false);
+});
 
 test('an answer without nominees counts as "none" when it comes twice, and the customer may name others', async () => {
   answers.nomination = nomineeReply({ L4NomineeName1: 'Rohan' });
