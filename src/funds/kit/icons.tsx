@@ -162,7 +162,7 @@ function TabIcon({
   const { colors } = useMfTheme();
   const color = colors[focused ? 'primary' : 'text'];
   return (
-    <Box alignItems="center" top={10} width={60}>
+    <Box alignItems="center" top={32} width={60}>
       <Drawn {...props} color={color} />
       <TabCaption text={caption} color={color} gap={3} />
     </Box>
@@ -173,7 +173,7 @@ function TabIcon({
 export function InvestMoreIcon(props: IconProps) {
   const { colors } = useMfTheme();
   return (
-    <Box alignItems="center" marginBottom="m" width={72}>
+    <Box alignItems="center" top={18} width={72}>
       <Box style={raisedDisc} backgroundColor="primary">
         <Drawn drawing={drawn.InvestMoreIcon} {...props} />
       </Box>
@@ -185,7 +185,6 @@ export function InvestMoreIcon(props: IconProps) {
 const raisedDisc = {
   width: 56,
   height: 56,
-  margin: 5,
   borderRadius: 28,
   alignItems: 'center',
   justifyContent: 'center',

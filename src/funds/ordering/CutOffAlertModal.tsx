@@ -59,7 +59,7 @@ function CutOffTimes({ count }: { count: number }) {
       <Box borderBottomWidth={0.5} borderColor="border" marginVertical="s" />
       <Text variant="cardHeader">{cutOffTimesBySegment[segment]}</Text>
       <Box backgroundColor="grayBg" padding="s" marginTop="s">
-        <Text variant="text10">{cutOffDisclaimer}</Text>
+        <Text variant="cardHeader">{cutOffDisclaimer}</Text>
       </Box>
     </>
   );

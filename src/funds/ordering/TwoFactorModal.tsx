@@ -115,7 +115,7 @@ export function PasswordSheet({
       />
       {isSaleOnly && (
         <Box backgroundColor="grayBg" padding="s" marginTop="sm">
-          <Text variant="text10">{SALES_DISCLAIMER}</Text>
+          <Text variant="cardHeader">{SALES_DISCLAIMER}</Text>
         </Box>
       )}
     </TwoFactorModal>

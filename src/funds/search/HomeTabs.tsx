@@ -65,7 +65,8 @@ const tabs: Tab[] = [
 
 const Tabs = createBottomTabNavigator<TabRoutes>();
 
-const BAR_HEIGHT = 64;
+/** Holds the disc of "Invest More": what stands out of the bar would lie on the page. */
+const BAR_HEIGHT = 74;
 
 /** The tabs of the program's home. */
 export function HomeTabs() {
