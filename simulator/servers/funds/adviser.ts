@@ -1,6 +1,7 @@
 import { createDecipheriv } from 'node:crypto';
 import settings from '../../../settings/simulator/Zelmarquin.json';
 import { addDays, dayOf, formatDay } from '../../../src/common/kolkata';
+import { runOf } from './plans';
 import { assetClass, orderRules, type Scheme } from './schemes';
 import type { ClientState, Fields, FundsCall } from './state';
 
@@ -101,25 +102,29 @@ function rebalancingPlan({ holdings, plans, ...client }: ClientState, now: Date)
       ...advise(0, 10_000),
       ...advise(1, 15_000).map(row => ({ ...row, txntype: 'Redemption', selltype: 'Partial' })),
       ...advise(2, 2500, true),
-      ...outdated.map(({ scheme, RequestID, Amount, StartDate }) => ({
-        txntype: 'StopSIP',
-        schemeid: scheme.SchemeCode,
-        scheme_name: scheme.SCM_SCHEME_NAME,
-        category: scheme.SchemeCategory,
-        asset_type: assetClass(scheme),
-        amfi_code: scheme.Amficode,
-        SIPDetails: [
-          {
-            requestid: RequestID,
-            amount: Amount,
-            txnamount: Amount,
-            startdate: StartDate,
-            enddate: '05-04-2034',
-            noofinstallments: 120,
-            pendinginstallments: 96,
-          },
-        ],
-      })),
+      ...outdated.map(plan => {
+        const { scheme, RequestID, Amount, StartDate } = plan;
+        const { EndDate, NoOfInstallment, PendingInstallment } = runOf(plan, now);
+        return {
+          txntype: 'StopSIP',
+          schemeid: scheme.SchemeCode,
+          scheme_name: scheme.SCM_SCHEME_NAME,
+          category: scheme.SchemeCategory,
+          asset_type: assetClass(scheme),
+          amfi_code: scheme.Amficode,
+          SIPDetails: [
+            {
+              requestid: RequestID,
+              amount: Amount,
+              txnamount: Amount,
+              startdate: StartDate,
+              enddate: EndDate,
+              noofinstallments: NoOfInstallment,
+              pendinginstallments: PendingInstallment,
+            },
+          ],
+        };
+      }),
     ],
   };
 }

@@ -24,6 +24,7 @@ export const startedPlans = (holdings: Holding[], client: number): Plan[] =>
       folio: folios[0]?.number ?? '',
       Amount,
       StartDate: '05-04-2024',
+      instalments: 120,
       MarivelSIP: SIPType === 'SIP' && folios[0]?.isBranded ? 'Yes' : 'No',
     };
   });

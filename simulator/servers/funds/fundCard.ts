@@ -1,5 +1,5 @@
 import { addDays, addMonths, dayOf, weekdayOf } from '../../../src/common/kolkata';
-import type { Scheme } from './schemes';
+import { orderRules, type Scheme } from './schemes';
 import type { Fields, FundsCall } from './state';
 
 /** What a part of a fund card is made from. */
@@ -55,8 +55,7 @@ const makers: Record<string, (card: Card) => unknown> = {
     fundCategory: `${scheme.SCM_TYPE_OF_FUND}: ${scheme.SchemeCategory}`,
     indexName: indexOf(isDebt),
     inceptionPriceDate: '2013-01-07',
-    minInvestmentAmountSIP: 500,
-    minInvestmentAmountLumpSum: 5000,
+    ...leastAmounts(scheme),
     exitRemarks: isDebt ? '' : '1% if redeemed within 365 days',
     lockinPeriod: scheme.SchemeCategory === 'ELSS' ? '3 years' : 0,
     redemptionDays: isDebt ? 1 : 3,
@@ -139,6 +138,16 @@ const makers: Record<string, (card: Card) => unknown> = {
     activeWeight: rounded(40 + random() * 30),
   }),
 };
+
+/** What an order of the fund needs, too; a SIP is monthly. */
+function leastAmounts(scheme: Scheme) {
+  const { SCM_SIP_FREQ, MinSipInstAmt, SCM_MIN_PURCHASE_AMT } = orderRules(scheme);
+  const place = SCM_SIP_FREQ.split(',').indexOf('M');
+  return {
+    minInvestmentAmountSIP: Number(MinSipInstAmt.split(',')[place]),
+    minInvestmentAmountLumpSum: SCM_MIN_PURCHASE_AMT,
+  };
+}
 
 const indexOf = (isDebt: boolean) => (isDebt ? 'Composite Bond Index' : 'Broad Market 100 TRI');
 

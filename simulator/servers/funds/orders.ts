@@ -1,4 +1,5 @@
 import { dayOf, formatDay } from '../../../src/common/kolkata';
+import { shownDate } from '../../../src/funds/core/orderDays';
 import { balanceOf } from './clients';
 import { noClient, refusal, rows } from './gateway';
 import {
@@ -96,7 +97,8 @@ export function placeOrder(call: FundsCall, data: Fields) {
         Amount: Number(line.TxnAmountUnit),
         target: schemeOf(state, line.TargetFundCode),
         folio: String(line.FolioNo ?? ''),
-        StartDate: String(line.StartDate ?? ''),
+        StartDate: shownDate(String(line.StartDate), 'DD-MM-YYYY'),
+        instalments: Number(line.NoofMonth || line.Period) || 1,
         MarivelSIP: line.MarivelSIP === 'Y' ? 'Yes' : 'No',
       });
     }

@@ -1,5 +1,17 @@
+import { addMonths, dayOf, formatDay, readDay } from '../../../src/common/kolkata';
 import { noClient, rows } from './gateway';
-import { clientOf, type Fields, type FundsCall } from './state';
+import { clientOf, type Fields, type FundsCall, type Plan } from './state';
+
+/** How long a plan with a payment each month runs, and how much of that is left. */
+export function runOf(plan: Pick<Plan, 'StartDate' | 'instalments'>, now: Date) {
+  const first = readDay(plan.StartDate, 'DD-MM-YYYY') ?? dayOf(now);
+  const days = Array.from({ length: plan.instalments }, (_, month) => addMonths(first, month));
+  return {
+    EndDate: formatDay(days.at(-1) ?? first, 'DD-MM-YYYY'),
+    NoOfInstallment: plan.instalments,
+    PendingInstallment: days.filter(day => day > dayOf(now)).length,
+  };
+}
 
 export function runningPlans(call: FundsCall, data: Fields) {
   const client = clientOf(call, data);
@@ -9,14 +21,12 @@ export function runningPlans(call: FundsCall, data: Fields) {
       .filter(({ scheme }) => !data.SchemeCode || scheme.SchemeCode === data.SchemeCode)
       .map(({ scheme, target, folio, ...plan }) => ({
         ...plan,
+        ...runOf(plan, call.now),
         SchemeCode: scheme.SchemeCode,
         FromSchemeName: scheme.SCM_SCHEME_NAME,
         ToSchemeName: target?.SCM_SCHEME_NAME ?? '',
         FolioNo: folio,
-        EndDate: '05-04-2034',
         Frequency: 'Monthly',
-        NoOfInstallment: 120,
-        PendingInstallment: 108,
       })),
   );
 }

@@ -44,7 +44,9 @@ export interface Plan {
   target?: Scheme;
   folio: string;
   Amount: number;
+  /** DD-MM-YYYY. */
   StartDate: string;
+  instalments: number;
   MarivelSIP: string;
 }
 
