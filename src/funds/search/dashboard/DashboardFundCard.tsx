@@ -86,8 +86,8 @@ function Foot({
 }
 
 const Rating = ({ value }: { value: SchemeRecord['ValueResearchRating'] }) => (
-  <Box
-    aria-label={`Rated ${value}`}
+  <Sign
+    name={`Rated ${value}`}
     flexDirection="row"
     alignItems="center"
     gap={3}
@@ -98,7 +98,7 @@ const Rating = ({ value }: { value: SchemeRecord['ValueResearchRating'] }) => (
   >
     <Text variant="text12BWhite">{value}</Text>
     <SvgXml xml={SvgIcons.whiteStar} width={9} height={9} />
-  </Box>
+  </Sign>
 );
 
 const card = { flexGrow: 1, gap: 10 } as const;
