@@ -259,3 +259,33 @@ test('what a first buyer has declared stays until it goes out with an order, wha
   await expect(passwordField(page)).toBeVisible();
   expect(await requestsTo(page, '/saveFatca')).toHaveLength(2);
 });
+
+test('who could order at once goes by the checkout while the bank lacks what he has declared', async ({
+  page,
+}) => {
+  await startFunds(page, 'wealth', { at: '2026-03-10T10:00:00+05:30' });
+  async function investInto(folio: string) {
+    await page.getByRole('tab', { name: 'My MF' }).click();
+    await button(page, 'Actions for Qorvi Bluechip Fund - Growth').click();
+    await page.getByRole('menuitem', { name: 'Invest More via Lumpsum' }).click();
+    await page.getByRole('combobox', { name: 'Folio Number' }).click();
+    await page.getByRole('option', { name: folio }).click();
+    await button(page, 'Buy Now').click();
+    await inDialog(page, 'Cut-Off Alert', 'Ok').click();
+  }
+  await investInto('New Folio');
+  await button(page, 'Edit 1st Account Holder').click();
+  await page.getByRole('combobox', { name: 'Gender' }).click();
+  await page.getByRole('option', { name: 'Transgender' }).click();
+  await page.getByRole('textbox', { name: "Mother's Name" }).fill('Leela Verma');
+  await button(page, 'Done').click();
+  await button(page, 'Back').click();
+
+  for (const leadsToCheckout of [true, false]) {
+    await investInto('91003401/28');
+    if (leadsToCheckout) await button(page, 'Save').click();
+    await expect(heading(page, 'Transaction Successful')).toBeVisible();
+    expect(await requestsTo(page, '/saveFatca')).toHaveLength(1);
+    await button(page, 'Go To Dashboard').click();
+  }
+});
