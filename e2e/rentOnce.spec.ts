@@ -243,9 +243,12 @@ for (const [what, { customer, from = 'Harlune', operation, go, doubt }] of Objec
     await expect(page.getByRole('alertdialog')).toContainText(doubt);
     expect(await deeds()).toHaveLength(1);
     expect(await requestsTo(page, 'addPayment')).toHaveLength(recorded.length);
+    // This time the bank's server breaks after its work.
+    await answerNext(page, operation, { connection: 'broken' });
     await answerAlert(page, doubt, again[doubt] ?? '');
     await going;
-    await expect.poll(deeds).toHaveLength(2);
+    await answerAlert(page, doubt, 'OK');
+    expect(await deeds()).toHaveLength(2);
   });
 }
 
@@ -320,17 +323,21 @@ const additions: Record<string, Addition> = {
 };
 
 for (const [what, { customer, operation, go, done }] of Object.entries(additions)) {
-  test(`${what}: the bank has it once, also when the customer starts anew`, async ({ page }) => {
-    const deeds = () => deedsOf(page, /added|set|Enrolled/);
-    await startProgram(page, { customer, at });
-    await answerNext(page, operation, { connection: 'gateway' });
-    await go(page);
-    await expect.poll(deeds).toHaveLength(1);
-    await page.evaluate(() => window.simulator.restart());
-    await go(page);
-    await expect(page.getByText(done).last()).toBeVisible();
-    expect(await deeds()).toHaveLength(1);
-  });
+  for (const connection of ['gateway', 'broken'] as const) {
+    test(`${what}, ${connection}: the bank has it once, also when the customer starts anew`, async ({
+      page,
+    }) => {
+      const deeds = () => deedsOf(page, /added|set|Enrolled/);
+      await startProgram(page, { customer, at });
+      await answerNext(page, operation, { connection });
+      await go(page);
+      await expect.poll(deeds).toHaveLength(1);
+      await page.evaluate(() => window.simulator.restart());
+      await go(page);
+      await expect(page.getByText(done).last()).toBeVisible();
+      expect(await deeds()).toHaveLength(1);
+    });
+  }
 }
 
 /** As if the loader weren't drawn yet, which would take the second press. */

@@ -93,6 +93,32 @@ test('a page in place of a reply, half a success, or no reply leaves open what h
   expect(await RentApi.makeUpiPayment(payment)).toEqual({ ended: 'unconfirmed' });
 });
 
+test('a server that broke has said nothing about what it was to record or store', async () => {
+  const request = {} as never;
+  const deeds = [
+    RentApi.addPayment,
+    RentApi.updatePayment,
+    RentApi.updateProperty,
+    RentApi.updateLandlord,
+    RentApi.updateProfile,
+    RentApi.harluneAddPayee,
+    RentApi.uploadLokerData,
+    RentApi.modifySchedulePayment,
+  ];
+  const answersWith = (code: string) => {
+    reply = JSON.stringify({ status: { code, message: 'Internal Server Error' } });
+    return Promise.all(deeds.map(send => send(request)));
+  };
+  expect(await answersWith('500')).toEqual(deeds.map(() => ({ ended: 'unanswered' })));
+  expect(await RentApi.makeUpiPayment(payment)).toEqual({ ended: 'unconfirmed' });
+  expect(await RentApi.getReminders()).toMatchObject({ ended: 'refused', code: '500' });
+  // Its own code is the bank's word, whatever stands over it.
+  expect(await answersWith('157')).toEqual(
+    deeds.map(() => expect.objectContaining({ ended: 'refused', code: '157' })),
+  );
+  expect(await RentApi.makeUpiPayment(payment)).toMatchObject({ ended: 'refused' });
+});
+
 test('money that has moved counts as moved, also without a word about it', async () => {
   reply = JSON.stringify({ status: { code: '200' } });
   expect(await RentApi.makeKalvoTransfer(transfer)).toEqual({ ended: 'done', body: {} });

@@ -1,5 +1,5 @@
 import { listOf, textOf, textsOf } from '../../common/reading';
-import { requestJson } from '../../common/request';
+import { hasBroken, requestJson } from '../../common/request';
 import { settings } from '../../shell/settings';
 import type { AuthenticationRequest } from './authentication';
 import { dashboardBody } from './dashboardReply';
@@ -99,29 +99,31 @@ export const RentApi = {
     const reply = await send('sec/V1/authenticate', request, false);
     return readReply(reply, texts(...profileFields, 'authToken'), true);
   },
-  updateProfile: (change: ProfileChange) => command('updateProfile', change),
+  updateProfile: (change: ProfileChange) => deed(command('updateProfile', change)),
 
   addProperty: (property: PropertyEntry) =>
-    query('addProperty', property, { property: list(readProperty), propertyId: textOf }),
+    deed(query('addProperty', property, { property: list(readProperty), propertyId: textOf })),
   updateProperty: (property: PropertyEntry) =>
-    query('updateProperties', property, {
-      property: list(readProperty),
-      propertyList: list(readProperty),
-    }),
+    deed(
+      query('updateProperties', property, {
+        property: list(readProperty),
+        propertyList: list(readProperty),
+      }),
+    ),
   deleteProperty: (request: { propertyId: string }) =>
     query('deleteProperty', request, { propertyList: list(readProperty) }),
   getProperties: () => query('getProperties', {}, { properties: list(readProperty) }),
   getPINDetails: (request: { pinCode: string }) =>
     query('getPincodeData', request, texts('cityName', 'stateName', 'zipCode')),
 
-  addLandLord: (landlord: LandlordEntry) => query('addLanlord', landlord, parties),
-  updateLandlord: (landlord: LandlordEntry) => query('updatetLandlord', landlord, parties),
+  addLandLord: (landlord: LandlordEntry) => deed(query('addLanlord', landlord, parties)),
+  updateLandlord: (landlord: LandlordEntry) => deed(query('updatetLandlord', landlord, parties)),
   deleteLandlord: (request: LandlordDeletion) => query('deleteLandLord', request, remainingParties),
   deleteLandLordInRent: (request: { accountNo?: string; landlordTenantId: string }) =>
     query('deleteLandLordInRent', request, remainingParties),
   getLandLords: () => query('getLandlords', {}, { landlords: list(readParty) }),
-  addTenant: (tenant: PartyEntry) => query('addTenant', tenant, parties),
-  updateTenant: (tenant: PartyEntry) => query('updateTenant', tenant, parties),
+  addTenant: (tenant: PartyEntry) => deed(query('addTenant', tenant, parties)),
+  updateTenant: (tenant: PartyEntry) => deed(query('updateTenant', tenant, parties)),
   /** Whether a name belongs to a PAN. */
   validatePAN: (request: { name: string; pan: string }) =>
     command('validatePAN', { ...request, product: 'rentapp' }),
@@ -129,27 +131,27 @@ export const RentApi = {
     query('deleteTenant', request, remainingParties),
   getTenants: () => query('getTenants', {}, { tenants: list(readParty) }),
   /** Asks the other party to share the credit score. */
-  getCbillScore: (request: { landlordId: string }) => command('getCbillScore', request),
+  getCbillScore: (request: { landlordId: string }) => deed(command('getCbillScore', request)),
 
   /** The payees of the business host. "146": it holds none at all. */
   getPayeeList: (account?: BankAccount) =>
     query('getPayeeList', payeeListRequest(account), { payeeDetails: list(readKalvoPayee) }),
   getHarlunePayeeList: () =>
     query('getHarlunePayeeList', {}, { payeeList: list(readHarlunePayee) }),
-  addPayee: (payee: NewPayee) => command('addPayeeDetails', payee),
-  harluneAddPayee: (payee: NewPayee) => command('addPayeeDetailsInHarlune', payee),
+  addPayee: (payee: NewPayee) => deed(command('addPayeeDetails', payee)),
+  harluneAddPayee: (payee: NewPayee) => deed(command('addPayeeDetailsInHarlune', payee)),
   verifyIFSCCode: async (request: { ifscCode: string }) =>
     verdict(await send('oapi/V1/ifscValidation', request)),
 
   getModDashBoardData: () => query('getDashBoardData1', {}, dashboardBody),
   getReminders: () => query('getReminders', {}, { reminders: list(readReminder) }),
-  addReminder: (reminder: ReminderEntry) => command('addReminder', reminder, reminders),
+  addReminder: (reminder: ReminderEntry) => deed(command('addReminder', reminder, reminders)),
   deleteReminder: (request: { reminderId: string }) =>
     command('deleteReminder', request, reminders),
 
   getLockerData: () => query('getDocument', {}, documents),
   uploadLokerData: (document: { documentName: string; documentContent: string }) =>
-    query('uploadDocument', document, documents),
+    deed(query('uploadDocument', document, documents)),
   getDocumentById: (request: { documentId: string }) =>
     query('getDocumentById', request, { uploadFile: readDocumentFile }),
   deleteDocumentById: (request: { documentId: string }) =>
@@ -159,9 +161,9 @@ export const RentApi = {
     query('generateOtp', session, {}),
   /** A series of payments has no mode. */
   addPayment: (payment: RentPayment | Omit<RentPayment, 'paymentMode'>) =>
-    query('addPayment', payment, texts('paymentId')),
+    deed(query('addPayment', payment, texts('paymentId'))),
   updatePayment: (update: PaymentUpdate) =>
-    command('updatePayment', { ...update, paymentStatus: 'S' }),
+    deed(command('updatePayment', { ...update, paymentStatus: 'S' })),
   getPayments: (search: PaymentSearch = {}) =>
     query('getPayments', search, { payments: list(readPayment) }),
 
@@ -203,7 +205,7 @@ export const RentApi = {
   intimateLandlordForMerchantRegistration: (request: { mobileNo: string }) =>
     command('sendMerchantNotification', request),
   sorvexMerchantRegistration: (enrolment: MerchantEnrolment) =>
-    command('sorvexMerchantRegistration', enrolment),
+    deed(command('sorvexMerchantRegistration', enrolment)),
 
   /** The server wants the authorization itself in place of a record, and two slashes in the path. */
   getSchedulePaymentTransactions: async () => {
@@ -214,7 +216,7 @@ export const RentApi = {
   getScheduledTransactions: (request: AnyRecord) =>
     query('getAllscheduleTranscation', request, schedules),
   modifySchedulePayment: (change: ScheduleChange) =>
-    query('modifySchedulePaymentTransaction', change, {}),
+    deed(query('modifySchedulePaymentTransaction', change, {})),
   deleteSchedulePaymentTransactions: (request: { paymentId: string; propertyId: string }) =>
     query('deleteSchedulePaymentTransaction', request, {}),
 
@@ -253,6 +255,16 @@ async function command<Wanted extends Readers = Record<never, never>>(
 }
 
 /**
+ * Around what records or stores something, or asks somebody for it. When the server broke on its way, nobody knows whether
+ * it has done so. A reply without a code is no answer anyway.
+ */
+async function deed<Body>(asked: Promise<RentAnswer<Body>>): Promise<RentAnswer<Body>> {
+  const answer = await asked;
+  const isBroken = answer.ended === 'refused' && hasBroken(0, answer.code);
+  return isBroken ? { ended: 'unanswered' } : answer;
+}
+
+/**
  * Moves money, or asks for it. When the bank has said "200" it has done so, also when it says nothing else. A "200"
  * that isn't the usual text is no success, but no refusal either. Its answer counts also after a new start.
  */
@@ -261,7 +273,8 @@ async function moveMoney<Wanted extends Readers = Record<never, never>>(
   request: object,
   wanted: Wanted = {} as Wanted,
 ): Promise<MoneyAnswer<BodyOf<Wanted>>> {
-  const answer = readReply(await exchange(pathOn(path), request), wanted, false);
+  const reading = exchange(pathOn(path), request).then(reply => readReply(reply, wanted, false));
+  const answer = await deed(reading);
   if (answer.ended === 'done') return answer;
   const isRefusal = answer.ended === 'refused' && answer.code !== '200';
   return isRefusal ? answer : { ended: 'unconfirmed' };
@@ -276,8 +289,8 @@ export function rentAddress(path: string): string {
   return `${settings.rentBaseUrl}/rentapp/${path}`;
 }
 
-/** So long at most the customer waits for an answer, in milliseconds, unless money moves. */
-const patience = 60_000;
+/** So long at most the customer waits for an answer, in milliseconds. A request that moves money goes on without him. */
+export const patience = 60_000;
 
 /** Whole documents take their time on a slow network. For the record of a payment nobody waits so long. */
 const unhurried = ['uploadDocument', 'getDocumentById', 'updatePayment'];
