@@ -80,13 +80,16 @@ export function readDoubt(doubt: Doubt, hasDashboard: boolean) {
   }
 }
 
-/** A dashboard has come. What it shows as paid is recorded, and can't be taken for unpaid any more. */
+/**
+ * A dashboard has come. What it lists as paid is recorded. The rent of a property can't be taken for unpaid any more: home
+ * shows it, but nothing of money that belongs to no property.
+ */
 export function settleShown(payments: ListedPayment[] = []) {
   const paid = payments.filter(({ paymentStauts }) => paymentStauts === 'S');
-  const isShown = (one: { paymentId?: string }) =>
-    paid.some(({ paymentId }) => paymentId === one.paymentId);
-  rentSession.unrecorded.strikeOut(isShown);
-  rentSession.doubts.strikeOut(one => isShown(one) || (one.isRead && isRecorded(one)));
+  const listed = (one: { paymentId?: string }) =>
+    paid.find(({ paymentId }) => paymentId === one.paymentId);
+  rentSession.unrecorded.strikeOut(listed);
+  rentSession.doubts.strikeOut(one => listed(one)?.propertyId || (one.isRead && isRecorded(one)));
 }
 
 function isRecorded({ paymentId }: Doubt): boolean {

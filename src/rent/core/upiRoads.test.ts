@@ -128,6 +128,19 @@ test.each(['updatePayment', 'getDashBoardData1'])(
   },
 );
 
+test.each([
+  ['1', 'result 77'],
+  ['', `Your last payment: ${moved}`],
+])(
+  'who has left before he read that he paid for property "%s" meets %s',
+  async (propertyId, met) => {
+    const payments = [{ paymentId: '77', paymentStauts: 'S', propertyId }];
+    bank.answers.getDashBoardData1 = bankReply({ payments });
+    await endingOf(pay());
+    expect(await meets(pay())).toContain(met);
+  },
+);
+
 test('a dashboard that is older than the record of a payment ends no question about it', async () => {
   vi.useFakeTimers();
   const after = (seconds: number) =>
