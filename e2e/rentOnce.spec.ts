@@ -413,9 +413,51 @@ test('what the bank has confirmed is told after 20 seconds, whatever it still ha
   await expect(page.getByText('Rent Paid')).toBeVisible();
 });
 
-test('a silent bank keeps nobody waiting for longer than a minute, unless money moves', async ({
+test('who closes the app while he pays is asked before the next payment', async ({ page }) => {
+  const debits = () => deedsOf(page, /debited/);
+  await startProgram(page, { customer: 'tenant', at });
+  await answerNext(page, 'impsTransfer', { connection: 'silent' });
+  await payFromAccount(page);
+  await expect.poll(debits).toHaveLength(1);
+
+  await page.reload();
+  const going = payFromAccount(page);
+  await expect(page.getByRole('alertdialog')).toContainText(paid);
+  expect(await requestsTo(page, 'addPayment')).toHaveLength(0);
+  await answerNext(page, 'updatePayment', { connection: 'silent' });
+  await answerAlert(page, paid, 'Pay again');
+  await going;
+  await expect.poll(debits).toHaveLength(1);
+  const [update] = await requestsTo(page, 'updatePayment');
+
+  // Of this one the bank has yet to complete the record.
+  await page.reload();
+  await button(page, 'Pay Now, Lakeview 4B').waitFor();
+  expect((await requestsTo(page, 'updatePayment'))[0]?.body).toBe(update?.body);
+});
+
+test('who has gone on without an answer hears of it where he is, and home knows of it', async ({
   page,
 }) => {
+  await startProgram(page, { customer: 'tenant', at });
+  await answerNext(page, 'impsTransfer', { delay: 90_000 });
+  await payFromAccount(page);
+  await expect.poll(() => requestsTo(page, 'impsTransfer')).toHaveLength(1);
+  await page.clock.fastForward(60_000);
+  await answerAlert(page, paid, 'OK');
+  await press(page, 'Pay Now, Lakeview 4B');
+  await button(page, 'Pay Rent').waitFor();
+  await page.clock.fastForward(30_000);
+  await answerAlert(page, /^Your last payment\s*Payment Processed successfully/, 'OK');
+  await expect(button(page, 'Pay Rent')).toBeInViewport();
+  await page.clock.runFor(300);
+  await pressBack(page);
+  await expect(page.getByText('Rent Paid')).toBeVisible();
+  expect(await deedsOf(page, /debited/)).toHaveLength(1);
+  expect(await requestsTo(page, 'updatePayment')).toHaveLength(1);
+});
+
+test('a silent bank keeps nobody waiting for longer than a minute', async ({ page }) => {
   await startProgram(page, { customer: 'tenant', at });
   await press(page, 'Pay Now, Lakeview 4B');
   await pick(page, 'VPA ID');
@@ -443,17 +485,21 @@ test('who is away too long, or has left, hears of no outcome any more', async ({
     (await requestsTo(page, 'impsTransfer')).filter(({ reply }) => reply).length;
   const refusal = { status: { code: '120', message: 'Refused' }, body: { message: 'No payee' } };
   await startProgram(page, { customer: 'tenant', at });
-  await answerNext(page, 'impsTransfer', { body: refusal, delay: 400_000 });
+  await answerNext(page, 'impsTransfer', { body: refusal, delay: 500_000 });
   await payFromAccount(page);
   await expect.poll(() => requestsTo(page, 'impsTransfer')).toHaveLength(1);
-  await page.clock.runFor(361_000);
-  await expect(alerts).toHaveText(/Session Expired.*The payment may have gone through/s);
   await page.clock.runFor(60_000);
+  await expect(alerts).toContainText(paid);
+  // On some phones the next alert takes the place of this one.
+  await page.clock.runFor(361_000);
+  await expect(alerts.last()).toHaveText(/Session Expired.*The payment may have gone through/s);
+  await page.clock.runFor(80_000);
   await expect.poll(answered).toBe(1);
-  await expect(alerts).toHaveCount(1);
+  await expect(alerts).toHaveCount(2);
   await answerAlert(page, 'Session Expired', 'OK');
   await expectEnded(page);
 
+  // By now the bank has refused it: nobody asks him.
   await page.evaluate(() => window.simulator.restart());
   await answerNext(page, 'impsTransfer', { body: refusal, delay: 3000 });
   await payFromAccount(page);

@@ -5,6 +5,7 @@ import { bankReply, stubBank } from './bankStub';
 import { type AnyRequest, endingOf, type MoneyRequest, next } from './chain';
 import { tell } from './endings';
 import { leaveToHost } from './keeper';
+import { rentContainer } from './navigation';
 import { recording } from './paid';
 import { readParty } from './party';
 import type { RentPayment } from './payment';
@@ -13,6 +14,7 @@ import { rentStore } from './store';
 import type { KalvoTransfer } from './transfers';
 
 const alert = vi.spyOn(Alert, 'alert').mockImplementation(() => {});
+vi.spyOn(rentContainer, 'dispatch').mockReturnValue();
 let bank: ReturnType<typeof stubBank>;
 
 beforeEach(() => {
@@ -118,6 +120,29 @@ test('before money goes to the same landlord once more, the customer says that h
   const ends = { recorded: vi.fn(), unanswered: () => tell('Failure', '') };
   expect(await meets(recording({} as RentPayment, ['411'], ends))).toMatch(question);
   expect(bank.sent).toEqual([]);
+});
+
+const mayBePaid = expect.stringMatching(/^The payment may have gone through/);
+
+test.each([
+  ['a refusal', bankReply({}, '120', 'No money'), ['The bank has refused it. No money', 'Paid']],
+  ['a success', bankReply(), ['Payment Processed successfully.', 'Paid']],
+  ['nothing that anybody can read', 'busy', [mayBePaid]],
+])('after a minute the customer goes on; then comes %s', async (_, answer, words) => {
+  vi.useFakeTimers();
+  const heard = () => alert.mock.calls.map(([, text]) => text);
+  bank.answers.makeBrinvoTransfer = new Promise(resolve => setTimeout(resolve, 90_000, answer));
+  const paying = endingOf(payment);
+  await vi.advanceTimersByTimeAsync(60_000);
+  (await paying)?.show();
+  expect(heard()).toEqual([mayBePaid]);
+  alert.mock.lastCall?.[2]?.[0]?.onPress?.();
+  await vi.advanceTimersByTimeAsync(30_000);
+  vi.useRealTimers();
+
+  bank.answers = {};
+  await told(payment);
+  expect(heard()).toEqual([mayBePaid, ...words]);
 });
 
 const whileSending = (request: MoneyRequest<object>, happens: () => void) => ({

@@ -1,6 +1,7 @@
+import { patience } from './api';
 import { dashboard } from './dashboard';
 import { type Doubt, deeds, questionBefore, readDoubt } from './doubts';
-import { type Ending, tell } from './endings';
+import { type Ending, go, quiet, tell } from './endings';
 import { goHome } from './navigation';
 import type { MoneyAnswer, Refusal, RentAnswer } from './reply';
 import { rentSession } from './session';
@@ -28,8 +29,8 @@ export interface RentRequest<Body> extends Outcomes<Body> {
 }
 
 /**
- * A request that moves money to a landlord, or asks a tenant for it. When no answer comes, the customer is told what may
- * have happened, and led home.
+ * A request that moves money to a landlord, or asks a tenant for it. When no answer comes, or none for a minute, the
+ * customer is told what may have happened, and led home.
  */
 export interface MoneyRequest<Body> extends Outcomes<Body> {
   send(): Promise<MoneyAnswer<Body>>;
@@ -90,21 +91,51 @@ export async function endingOf(
 
   async function sent(request: MoneyRequest<object>): Promise<Next> {
     const { reaches } = request;
-    const { title, done, unclear } = deeds[reaches.deed];
-    news = tell(title, unclear, goHome);
+    const { done, unclear } = deeds[reaches.deed];
+    news = mayBeDone(reaches);
     rentSession.awaitsOutcome = unclear;
     const strikeOut = rentSession.doubts.note(reaches);
-    const answer = await request.send();
+    const sending = request.send().then(answer => {
+      if (answer.ended === 'refused') strikeOut();
+      return answer;
+    });
+    const tooLate = new Promise<undefined>(resolve => setTimeout(resolve, patience));
+    const answer = await Promise.race([sending, tooLate]);
     if (!isStillHis()) return undefined;
+    if (!answer) {
+      const late = settle(request, sending);
+      news = lost(request, () => late.then(hear));
+      return news;
+    }
     if (answer.ended === 'done') {
       news = tell('Success', done, goHome);
       unread = reaches;
     }
-    if (answer.ended === 'refused') {
-      news = tell('Failure', answer.bodyText || answer.text);
-      strikeOut();
-    }
+    if (answer.ended === 'refused') news = tell('Failure', answer.bodyText || answer.text);
     return followed(request, answer);
+  }
+
+  /** He goes on without this answer. It leads nowhere, but completes the record of his payment, and he is to hear of it. */
+  async function settle(
+    { reaches, done }: MoneyRequest<object>,
+    sending: Promise<MoneyAnswer>,
+  ): Promise<Ending | undefined> {
+    const answer = await sending;
+    const { title, done: text } = deeds[reaches.deed];
+    if (answer.ended === 'refused') {
+      return tell(title, `The bank has refused it. ${answer.bodyText || answer.text}`);
+    }
+    if (answer.ended !== 'done' || !isStillHis()) return undefined;
+    await endingOf({ send: async () => answer, done, unanswered: quiet });
+    return go(() => {
+      readDoubt(reaches, dashboard.now().is === 'here');
+      tell(title, text).show();
+    });
+  }
+
+  /** Wherever he is by then, he stays there. */
+  function hear(late?: Ending) {
+    if (isStillHis() && !rentSession.isOver) late?.show();
   }
 
   let request = first;
@@ -115,14 +146,13 @@ export async function endingOf(
       request = outcome;
       continue;
     }
-    // When the host has started the program anew meanwhile, the screens that this leads to are gone.
-    const ending = (rentSession.user !== user && news) || outcome;
     const show = () => {
       if (!isStillHis()) return;
       if (unread) readDoubt(unread, dashboard.now().is === 'here');
-      showSurely(ending, request);
+      // When the host has started the program anew meanwhile, the screens that this leads to are gone.
+      showSurely((rentSession.user !== user && news) || outcome, request);
     };
-    return { ...ending, show, isNews: news !== undefined };
+    return { ...outcome, show, isNews: news !== undefined };
   }
 }
 
@@ -135,12 +165,28 @@ function followed(request: AnyRequest, answer: RentAnswer | MoneyAnswer): Next {
   return request.refused ? request.refused(answer) : lost(request);
 }
 
-function lost(request: AnyRequest): Ending {
+function lost(request: AnyRequest, onRead?: () => void): Ending {
   if ('unanswered' in request) return request.unanswered();
   request.unconfirmed?.();
   dashboard.changed();
-  const { title, unclear } = deeds[request.reaches.deed];
-  return tell(title, unclear, goHome);
+  return mayBeDone(request.reaches, onRead);
+}
+
+/**
+ * The customer may be away. On some phones the alert with which his session ends takes the place of this one: until he has
+ * read it, that says the same.
+ */
+function mayBeDone({ deed }: Doubt, onRead?: () => void): Ending {
+  const { title, unclear } = deeds[deed];
+  function read() {
+    rentSession.awaitsOutcome = '';
+    goHome();
+    onRead?.();
+  }
+  return go(() => {
+    rentSession.awaitsOutcome = unclear;
+    tell(title, unclear, read).show();
+  });
 }
 
 /** Also an ending can break, like a screen that is opened with what isn't there. */
