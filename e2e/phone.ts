@@ -11,6 +11,8 @@ export interface StartOptions extends Partial<StartChoice> {
 /** Starts a program alone on the phone. What isn't named takes its default. */
 export async function startProgram(page: Page, { at, ...choice }: StartOptions) {
   if (at) await page.clock.install({ time: new Date(at) });
+  // From the same address the browser would only load the page anew, and the back ends would know the customer.
+  await page.goto('about:blank');
   await page.goto(`/phone?${new URLSearchParams(choice)}`);
   await page.waitForFunction(() => Boolean(window.simulator));
 }

@@ -324,7 +324,7 @@ const additions: Record<string, Addition> = {
 
 for (const [what, { customer, operation, go, done }] of Object.entries(additions)) {
   for (const connection of ['gateway', 'broken'] as const) {
-    test(`${what}, ${connection}: the bank has it once, also when the customer starts anew`, async ({
+    test(`${what}, ${connection}: the bank has it once, also when the customer closes the app`, async ({
       page,
     }) => {
       const deeds = () => deedsOf(page, /added|set|Enrolled/);
@@ -332,10 +332,10 @@ for (const [what, { customer, operation, go, done }] of Object.entries(additions
       await answerNext(page, operation, { connection });
       await go(page);
       await expect.poll(deeds).toHaveLength(1);
-      await page.evaluate(() => window.simulator.restart());
+      await page.reload();
       await go(page);
       await expect(page.getByText(done).last()).toBeVisible();
-      expect(await deeds()).toHaveLength(1);
+      expect(await deeds()).toEqual([]);
     });
   }
 }
@@ -430,10 +430,10 @@ test('who closes the app while he pays is asked before the next payment', async 
   await expect.poll(debits).toHaveLength(1);
   const [update] = await requestsTo(page, 'updatePayment');
 
-  // Of this one the bank has yet to complete the record.
+  // Of this one the record isn't complete yet.
   await page.reload();
-  await button(page, 'Pay Now, Lakeview 4B').waitFor();
-  expect((await requestsTo(page, 'updatePayment'))[0]?.body).toBe(update?.body);
+  await expect(page.getByText('Rent Paid')).toBeVisible();
+  expect((await requestsTo(page, 'updatePayment')).map(({ body }) => body)).toEqual([update?.body]);
 });
 
 test('who has gone on without an answer hears of it where he is, and home knows of it', async ({
