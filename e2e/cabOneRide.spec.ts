@@ -177,7 +177,7 @@ for (const [stretch, rows] of Object.entries(moments)) {
   });
 }
 
-/** The back ends begin anew with the page: at the sign-in the bank names no such ride. */
+/** At the next sign-in the bank doesn't list the ride yet. */
 async function bookAndOpenAnew(page: Page, minutesLater: number) {
   await startCabs(page);
   await askFareHome(page);
@@ -185,6 +185,12 @@ async function bookAndOpenAnew(page: Page, minutesLater: number) {
   await press(page, 'CONFIRM RIDE');
   await expect.poll(() => deedsOf(page, /Cab booked/)).toHaveLength(1);
   await page.clock.fastForward(60_000 * minutesLater);
+  await page.route('**/authenticate', async route => {
+    const response = await route.fetch();
+    const { body, ...reply } = await response.json();
+    const json = { ...reply, body: { ...body, userRidesResponseVO: {} } };
+    await route.fulfill({ response, json });
+  });
   await page.reload();
 }
 
@@ -192,11 +198,7 @@ test('a booking outlives the app, and counts though the bank lists it later', as
   await bookAndOpenAnew(page, 0);
   await answerDialog(page, 'Exception', 'a cab may come. Please look at "My Rides"');
   await askFareHome(page);
-  const ride = { olaBookingId: 'CRN1', rideId: 'QR1', bookingStatus: 'ALLOTMENT_PENDING' };
-  const list = { status: { code: '200' }, body: { bookings: [ride] } };
-  await answerNext(page, '/getUserRides', { body: list });
-  const found = { status: 'SUCCESS', booking_status: 'CALL_DRIVER' };
-  await answerNext(page, '/track_ride', { body: { ...found, driver_lat: 22, driver_lng: 78 } });
+  await page.clock.fastForward(15_000);
   await press(page, 'CONFIRM RIDE');
   await answerDialog(page, 'Ride Under Way', 'no other was booked');
   await expect(car(page)).toBeVisible();
