@@ -14,6 +14,7 @@ import {
   bookClass,
   button,
   choosePayment,
+  enterBooking,
   enterTraveller,
   field,
   operatorPage,
@@ -44,6 +45,14 @@ async function pressWhileItIsThere(control: Locator) {
       await new Promise(resolve => setTimeout(resolve, 10));
     }
   });
+}
+
+/** The operator makes the ticket, and his page never says so. */
+async function bookWithoutResult(page: Page) {
+  await expect(operatorPage(page).getByText('Sign in to book your ticket')).toBeVisible();
+  await operatorPage(page)
+    .locator('body')
+    .evaluate(() => fetch(`${location.href}/book`, { method: 'POST', body: '{"password":"x"}' }));
 }
 
 test('from the search to the e-ticket the account is debited once', async ({ page }) => {
@@ -245,6 +254,46 @@ test('who closes the app while he pays is told of it when he books again, and ge
   await priceBooking(page);
 });
 
+test('of two payments without a result each leads to its own ticket', async ({ page }) => {
+  await startRail(page);
+  await priceBooking(page);
+  await choosePayment(page);
+  await pay(page);
+  await expect(operatorPage(page).getByText('Sign in to book your ticket')).toBeVisible();
+
+  await page.reload();
+  await searchTrains(page, 'NDLS', 'LKO');
+  await bookClass(page, 'LUCKNOW MAIL', 'SL');
+  await enterTraveller(page, 'Asha Verma', '34');
+  await proceed(page);
+  await answerAlert(page, 'PASCHIM EXPRESS', 'Book again');
+  await choosePayment(page);
+  await answerNext(page, 'makePayment', { connection: 'unsent' });
+  await pay(page);
+  await answerError(page, 'We do not know whether your account was debited');
+  for (const heading of ['Review Itenary', 'Rail Ticketing']) {
+    await pressBack(page);
+    await expect(result(page, heading)).toBeVisible();
+  }
+  await proceed(page);
+  await answerAlert(page, 'LUCKNOW MAIL', 'Book again');
+  await answerAlert(page, 'PASCHIM EXPRESS', 'Sign in');
+  await expect(operatorPage(page).getByText('12926 PASCHIM EXPRESS')).toBeVisible();
+
+  await page.reload();
+  await page.getByRole('tab', { name: 'My Bookings' }).click();
+  await expect(button(page, 'Sign in')).toHaveCount(2);
+  await button(page, 'Sign in').last().click();
+  await bookWithoutResult(page);
+
+  // That one has its ticket.
+  await page.reload();
+  await enterBooking(page);
+  await proceed(page);
+  await answerAlert(page, 'LUCKNOW MAIL', 'Book again');
+  await expect(result(page, 'Review Itenary')).toBeVisible();
+});
+
 test('a ticket whose result got lost is among the bookings, and then nobody is warned', async ({
   page,
 }) => {
@@ -256,10 +305,7 @@ test('a ticket whose result got lost is among the bookings, and then nobody is w
   await priceBooking(page);
   await choosePayment(page);
   await pay(page);
-  await expect(operatorPage(page).getByText('Sign in to book your ticket')).toBeVisible();
-  await operatorPage(page)
-    .locator('body')
-    .evaluate(() => fetch(`${location.href}/book`, { method: 'POST', body: '{"password":"x"}' }));
+  await bookWithoutResult(page);
   for (const heading of ['Payment', 'Review Itenary', 'Rail Ticketing', 'Rail Ticketing']) {
     await pressBack(page);
     await expect(result(page, heading)).toBeVisible();

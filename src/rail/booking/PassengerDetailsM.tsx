@@ -12,9 +12,9 @@ import { cleverTapTrackEvent, gaTrackEvent, gaTrackView } from '../core/analytic
 import { RailApi } from '../core/api';
 import { formatDepature } from '../core/journeyTimes';
 import type { RailScreenProps } from '../core/routes';
-import { RailData } from '../core/session';
+import { type Debit, RailData } from '../core/session';
 import { useRailDialogs } from '../kit/useRailDialogs';
-import { openTransaction } from '../payment/debits';
+import { journeyOf, openDebits } from '../payment/debits';
 import { AdditionalPreferences } from './AdditionalPreferences';
 import { BerthPreferenceNote } from './BerthPreferenceNote';
 import { addressFault } from './bookingDetails';
@@ -103,14 +103,19 @@ export function PassengerDetailsM({ navigation, route }: RailScreenProps<'Passen
 
   function proceed() {
     closeDialog();
-    const transactionId = openTransaction();
-    if (!transactionId) return goToReviewItenary();
+    askAbout(openDebits());
+  }
+
+  /** Each of the earlier payments may still bring its ticket. */
+  function askAbout([debit, ...others]: Debit[]) {
+    if (!debit) return goToReviewItenary();
+    const { transactionId } = debit;
     phoneAlert(
-      'An earlier booking',
-      'Money for an earlier booking may have left your account, and its result is not known yet. Please check your account and your bookings before you book again. If you were debited and have no ticket, sign in to IRCTC to get it without paying again.',
+      journeyOf(debit),
+      'Money for this earlier booking may have left your account, and its result is not known yet. Please check your account and your bookings before you book again. If you were debited and have no ticket, sign in to IRCTC to get it without paying again.',
       [
         { text: 'Cancel' },
-        { text: 'Book again', onPress: goToReviewItenary },
+        { text: 'Book again', onPress: () => askAbout(others) },
         { text: 'Sign in', onPress: () => navigation.navigate('WaitPage', { transactionId }) },
       ],
     );

@@ -4,6 +4,7 @@ import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IsShownContext, returnTo } from '../../common/navigation';
 import { recordsOf } from '../../common/reading';
+import { useLock } from '../../common/useLock';
 import { useSteady } from '../../common/useSteady';
 import { Constants } from '../../shell/constants';
 import { pageLook, text } from '../../shell/kit/look';
@@ -13,11 +14,12 @@ import { compareDepatureTime } from '../core/journeyTimes';
 import { bookingDetailsRules, getBookingHistory } from '../core/pastBookings';
 import type { ReplyRules } from '../core/replies';
 import type { RailNavigation } from '../core/routes';
+import type { Debit } from '../core/session';
 import { BookingCard } from '../kit/BookingCard';
 import { CateringBanner } from '../kit/CateringBanner';
 import { EmptyPlace } from '../kit/EmptyPlace';
 import { useRailDialogs } from '../kit/useRailDialogs';
-import { closeDebit, openTransaction } from '../payment/debits';
+import { closeDebit, journeyOf, openDebits } from '../payment/debits';
 import { offerETicket } from '../payment/eTicket';
 import type { BookingsScreenProps } from './routes';
 import { TicketActions } from './TicketActions';
@@ -42,11 +44,12 @@ export function MyBookings({ navigation }: BookingsScreenProps<'MyBookings'>) {
   const { bottom } = useSafeAreaInsets();
   /** The bookings, or what is said when there are none. Nothing when they couldn't be loaded. */
   const [history, setHistory] = useState<Ticket[] | string | undefined>([]);
-  /** The transaction of a booking that may have been paid and isn't among the tickets. */
-  const [withoutTicket, setWithoutTicket] = useState<string>();
+  /** What may have been paid and isn't among the tickets. */
+  const [withoutTicket, setWithoutTicket] = useState<Debit[]>([]);
   /** By transaction: the ticket may be cancelled in part, and its details didn't come. */
   const [unclear, setUnclear] = useState<Record<string, boolean>>({});
   const list = use(TicketList);
+  const { run } = useLock();
   const isFocused = useIsFocused();
   const isShown = use(IsShownContext);
 
@@ -55,8 +58,8 @@ export function MyBookings({ navigation }: BookingsScreenProps<'MyBookings'>) {
   // A ticket whose result got lost shows here first.
   // biome-ignore lint/correctness/useExhaustiveDependencies: at first, and when the customer comes back
   useEffect(() => {
-    const isDue = openTransaction() ? isShown : list.isStale;
-    if (isFocused && isDue) getMyBookings();
+    const isDue = list.isStale || (isShown && openDebits().length > 0);
+    if (isFocused && isDue) run(getMyBookings);
   }, [isFocused, isShown]);
 
   // The tab begins with the list again when the customer comes back to it. Without need this isn't asked
@@ -74,7 +77,7 @@ export function MyBookings({ navigation }: BookingsScreenProps<'MyBookings'>) {
     if (typeof found === 'string') dialogs.showError(found);
     // What has been paid is listed also before it is a ticket.
     for (const { clientTxnId, pnrNo } of tickets) if (pnrNo) closeDebit(clientTxnId);
-    setWithoutTicket(found && openTransaction());
+    setWithoutTicket(found ? openDebits() : []);
     const toOpen = tickets.find(({ clientTxnId }) => clientTxnId === list.toOpen);
     if (!toOpen) return;
     list.toOpen = undefined;
@@ -95,9 +98,8 @@ export function MyBookings({ navigation }: BookingsScreenProps<'MyBookings'>) {
     return psgnDtlList !== undefined;
   }
 
-  function signIn() {
-    const rail = navigation.getParent<RailNavigation>();
-    if (withoutTicket) rail?.navigate('WaitPage', { transactionId: withoutTicket });
+  function signIn({ transactionId }: Debit) {
+    navigation.getParent<RailNavigation>()?.navigate('WaitPage', { transactionId });
   }
 
   const goToCancelRTdr = useSteady((booking: Ticket, route: ChangeRoute) => {
@@ -137,13 +139,15 @@ export function MyBookings({ navigation }: BookingsScreenProps<'MyBookings'>) {
               action={{ title: 'Try Again', onPress: getMyBookings }}
             />
           )}
-          {withoutTicket && (
+          {withoutTicket.map(debit => (
             <EmptyPlace
+              key={debit.transactionId}
+              title={journeyOf(debit)}
               icon="ticket"
               reason="Money for a booking without a ticket may have left your account. If it has, sign in to IRCTC to get your ticket."
-              action={{ title: 'Sign in', onPress: signIn }}
+              action={{ title: 'Sign in', onPress: () => signIn(debit) }}
             />
-          )}
+          ))}
         </View>
       }
       renderItem={({ item }) =>

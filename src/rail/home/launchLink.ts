@@ -2,7 +2,7 @@ import { type JsonRecord, textsOf } from '../../common/reading';
 import { readAccounts } from '../../shell/startRecord';
 import type { RailRoutes } from '../core/routes';
 import { RailData } from '../core/session';
-import { closeDebit, debitOf, openTransaction } from '../payment/debits';
+import { closeDebit, debitOf, openDebits } from '../payment/debits';
 import { bookingResponseOf, readResultLink } from '../payment/resultLink';
 
 let lastLink: string | undefined;
@@ -26,7 +26,7 @@ export function processData(link: string): RailRoutes['BookingSuccess'] | undefi
   const { screen, record, withoutTicket } = readResultLink(link) ?? {};
   if (!record) return undefined;
   takeAccounts(record);
-  if (screen !== 'success' || !openTransaction()) return undefined;
+  if (screen !== 'success' || openDebits().length === 0) return undefined;
   const bookingResponse = bookingResponseOf(record);
   const debit = debitOf(bookingResponse.clientTransactionId);
   if (!debit) return { bookingResponse: withoutTicket ? bookingResponse : bookingResponseOf() };

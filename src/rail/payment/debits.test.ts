@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { RailData, restartRailData } from '../core/session';
-import { debitState, makePayment, openTransaction } from './debits';
+import { debitState, makePayment, openDebits } from './debits';
 
 const account = { accNo: '50100012345678', accType: 'SBA' };
 const answered = (data: object) => ({ status: { code: '000' }, data });
@@ -17,6 +17,7 @@ beforeEach(() => {
 
 test.each([
   ['an answer that is lost', [lost], 'unknown'],
+  ['two that are lost', [lost, lost], 'unknown'],
   ['a clear success', [paid], 'paid'],
   ['a clear refusal', [refused], undefined],
   ['a refusal after a lost answer', [lost, refused], 'unknown'],
@@ -32,5 +33,5 @@ test.each([
     await makePayment(account);
   }
   expect(debitState()).toBe(state);
-  expect(openTransaction()).toBe(state && 'QRV1');
+  expect(openDebits()).toHaveLength(state ? 1 : 0);
 });

@@ -16,9 +16,14 @@ export function debitOf(transactionId?: string): Debit | undefined {
   return RailData.debits.find(debit => debit.transactionId === transactionId);
 }
 
-/** The last transaction for which money has left, or may have left, and of which no result has come. */
-export function openTransaction(): string | undefined {
-  return RailData.debits.all().at(-1)?.transactionId;
+/** The payments for which money has left, or may have left, and of which no result has come; the last one first. */
+export function openDebits(): Debit[] {
+  return RailData.debits.all().reverse();
+}
+
+/** "PASCHIM EXPRESS, 03-07-2024" */
+export function journeyOf({ booking }: Debit): string {
+  return `${booking.selectedTrain?.trainName}, ${booking.searchForm.selectedDate}`;
 }
 
 /** The customer is shown how the booking has ended, well or badly. */
@@ -56,7 +61,8 @@ export async function makePayment(account: AccountEntry): Promise<RailEnvelope> 
   const { userDtl, searchForm, selectedTrain, avlFeeDayList } = RailData;
   const { clientTransactionId: transactionId = '', debits } = RailData;
   const booking = { searchForm, selectedTrain, avlFeeDayList };
-  const strikeOut = debits.note({ transactionId, booking });
+  // A refusal says nothing about an earlier request whose answer was lost.
+  const strikeOut = debitOf(transactionId) ? undefined : debits.note({ transactionId, booking });
   const reply = await RailApi.makePayment({
     accountNumber: account.accNo,
     amountToBeDebited: avlFeeDayList?.totalAmount,
@@ -72,7 +78,6 @@ export async function makePayment(account: AccountEntry): Promise<RailEnvelope> 
   const answer = readReply(reply, debitRules);
   if (!answer.ok) return reply;
   if (answer.data.paid) RailData.paidTransactionId = transactionId;
-  // A refusal says nothing about an earlier request whose answer was lost.
-  else strikeOut();
+  else strikeOut?.();
   return reply;
 }
