@@ -93,5 +93,5 @@ export function BookTicket({ navigation }: { navigation: RailNavigation }) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   agreement: { marginRight: 4 },
-  links: { justifyContent: 'space-between', paddingHorizontal: 4 },
+  links: { flexWrap: 'wrap', justifyContent: 'space-between', paddingHorizontal: 4 },
 });

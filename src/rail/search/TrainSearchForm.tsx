@@ -116,8 +116,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  value: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
+  // Beside large text too little would be left for the day: what stands there wraps.
+  value: { flex: 1, minWidth: 110, flexDirection: 'row', alignItems: 'center', gap: 12 },
   shrink: { flexShrink: 1 },
   bar: { color: colors.line },
 });
