@@ -267,6 +267,7 @@ test('of two payments without a result each leads to its own ticket', async ({ p
   await enterTraveller(page, 'Asha Verma', '34');
   await proceed(page);
   await answerAlert(page, 'PASCHIM EXPRESS', 'Book again');
+  await expect(result(page, 'Review Itenary')).toBeVisible();
   await choosePayment(page);
   await answerNext(page, 'makePayment', { connection: 'unsent' });
   await pay(page);
