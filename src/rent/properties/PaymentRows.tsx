@@ -55,17 +55,15 @@ export function PaymentHistoryRow({
   paymentDate?: string;
   dueMonth?: string;
   amount?: string;
-  /** "on time", or how late: "7 days". */
-  status: string;
+  /** "on time", or how late: "7 days". Without it, nobody can tell. */
+  status?: string;
   onPressed?: () => void;
 }) {
   return (
     <Card>
       <Row day={`Paid On ${paymentDate}`} dayColor={colors.good} month={dueMonth} amount={amount} />
       <View style={[styles.row, styles.lower]}>
-        <Text style={[text.label, styles.text]}>
-          {status === 'on time' ? 'Paid on time' : `Paid ${status} after the due date `}
-        </Text>
+        <Text style={[text.label, styles.text]}>{paidInWords(status)}</Text>
         <LinkButton
           icon="download"
           title="Download Receipt"
@@ -75,6 +73,11 @@ export function PaymentHistoryRow({
       </View>
     </Card>
   );
+}
+
+function paidInWords(status?: string): string {
+  if (!status) return 'Paid';
+  return status === 'on time' ? 'Paid on time' : `Paid ${status} after the due date `;
 }
 
 function Row({

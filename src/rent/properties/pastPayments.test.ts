@@ -4,12 +4,18 @@ import type { ListedPayment } from '../core/payment';
 import { getFilteredPayments, paymentStatus } from './pastPayments';
 
 test.each([
-  ['2024-01-12', '7 days'],
-  ['2024-01-06', '1 day'],
-  ['2024-01-05', 'on time'],
-  ['2024-02-02', 'on time'],
-])('a rent due on the 5th and paid on %s was paid: %s', (paidOn, status) => {
-  expect(paymentStatus('2024-01-05', paidOn)).toBe(status);
+  ['2024-01-05', '2024-01-20', '15 days'],
+  ['2024-01-05', '2024-01-06', '1 day'],
+  ['2024-01-05', '2024-01-05', 'on time'],
+  ['2024-01-05', '2024-02-02', 'on time'],
+  // Eight days early, or 23 late.
+  ['2024-01-05', '2023-12-28', undefined],
+  // Four days late, or 26 early.
+  ['2024-01-28', '2024-02-02', undefined],
+  ['2024-01-05', '2024-01-21', undefined],
+  ['2024-01-21', '2024-02-05', undefined],
+])('a rent due on %s and paid on %s was paid: %s', (due, paidOn, status) => {
+  expect(paymentStatus(due, paidOn)).toBe(status);
 });
 
 test('a landlord sees his own payments and those that name nobody', () => {

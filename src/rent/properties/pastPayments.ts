@@ -17,10 +17,12 @@ export function getFilteredPayments(
 
 /**
  * "on time", or how late a payment was. The property names its next due date only, so the days of the month
- * are compared: paid on the 2nd for a rent that is due on the 5th is on time.
+ * are compared: paid on the 2nd for a rent that is due on the 5th is on time. About half a month apart and more,
+ * nobody can tell early from late.
  */
-export function paymentStatus(dueDt: string, paidOn: string): string {
+export function paymentStatus(dueDt: string, paidOn: string): string | undefined {
   const days = dayOfMonth(paidOn) - dayOfMonth(dueDt);
+  if (Math.abs(days) >= 16) return undefined;
   if (days <= 0) return 'on time';
   return days === 1 ? '1 day' : `${days} days`;
 }
