@@ -32,7 +32,8 @@ export function PaymentHistory({
   const receipt = useReceipt(chain, 'Your rent receipt has been downloaded successfully.');
   const { body, hasFailed, load } = useLoaded(() =>
     RentApi.getPayments({
-      propertyName: property.name,
+      // A payment keeps the name that its property had then.
+      propertyName: 'All',
       txnType: 'All',
       txtFromDate: property.aggrementStartDt,
       txtToDate: dayOf(),

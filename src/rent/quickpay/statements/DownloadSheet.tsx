@@ -111,10 +111,10 @@ export function DownloadSheet({ visible, onClose, chain, failures, ...shared }: 
 }
 
 function downloadStatement(choices: StatementChoices) {
-  const { period, downloadDays, transactionType = 'All', propertyName = 'All' } = choices;
+  const { period, downloadDays, transactionType = 'All', property } = choices;
   const { from = '', to = '' } = daysOf(period, downloadDays);
   const [start, end] = [from, to].map(day => formatDay(day, 'DD-MM-YYYY'));
-  const path = ['downloadPaymentPdf', from, to, transactionType, propertyName];
+  const path = ['downloadPaymentPdf', from, to, transactionType, property?.label ?? 'All'];
   const headers = { Accept: 'application/json', ...RentApi.getStatementHeaders() };
   return downloadRentPdf(path, `Rent_Payments_${start}_to_${end}.pdf`, headers);
 }

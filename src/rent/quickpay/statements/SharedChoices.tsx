@@ -22,9 +22,9 @@ export function SharedChoices({ choices, onChange, properties }: ChoicesProps) {
       <RevampDropdown
         label="Property Name (Optional)"
         options={properties}
-        value={choices.propertyName}
+        value={choices.property?.label}
         config={{ placeholder: 'Enter Property Name' }}
-        onItemSelect={({ label }) => onChange({ ...choices, propertyName: label })}
+        onItemSelect={property => onChange({ ...choices, property })}
       />
     </>
   );

@@ -20,6 +20,7 @@ import { RentPage } from '../../kit/pages';
 import { SwitchBar } from '../../kit/SideSwitch';
 import {
   filterFault,
+  isForProperty,
   noChoices,
   propertyOptions,
   type StatementChoices,
@@ -48,7 +49,9 @@ export function StatementsScreen() {
   const [sheet, setSheet] = useState<'filter' | 'download'>();
   const hasKnownPayments = useRef(false);
   const kinds: readonly string[] = tabs[tab]?.kinds ?? [];
-  const rows = listed?.payments.filter(({ txnType }) => kinds.includes(txnType));
+  const rows = listed?.payments.filter(
+    payment => kinds.includes(payment.txnType) && isForProperty(payment, listed.filter?.property),
+  );
   const { knownPayments } = rentSession;
 
   useScreenView(

@@ -3,6 +3,7 @@ import { readPayment } from '../../core/payment';
 import {
   downloadFault,
   filterFault,
+  isForProperty,
   noChoices,
   propertyOptions,
   type StatementChoices,
@@ -25,9 +26,9 @@ test.each<[string, Partial<StatementChoices>, object]>([
   ['nothing', {}, { propertyName: 'All', txnType: 'All' }],
   [
     'a week of credits',
-    { range: 'Last Week', transactionType: 'Credit', propertyName: 'Palm Grove 12' },
+    { range: 'Last Week', transactionType: 'Credit' },
     {
-      propertyName: 'Palm Grove 12',
+      propertyName: 'All',
       txnType: 'Credit',
       txtFromDate: '2025-02-26',
       txtToDate: '2025-03-05',
@@ -78,7 +79,7 @@ test.each<[Partial<StatementChoices>, string | undefined]>([
   expect(filterFault({ ...noChoices, ...choices })).toBe(fault);
 });
 
-test('each property is offered once, by its first name, and none for quick payments', () => {
+test('each property is offered once, by its first name, and finds its payments under any', () => {
   const payments = [
     { propertyId: '7', propertyName: 'Green Villa' },
     { propertyId: null, propertyName: null },
@@ -90,4 +91,8 @@ test('each property is offered once, by its first name, and none for quick payme
     'Green Villa',
     'Green Villa',
   ]);
+  const found = propertyOptions(payments).map(
+    property => payments.filter(payment => isForProperty(payment, property)).length,
+  );
+  expect(found).toEqual([4, 2, 1]);
 });

@@ -39,7 +39,8 @@ export interface StatementChoices {
   period?: Period;
   downloadDays: Days;
   transactionType?: string;
-  propertyName?: string;
+  /** One of `propertyOptions`. */
+  property?: DropdownItem;
 }
 
 export const noChoices: StatementChoices = { filterDays: {}, downloadDays: {} };
@@ -81,11 +82,17 @@ function choiceFault(range: Range, { from, to }: Days, transactionType: string |
   return transactionType ? undefined : 'Please select transaction type.';
 }
 
+/** The property isn't searched for: the bank goes by its name, and a payment keeps the one that it had then. */
 export function searchOf(choices: StatementChoices): PaymentSearch {
-  const { range, filterDays, transactionType = 'All', propertyName = 'All' } = choices;
+  const { range, filterDays, transactionType = 'All' } = choices;
   const { from, to } = daysOf(range, filterDays);
-  const search = { propertyName, txnType: transactionType };
+  const search = { propertyName: 'All', txnType: transactionType };
   return from && to ? { ...search, txtFromDate: from, txtToDate: to } : search;
+}
+
+/** Whether the chosen property is the one that was paid for, whatever its name was then. */
+export function isForProperty(payment: ListedPayment, { id }: DropdownItem = all): boolean {
+  return id === all.id || id === payment.propertyId;
 }
 
 /** The days that a range stands for; none for all transactions. */
@@ -94,14 +101,13 @@ export function daysOf(range: Range | undefined, custom: Days): Days {
   return range === 'Custom Range' ? custom : presets[range]();
 }
 
+const all: DropdownItem = { id: 'All', name: 'All', label: 'All' };
+
 /** The properties that the payments were for, each once. */
 export function propertyOptions(payments: ListedPayment[]): DropdownItem[] {
   const names = new Map<string, string>();
   for (const { propertyId, propertyName } of payments) {
     if (propertyId && !names.has(propertyId)) names.set(propertyId, propertyName);
   }
-  return [
-    { id: 'All', name: 'All', label: 'All' },
-    ...[...names].map(([id, label]) => ({ id, name: id, label })),
-  ];
+  return [all, ...[...names].map(([id, label]) => ({ id, name: id, label }))];
 }
