@@ -150,19 +150,22 @@ test('rent goes to a UPI address without a property, and is asked for from one',
   await answerAlert(page, 'Unable to validate vpa at this moment.', 'OK');
   await press(page, 'Proceed');
   await expect(page.getByText('Rent for Mar 2025')).toBeVisible();
+  await press(page, 'Back');
+  await fill(page, { Remarks: 'Deposit Corner Shop' });
+  await press(page, 'Proceed');
   await press(page, 'Submit');
   await expect(page.getByText('Your Collection request has been')).toBeVisible();
   expect(await lastBody(page, 'qorviCollectRequest')).toMatchObject({
     amount: '42000',
     payerVirtualAddr: 'farhan.q@okpay',
     payeeVirtualAddr: 'kavya.nair@qorvi',
-    paymentRemarks: 'Rent for Mar 2025',
+    paymentRemarks: 'Deposit Corner Shop',
   });
 
   await press(page, 'Back to Home');
   await page.getByRole('tab', { name: 'Rented Properties' }).click();
   await openRoute(page, 'PayWithUpi');
-  await fill(page, { To: 'suresh.k@okpay', Amount: '1250.5' });
+  await fill(page, { To: 'suresh.k@okpay', Amount: '1250.5', Remarks: 'Keys' });
   await press(page, 'Send');
   await expect(page.getByText('₹1250.5 to suresh.k@okpay')).toBeVisible();
   await press(page, 'No');
@@ -173,5 +176,7 @@ test('rent goes to a UPI address without a property, and is asked for from one',
   await answerAlert(page, 'Payment Processed successfully.', 'OK');
   await expect(page.getByRole('heading', { name: 'UPI' })).toHaveCount(0);
   expect(await requestsTo(page, 'qorviPayRequest')).toHaveLength(1);
-  expect(await lastBody(page, 'addPayment')).toMatchObject({ amount: '1250.5', propertyId: '' });
+  const record = { amount: '1250.5', propertyId: '', remarks: 'Keys' };
+  expect(await lastBody(page, 'addPayment')).toMatchObject(record);
+  expect(await lastBody(page, 'updatePayment')).toMatchObject({ paymentRemarks: 'Keys' });
 });

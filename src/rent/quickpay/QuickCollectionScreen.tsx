@@ -2,7 +2,6 @@ import { rentEventNames, rentScreenNames } from '../../shell/rentAnalytics';
 import { gaRentTrackEvent, gaRentTrackView } from '../core/analytics';
 import { go } from '../core/endings';
 import { useRentNavigation } from '../core/navigation';
-import { rentRemarks } from '../core/payment';
 import type { RentScreenProps } from '../core/routes';
 import { upiAddressOf } from '../core/upi';
 import { upiCollection } from '../core/upiRoads';
@@ -19,7 +18,8 @@ export function QuickCollectionScreen({ route }: RentScreenProps<'CollectWithUpi
   function vpaPaymentProcess() {
     const payWithUpiObj = { ...collectWithUpiObj, toVPA: upiAddressOf(toVPA) };
     const sent = () => go(() => navigation.finish('PayWithUpiSuccess', { payWithUpiObj }));
-    const asking = upiCollection({ own: toVPA, other: fromVpa, amount }, { navigation, sent });
+    const transfer = { own: toVPA, other: fromVpa, amount, note: remarks };
+    const asking = upiCollection(transfer, { navigation, sent });
     if (!chain.start(asking)) return;
     gaRentTrackView(rentScreenNames.OWNER_COLLECT_RENT);
     gaRentTrackEvent(rentEventNames.COLLECTRENT_UPI);
@@ -33,7 +33,7 @@ export function QuickCollectionScreen({ route }: RentScreenProps<'CollectWithUpi
         ['From UPI ID', fromVpa],
         ['Amount', `₹${amount}`],
         ['To UPI ID', upiAddressOf(toVPA)],
-        ['Remarks', remarks || rentRemarks()],
+        ['Remarks', remarks],
       ]}
       button="Submit"
       onConfirm={vpaPaymentProcess}

@@ -1,5 +1,4 @@
 import { dayOf, formatDay } from '../../common/kolkata';
-import { rentRemarks } from '../core/payment';
 import type { RentScreenProps } from '../core/routes';
 import { useRentState } from '../core/store';
 import { ResultPage } from '../kit/paymentPages';
@@ -20,7 +19,7 @@ export function QuickUpiResultScreen({ route }: RentScreenProps<'PayWithUpiSucce
         ['To VPA ID', toVPA],
         ['Transaction Amount', `₹${amount}`],
         ['Transaction Date', formatDay(dayOf(), 'DD/MM/YYYY')],
-        ['Remarks', remarks || rentRemarks()],
+        ['Remarks', remarks],
       ]}
     />
   );

@@ -36,8 +36,9 @@ export function QuickUpiScreen() {
   const navigation = useRentNavigation();
   const { open, back, finish } = navigation;
   const own = useOwnUpiAddress(isTenant ? 'From' : 'Deposit To');
-  const { other, amount, remarks } = form;
-  const transfer = { own: own.address, other, amount };
+  const { other, amount } = form;
+  const remarks = form.remarks || rentRemarks();
+  const transfer = { own: own.address, other, amount, note: remarks };
   useScreenView(rentScreenNames.QUICKPAY_PAY_WITH_UPI);
   useFirstLoad(chain, {
     ...ownAddressesLoading(''),

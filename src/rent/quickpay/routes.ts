@@ -31,6 +31,7 @@ export interface QuickUpiTransfer {
   fromVpa: string;
   toVPA: string;
   amount: string;
+  /** As the customer reads them and the bank gets them: never empty. */
   remarks: string;
 }
 
