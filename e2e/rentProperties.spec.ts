@@ -43,6 +43,9 @@ test('a rented property goes after its landlord, whom a password removes', async
 test('a reminder is set for the marked day, and a receipt is saved or said to be missing', async ({
   page,
 }) => {
+  // As a bank may say that there are none.
+  const none = { status: { code: '147', message: 'No reminders' } };
+  await page.route('**/getReminders', route => route.fulfill({ json: none }));
   await startProgram(page, { customer: 'tenant', at });
   await button(page, 'Lakeview 4B').click();
   await button(page, 'Set Reminder').click();

@@ -19,7 +19,9 @@ async function enterProperty(page: Page, name: string, changes: Record<string, s
   await press(page, 'Add Rental Details');
 }
 
-test('a property keeps its place, and gets another one only from the bank', async ({ page }) => {
+test('a property keeps its place and its payments, whatever its customer corrects', async ({
+  page,
+}) => {
   await startProgram(page, { customer: 'tenant', at });
   await press(page, 'Lakeview 4B');
   await press(page, 'Edit Property');
@@ -42,11 +44,14 @@ test('a property keeps its place, and gets another one only from the bank', asyn
   await press(page, 'Lakeview 4B');
   await press(page, 'Edit Property');
   await answerNext(page, 'getPincodeData', { body: { status: { code: '200' }, body: {} } });
-  await fill(page, { 'PIN Code': '560002' });
+  await fill(page, { 'PIN Code': '560002', 'Property Name': 'Lakeview 4C' });
   await press(page, update);
   await press(page, 'Okay');
   const kept = { pin: '560002', city: 'Bengaluru' };
   expect(await lastBody(page, 'updateProperties')).toMatchObject(kept);
+  await openRoute(page, 'userDashboard');
+  await press(page, 'Lakeview 4C');
+  await expect(button(page, 'Download Receipt, 01/12/2023')).toBeVisible();
 });
 
 test('flats that are entered in a row are each stored once, also when an answer got lost', async ({

@@ -62,6 +62,12 @@ test("the last week's credits are listed, and saved once the bank sends them", a
   await page.getByRole('tab', { name: 'All' }).click();
   await expect(page.getByText('Received from')).toHaveCount(3);
   await expect.poll(searches).toHaveLength(6);
+  await press(page, 'Filter');
+  await choose(page, 'Select Date Range', 'All Transactions');
+  await choose(page, 'Select Transaction Type', 'All');
+  await choose(page, 'Enter Property Name', 'Palm Grove 12');
+  await press(page, 'Apply Filter');
+  await expect(page.getByText('Received from')).toHaveCount(2);
 
   await answerNext(page, 'getPayments', { connection: 'silent' });
   await page.getByRole('tab', { name: 'Credits' }).click();

@@ -82,7 +82,7 @@ function Dashboard({ isTenant, dues }: { isTenant: boolean; dues: PropertyDue[] 
   });
 
   function goOn({ property, action }: PropertyDue) {
-    if (action === 'Set Reminder') return reminder.askUnlessSet(property);
+    if (action === 'Set Reminder') return reminder.askFor(property);
     if (action === 'Add Tenant' || action === 'Add Landlord') {
       trackSideEvent('DASHBOARD_RENTED_PROPERTIES_ADD_TENANT_BUTTON');
       return open('AddTenantRevamp', { property });

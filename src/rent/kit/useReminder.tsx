@@ -8,18 +8,10 @@ import { gaRentTrackEvent } from '../core/analytics';
 import { dateValidator, dayIn, sentDay } from '../core/dates';
 import { type Ending, go, tell } from '../core/endings';
 import type { RentProperty } from '../core/property';
-import {
-  knownReminders,
-  reminderDateOf,
-  reminderDay,
-  reminderDays,
-  reminderSaving,
-} from '../core/reminders';
+import { reminderDay, reminderDays, reminderSaving } from '../core/reminders';
 import type { Refusal } from '../core/reply';
-import { rentStore } from '../core/store';
 import type { Chain } from '../core/useChain';
 import { DaySheet } from './DaySheet';
-import { useKnownPress } from './known';
 import { OverlayModal } from './OverlayModal';
 
 type Reminded = Pick<RentProperty, 'propertyId' | 'name' | 'dueDt' | 'aggrementEndDt'>;
@@ -43,7 +35,7 @@ interface ReminderProps {
 
 /**
  * Reminds the customer of a property's rent. The picked day stays for the next property on the same screen,
- * as long as that offers it. `askUnlessSet` is for a button that a reminder takes the place of.
+ * as long as that offers it.
  */
 export function useReminder(
   chain: Chain,
@@ -82,10 +74,6 @@ export function useReminder(
     setProperty(undefined);
   }
 
-  const askUnlessSet = useKnownPress((asked: Reminded) => {
-    if (!reminderDateOf(asked.propertyId, rentStore.read().reminders)) setProperty(asked);
-  }, knownReminders);
-
   function finish() {
     setSet(false);
     onDone?.();
@@ -120,7 +108,7 @@ export function useReminder(
       />
     </>
   );
-  return { askFor: setProperty, askUnlessSet, sheet };
+  return { askFor: setProperty, sheet };
 }
 
 const styles = StyleSheet.create({

@@ -50,7 +50,7 @@ export function TenantPropertiesScreen() {
       gaRentTrackEvent(rentEventNames.RENTED_PROPERTIES_ADD_LANDLORD_BUTTON);
       open('AddTenantRevamp', { property });
     },
-    'Set Reminder': reminder.askUnlessSet,
+    'Set Reminder': reminder.askFor,
   };
 
   const press = useKnownPress((property: RentProperty, action: keyof typeof actions) => {

@@ -74,7 +74,7 @@ export function UpcomingPayment({
         <UpcomingPaymentRow
           property={property}
           reminderDate={reminderDateOf(property.propertyId, reminders)}
-          reminderClick={() => reminder.askUnlessSet(property)}
+          reminderClick={() => reminder.askFor(property)}
           payButton={side.button}
           payClick={pay}
         />
