@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.6 },
   // What stands at the right goes below a name or an amount that has no room beside it in one piece.
   facts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 12, rowGap: 8 },
-  name: { flexGrow: 1 },
+  name: { flexGrow: 1, flexShrink: 1 },
   lower: { flexWrap: 'wrap', borderTopWidth: 1, borderTopColor: colors.line },
   rent: { flexGrow: 1, gap: 2 },
   paid: { fontWeight: '700', color: colors.good },

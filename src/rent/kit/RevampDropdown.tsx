@@ -11,6 +11,8 @@ import { PickerRow, rowHeight } from './PickerRow';
 
 /** The months of a year still read well in it. */
 const narrowest = 165;
+/** As high as the main button with what is around it: no list lies on that. */
+const footer = 74;
 
 /** The drop-down list of the newer screens. The screen keeps the chosen row. */
 export function RevampDropdown<Option extends DropdownOption>({
@@ -27,7 +29,7 @@ export function RevampDropdown<Option extends DropdownOption>({
   /** What stands in the box: the text of the chosen row. The screen keeps it. */
   value: string | undefined;
   config?: DropdownConfig;
-  /** "AddAcc" puts a short list at the foot of the screen. */
+  /** "AddAcc" puts a short list at the foot of the page. */
   screen?: string;
   onItemSelect: (option: Option) => void;
 }) {
@@ -57,9 +59,10 @@ export function RevampDropdown<Option extends DropdownOption>({
     box.current?.measureInWindow((x, y, boxWidth, boxHeight) => {
       const width = Math.max(boxWidth, narrowest);
       const below = y + boxHeight + 2;
-      const lowest = window.height - height - bottom;
-      const top = below <= lowest ? below : Math.max(y - height - 2, 0);
-      setPlace({ top: isShort ? lowest : top, left: Math.min(x, window.width - width), width });
+      const lowest = window.height - height - footer - bottom;
+      const wanted = isShort ? lowest : below;
+      const top = below <= lowest ? wanted : Math.max(y - height - 2, 0);
+      setPlace({ top, left: Math.min(x, window.width - width), width });
       setOpen(true);
     });
   }

@@ -135,6 +135,6 @@ const styles = StyleSheet.create({
   facts: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16, rowGap: 8, padding: 16 },
   lower: { borderTopWidth: 1, borderTopColor: colors.line },
   // Each takes half, unless its text needs more: an amount stays in one piece.
-  half: { flexGrow: 1, minWidth: '45%', gap: 2 },
+  half: { flexGrow: 1, flexShrink: 1, minWidth: '45%', gap: 2 },
   toPay: { color: rentColors.due },
 });
