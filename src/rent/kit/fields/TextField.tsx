@@ -73,7 +73,7 @@ export function TextField({ kind, config, value: text = '', ...props }: TextFiel
   const hasError = isWrong && (config.errorMsgs || kind.hasSingleError);
 
   return (
-    <View ref={place} collapsable={false} style={styles.field}>
+    <View ref={place} collapsable={false}>
       {label ? <Text style={fieldLook.label}>{label}</Text> : null}
       <View
         style={[
@@ -121,8 +121,6 @@ export function TextField({ kind, config, value: text = '', ...props }: TextFiel
 }
 
 const styles = StyleSheet.create({
-  // The room for an error belongs to the gap below the field.
-  field: { marginBottom: -6 },
   box: { height: 46, gap: 0 },
   focused: { borderColor: rentColors.action },
   wrong: { borderColor: rentColors.error },

@@ -4,7 +4,7 @@ import { rentColors, rentKitColors } from '../../core/theme';
 /** What a field of a rent form looks like, whether it is typed into or opens something to choose from. */
 export const fieldLook = StyleSheet.create({
   /** As much room below it as below a text, where its error stands. */
-  picker: { marginBottom: 12 },
+  picker: { marginBottom: 18 },
   label: { marginBottom: 6, ...rentKitColors.label },
   box: {
     flexDirection: 'row',
