@@ -28,7 +28,7 @@ export const AccountWiseSummaryModel = types
       BudgetStore.bugetCreated(true);
       // It is from before the budget.
       spendingStore.outdate();
-      spendingStore.bank.forget();
+      spendingStore.bank.changed();
     },
     saveError(error: string) {
       self.error = error;

@@ -224,18 +224,19 @@ test('only a budget that the bank has saved counts as created', async () => {
   });
 });
 
-test('a budget of which the analysis tells first leaves nothing from before it', async () => {
+test('a budget of which the analysis tells first leaves nothing from before it, and the bank is asked anew', async () => {
   const budget = { txnSummary: [{ month: 4, year: 2026 }] };
-  const { store } = openTestStore({
+  const { store, answers } = openTestStore({
     getAnalysis: { statusCode: 200, type: 'spending' },
     getAccountWiseSummary: { statusCode: 200, accountWiseSummary: [{ budget }] },
   });
   const { spendingStore, AccountWiseSummary, BudgetStore } = store;
   await spendingStore.getSpending();
   expect([BudgetStore.hasBudget, spendingStore.spending.type]).toEqual([false, 'spending']);
+  answers.getAnalysis = { statusCode: 200, type: 'budget' };
   await AccountWiseSummary.getAccountWiseSummary();
   expect([BudgetStore.hasBudget, spendingStore.spending.type]).toEqual([true, undefined]);
-  expect(spendingStore.bank.now()).toEqual({ is: 'missing' });
+  await expect.poll(() => spendingStore.spending.type).toBe('budget');
 });
 
 test('the account list is led by all accounts, and an empty answer keeps the former one', async () => {
