@@ -314,7 +314,7 @@ test('transactions move to the marked category once the budget covers it', async
   expect(await moves(page)).toEqual([]);
   await answerSealed(page, 'moveTransaction', { statusCode: 500 });
   await press(page, 'SAVE AND MOVE TRANSACTION');
-  await acknowledge(page, 'We are unable to process your request right now.');
+  await acknowledge(page, 'saved, but your transactions were not moved. We are unable to process');
   await answerNext(page, 'moveTransaction', { connection: 'gateway' });
   await press(page, 'SAVE AND MOVE TRANSACTION');
   await acknowledge(page, 'your transactions may have been moved');

@@ -92,7 +92,7 @@ export const BudgetScreen = observer(function BudgetScreen({
       return tell({ text: moveUnknown, onRead: () => showList(to) });
     }
     if (outcome.ended === 'refused') moveText.current = outcome.text;
-    tell({ text: moveText.current });
+    tell({ text: `${onlySaved} ${moveText.current.trim()}` });
   }
 
   function showList({ acntNo, month, year, monthData, sortBy }: MoveSaveParams) {
@@ -159,6 +159,8 @@ export const BudgetScreen = observer(function BudgetScreen({
 
 const saveUnknown =
   'We got no answer: your budget may have been saved. Please save it again to be sure.';
+
+const onlySaved = 'Your budget was saved, but your transactions were not moved.';
 
 interface SplitHeadingProps {
   /** What the bank has made the split from. */
