@@ -178,13 +178,22 @@ test('a month without transactions says so, and a list that can’t be had does 
 }) => {
   const opened = { type: 'income', month: 4, year: 2026, monthData: [] };
   await page.route(/get(AllTransactions|CatWiseGraphData)$/, route => route.abort());
-  await startProgram(page, { program: 'Plentora', customer: 'withoutIncome' });
+  await startProgram(page, {
+    program: 'Plentora',
+    customer: 'withoutIncome',
+    at: '2026-04-17T10:00:00+05:30',
+  });
   await openRoute(page, 'allTransaction', opened);
   await expect(page.getByText('Something went wrong, please try again.')).toBeVisible();
   await page.unrouteAll();
   await press(page, 'button', 'Try Again');
   await expect(page.getByText('No transactions done in April 2026')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Manage' })).toHaveCount(0);
+
+  // The bank counts 18, but sends none.
+  await answerSealed(page, 'getAllTransactions', { statusCode: 200 });
+  await openRoute(page, 'allTransaction', { ...opened, type: 'expense' });
+  await expect(page.getByText('Something went wrong, please try again.')).toBeVisible();
 });
 
 test('payments to come show with their way to pay, or that none are due', async ({ page }) => {

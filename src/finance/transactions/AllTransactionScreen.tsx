@@ -8,6 +8,7 @@ import { useReport } from '../analysis/useReport';
 import { monthOfKey, monthOption, withMonth } from '../core/months';
 import type { PlentoraScreenProps } from '../core/navigation/routes';
 import { useStores } from '../core/stores/StoreContext';
+import { generalMessage } from '../core/stores/secureLoads';
 import { useRound } from '../core/stores/useLoad';
 import { BackNav, Dropdown, palette, Screen, TopBar, Waiting } from '../kit';
 import { ChipStrip } from './ChipStrip';
@@ -26,7 +27,7 @@ export const AllTransactionScreen = observer(function AllTransactionScreen({
   route: { params },
 }: PlentoraScreenProps<'allTransaction'>) {
   const { type, monthData, sortBy = 'date', tnxCategory = 'all' } = params;
-  const { CategoryWiseGraphSummary } = useStores();
+  const { AllTransactionList, CategoryWiseGraphSummary } = useStores();
   const { hasBudget, report } = useReport('allTransaction');
   const window = useWindowDimensions();
   const [monthKey, setMonthKey] = useState(monthOption(params.month, params.year).value);
@@ -52,6 +53,9 @@ export const AllTransactionScreen = observer(function AllTransactionScreen({
   const chips = graphs ? categoryChips(graphs[type], month, category) : [];
   const hasTransactions = chips.some(({ count }) => count > 0);
   const graph = graphs && hasTransactions && categoryMonths(graphs[type], month, category);
+  // The bank counts some, but its answer had no list of them.
+  const lacksList = !isLoading && hasTransactions && AllTransactionList[type].length === 0;
+  const fault = failure || (lacksList ? generalMessage : '');
 
   /** With a budget the pickers report by themselves. */
   function reportChoice(label: string) {
@@ -143,8 +147,8 @@ export const AllTransactionScreen = observer(function AllTransactionScreen({
             )
           }
           placeholder={
-            isLoading || failure ? (
-              <Waiting error={failure} onRetry={loadAgain} style={styles.waiting} />
+            isLoading || fault ? (
+              <Waiting error={fault} onRetry={loadAgain} style={styles.waiting} />
             ) : undefined
           }
         />
