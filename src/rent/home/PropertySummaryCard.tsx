@@ -9,12 +9,12 @@ import { shortName } from './propertyDues';
 /** A property on the dashboard. A press on its upper half opens it, the button runs `onSelected`. */
 export function PropertySummaryCard({
   property,
-  rentStatus,
+  isPaid,
   buttonName,
   onSelected,
 }: {
   property: RentProperty;
-  rentStatus: 'Rent Paid' | 'Rent Due';
+  isPaid: boolean;
   buttonName: CardAction;
   onSelected: () => void;
 }) {
@@ -31,7 +31,7 @@ export function PropertySummaryCard({
     <RentedPropertyCard
       property={property}
       name={shortName(property, properties)}
-      isPaid={rentStatus === 'Rent Paid'}
+      isPaid={isPaid}
       action={buttonName}
       reminderDate={reminderDateOf(property.propertyId, reminders)}
       onCardClicked={openProperty}

@@ -106,7 +106,7 @@ function Dashboard({ isTenant, dues }: { isTenant: boolean; dues: PropertyDue[] 
         <PropertySummaryCard
           key={due.property.propertyId}
           property={due.property}
-          rentStatus={due.rentStatus}
+          isPaid={due.rent === 'paid'}
           buttonName={due.action}
           onSelected={() => press(due)}
         />

@@ -11,9 +11,9 @@ function duesOn(isTenant: boolean) {
   );
   const parties = [
     ['C', 1],
-    ['B', true],
-    ['D', '0'],
     ['B', null],
+    ['D', '0'],
+    ['B', true],
   ].map(([propertyId, lastPaidFlag]) => readParty({ propertyId, lastPaidFlag, type: partySide }));
   const elsewhere = readProperty({ propertyId: 'E', userRole: partySide });
   return propertyDues({
@@ -21,26 +21,24 @@ function duesOn(isTenant: boolean) {
     properties: [elsewhere, ...properties],
     landLords: isTenant ? parties : [],
     tenants: isTenant ? [] : parties,
-  }).map(({ property, rentStatus, action }) =>
-    [property.propertyId, rentStatus, action].join(', '),
-  );
+  }).map(({ property, rent, action }) => [property.propertyId, rent, action].join(', '));
 }
 
 test('properties with the most tenants come first, and rent is paid once all of them have', () => {
   expect(duesOn(false)).toEqual([
-    'B, Rent Due, Collect Now',
-    'C, Rent Paid, Set Reminder',
-    'D, Rent Due, Collect Now',
-    'A, Rent Due, Add Tenant',
+    'B, due, Collect Now',
+    'C, paid, Set Reminder',
+    'D, due, Collect Now',
+    'A, nobody, Add Tenant',
   ]);
 });
 
-test('a tenant owes his rent to the first landlord of a property', () => {
+test('a tenant has paid his rent once any landlord of the property has it', () => {
   expect(duesOn(true)).toEqual([
-    'B, Rent Paid, Set Reminder',
-    'C, Rent Paid, Set Reminder',
-    'D, Rent Due, Pay Now',
-    'A, Rent Due, Add Landlord',
+    'B, paid, Set Reminder',
+    'C, paid, Set Reminder',
+    'D, due, Pay Now',
+    'A, nobody, Add Landlord',
   ]);
 });
 

@@ -1,12 +1,13 @@
 import { partiesOn } from '../core/party';
 import type { RentProperty } from '../core/property';
 import { getPropertiesByRole } from '../core/property';
+import { nextSteps, type RentStatus, rentStatus } from '../core/rentStatus';
 import type { RentState } from '../core/store';
 import type { CardAction } from '../kit/RentedPropertyCard';
 
 export interface PropertyDue {
   property: RentProperty;
-  rentStatus: 'Rent Paid' | 'Rent Due';
+  rent: RentStatus;
   /** What fits next. */
   action: CardAction;
 }
@@ -19,15 +20,13 @@ export function propertyDues({
   isTenant,
 }: Pick<RentState, 'properties' | 'landLords' | 'tenants' | 'isTenant'>): PropertyDue[] {
   const parties = isTenant ? landLords : tenants;
+  const steps = nextSteps[isTenant ? 'tenant' : 'owner'];
   return getPropertiesByRole(properties, isTenant)
     .map(property => ({ property, linked: partiesOn(property.propertyId, parties) }))
     .sort((one, other) => other.linked.length - one.linked.length)
     .map(({ property, linked }) => {
-      // Each tenant pays his share, but a rent is paid to one landlord.
-      const payers = isTenant ? linked.slice(0, 1) : linked;
-      const isPaid = linked.length > 0 && payers.every(({ lastPaidFlag }) => lastPaidFlag);
-      const action = actionOf(isTenant, linked.length > 0, isPaid);
-      return { property, rentStatus: isPaid ? 'Rent Paid' : 'Rent Due', action };
+      const rent = rentStatus(linked);
+      return { property, rent, action: steps[rent] };
     });
 }
 
@@ -38,10 +37,4 @@ export function shortName({ name, propertyId }: RentProperty, all: RentProperty[
     other => other.propertyId === propertyId || !other.name.startsWith(start),
   );
   return name.length > 10 && isAlone ? `${start}...` : name;
-}
-
-function actionOf(isTenant: boolean, isLinked: boolean, isPaid: boolean): CardAction {
-  if (!isLinked) return isTenant ? 'Add Landlord' : 'Add Tenant';
-  if (isPaid) return 'Set Reminder';
-  return isTenant ? 'Pay Now' : 'Collect Now';
 }

@@ -20,6 +20,7 @@ import {
 import { maintenanceOf } from '../core/propertyEntry';
 import { knownReminders } from '../core/reminders';
 import { landlordRemoval } from '../core/removal';
+import { rentStatus } from '../core/rentStatus';
 import type { RentScreenProps } from '../core/routes';
 import { trackSideEvent } from '../core/sideEvents';
 import { rentStore, useRentState } from '../core/store';
@@ -82,9 +83,8 @@ export function PropertyDetailsScreen({ route }: RentScreenProps<'PropertyDetail
   const property = useProperty(propertyId, isTenant);
   const { parties, party, pick } = useLinkedParty(propertyId, isTenant);
   const side = sides[isTenant ? 'tenant' : 'owner'];
-  // A tenant's rent counts as paid once the first landlord has his, whomever the page shows.
-  const payer = isTenant ? parties[0] : party;
-  const rent = payer ? (payer.lastPaidFlag ? 'paid' : 'due') : 'nobody';
+  // An owner sees what the tenant owes whom the page shows.
+  const rent = rentStatus(isTenant ? parties : parties.filter(one => one === party));
   const choices = parties.map(partyItem);
   useScreenView(side.view);
   useWhenOpened(knownReminders.need);

@@ -5,7 +5,7 @@ import { gaRentTrackEvent } from '../core/analytics';
 import { useRentNavigation } from '../core/navigation';
 import { useScreenView } from '../core/opening';
 import { collectionDateOf, getPropertiesByRole, type RentProperty } from '../core/property';
-import { loadPropertyList, storedProperty } from '../core/propertyLists';
+import { loadPropertyList } from '../core/propertyLists';
 import { knownReminders, reminderDateOf } from '../core/reminders';
 import { useRentState } from '../core/store';
 import { useChain } from '../core/useChain';
@@ -15,13 +15,13 @@ import { RentPage } from '../kit/pages';
 import { RentedPropertyCard } from '../kit/RentedPropertyCard';
 import { useReminder } from '../kit/useReminder';
 import { PropertyCount } from './PropertyCount';
-import { dueCount, listedProperties, rentStatus } from './tenantList';
+import { listedRents } from './tenantList';
 
 /** All properties that the customer rents, each with what is to be done next. */
 export function TenantPropertiesScreen() {
   const { open, back } = useRentNavigation();
   const { isTenant, properties, landLords, reminders } = useRentState(state => state);
-  const rented = getPropertiesByRole(properties, isTenant);
+  const rents = listedRents(getPropertiesByRole(properties, isTenant), landLords);
   const reminder = useReminder(useChain(), {
     pressed: rentEventNames.RENTED_PROPERTIES_SET_REMINDER_BUTTON,
   });
@@ -53,9 +53,9 @@ export function TenantPropertiesScreen() {
     'Set Reminder': reminder.askFor,
   };
 
-  const press = useKnownPress((property: RentProperty, action: keyof typeof actions) => {
-    const isStillSo = rentStatus(property, landLords).action === action;
-    if (isStillSo) actions[action](storedProperty(property));
+  const press = useKnownPress((seen: (typeof rents)[number]) => {
+    const now = rents.find(({ property }) => property.propertyId === seen.property.propertyId);
+    if (now?.action === seen.action) actions[now.action](now.property);
   });
 
   return (
@@ -64,24 +64,21 @@ export function TenantPropertiesScreen() {
       footer={<Button icon="plus" title="Add New Property" onPress={addProperty} />}
     >
       <PropertyCount
-        count={dueCount(rented, landLords)}
-        all={rented.length}
+        count={rents.filter(({ rent }) => rent === 'due').length}
+        all={rents.length}
         what="Payments are Due"
       />
-      {listedProperties(rented, landLords).map(property => {
-        const { isPaid, action } = rentStatus(property, landLords);
-        return (
-          <RentedPropertyCard
-            key={property.propertyId}
-            property={property}
-            isPaid={isPaid}
-            action={action}
-            reminderDate={reminderDateOf(property.propertyId, reminders)}
-            onCardClicked={() => openProperty(property)}
-            onButtonPressed={() => press(property, action)}
-          />
-        );
-      })}
+      {rents.map(one => (
+        <RentedPropertyCard
+          key={one.property.propertyId}
+          property={one.property}
+          isPaid={one.rent === 'paid'}
+          action={one.action}
+          reminderDate={reminderDateOf(one.property.propertyId, reminders)}
+          onCardClicked={() => openProperty(one.property)}
+          onButtonPressed={() => press(one)}
+        />
+      ))}
       {reminder.sheet}
     </RentPage>
   );
