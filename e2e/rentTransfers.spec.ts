@@ -89,6 +89,7 @@ test('a new landlord is paid on a page that shows the agreement, also without a 
   await press(page, 'Pay Rent');
   await answerNext(page, 'updatePayment', { connection: 'lost' });
   await press(page, 'Confirm Payment');
+  await answerAlert(page, 'The rent of Lakeview 4B is paid.', 'Pay again');
   await expect(page.getByText('Success!')).toBeVisible();
   expect(await requestsTo(page, 'qorviPayRequest')).toHaveLength(1);
 });

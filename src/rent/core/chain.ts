@@ -1,6 +1,6 @@
 import { patience } from './api';
 import { dashboard } from './dashboard';
-import { type Doubt, deeds, questionBefore, readDoubt } from './doubts';
+import { type Doubt, deeds, noteDoubt, questionBefore } from './doubts';
 import { type Ending, go, quiet, tell } from './endings';
 import { goHome } from './navigation';
 import type { MoneyAnswer, Refusal, RentAnswer } from './reply';
@@ -71,7 +71,7 @@ export async function endingOf(
   /** How the money request went, in short. Once there is one, the customer hears of it wherever he is. */
   let news: Ending | undefined;
   /** What the bank has done, until the customer reads it: in a new start he may be about to do it again. */
-  let unread: Doubt | undefined;
+  let unread: ReturnType<typeof noteDoubt> | undefined;
 
   async function outcomeOf(request: AnyRequest): Promise<Next> {
     try {
@@ -80,7 +80,8 @@ export async function endingOf(
       const isMoney = !('unanswered' in request);
       if (isMoney && (rentSession.isOver || !screen.isInFront())) return undefined;
       const { reaches } = request;
-      const question = reaches && questionBefore(reaches, () => screen.start(request));
+      const goOn = (decided: Doubt) => screen.start({ ...request, reaches: decided });
+      const question = reaches && questionBefore(reaches, goOn);
       if (question) return question;
       return isMoney ? await sent(request) : followed(request, await request.send());
     } catch (error) {
@@ -94,22 +95,22 @@ export async function endingOf(
     const { done, unclear } = deeds[reaches.deed];
     news = mayBeDone(reaches);
     rentSession.awaitsOutcome = unclear;
-    const strikeOut = rentSession.doubts.note(reaches);
+    const noted = noteDoubt(reaches);
     const sending = request.send().then(answer => {
-      if (answer.ended === 'refused') strikeOut();
+      if (answer.ended === 'refused') noted.strikeOut();
       return answer;
     });
     const tooLate = new Promise<undefined>(resolve => setTimeout(resolve, patience));
     const answer = await Promise.race([sending, tooLate]);
     if (!isStillHis()) return undefined;
     if (!answer) {
-      const late = settle(request, sending);
+      const late = settle(request, sending, noted.read);
       news = lost(request, () => late.then(hear));
       return news;
     }
     if (answer.ended === 'done') {
       news = tell('Success', done, goHome);
-      unread = reaches;
+      unread = noted;
     }
     if (answer.ended === 'refused') news = tell('Failure', answer.bodyText || answer.text);
     return followed(request, answer);
@@ -119,6 +120,7 @@ export async function endingOf(
   async function settle(
     { reaches, done }: MoneyRequest<object>,
     sending: Promise<MoneyAnswer>,
+    read: () => void,
   ): Promise<Ending | undefined> {
     const answer = await sending;
     const { title, done: text } = deeds[reaches.deed];
@@ -128,7 +130,7 @@ export async function endingOf(
     if (answer.ended !== 'done' || !isStillHis()) return undefined;
     await endingOf({ send: async () => answer, done, unanswered: quiet });
     return go(() => {
-      readDoubt(reaches, dashboard.now().is === 'here');
+      read();
       tell(title, text).show();
     });
   }
@@ -148,7 +150,7 @@ export async function endingOf(
     }
     const show = () => {
       if (!isStillHis()) return;
-      if (unread) readDoubt(unread, dashboard.now().is === 'here');
+      unread?.read();
       // When the host has started the program anew meanwhile, the screens that this leads to are gone.
       showSurely((rentSession.user !== user && news) || outcome, request);
     };

@@ -24,7 +24,7 @@ export const dashboard = new BankCopy({
   ask: load,
   keep({ body }) {
     rentStore.dispatch({ type: 'USER_DASHBOARD_DATA', payload: dashboardFields(body) });
-    settleShown(body.payments);
+    settleShown();
   },
   read: rentStore.read,
 });

@@ -1,6 +1,6 @@
 import { ask, type Ending } from './endings';
-import { namesOf, plain } from './party';
-import type { ListedPayment } from './payment';
+import { type LandlordTenant, namesOf, partiesOn, plain } from './party';
+import { rentStatus } from './rentStatus';
 import { rentSession } from './session';
 import { rentStore } from './store';
 
@@ -31,67 +31,121 @@ export const deeds = {
   },
 } as const;
 
-/** Something that went out, and to whom. */
+/** Something that goes out, and to whom. */
 export interface Doubt {
   deed: keyof typeof deeds;
   /** The landlord or tenant by what names him: his id, his UPI address, the number of his account. */
   party: string[];
-  /** The record of a payment. Until the bank shows it as paid, the customer may take his rent for unpaid. */
+  /** The record of a payment. */
   paymentId?: string;
+  /** The property whose rent it pays. When that is paid already, the customer is asked first. */
+  propertyId?: string;
+}
+
+/** The same as it is noted. */
+export interface NotedDoubt extends Doubt {
+  /** The properties whose rent was due to him when it went out. */
+  due: string[];
   /** The customer has read that it was done. */
   isRead?: boolean;
 }
 
-/** The question before whatever is to reach the same landlord or tenant next; nothing when all is clear. */
-export function questionBefore({ deed, party }: Doubt, goOn: () => void): Ending | undefined {
-  const names = allNames(party);
-  const isSame = (doubt: Doubt) => doubt.party.some(name => names.includes(plain(name)));
-  const doubt = rentSession.doubts.find(isSame);
-  if (!doubt) return undefined;
-
-  /** He has decided: about this one he isn't asked again. */
-  function confirm() {
-    rentSession.doubts.strikeOut(isSame);
-    goOn();
-  }
-  const { title, done, unclear, again } = deeds[doubt.deed];
-  const yes = doubt.deed === deed ? again : 'Go on';
-  const buttons = [{ text: 'Cancel' }, { text: yes, onPress: confirm }];
-  return ask(title, doubt.isRead ? done : unclear, buttons);
-}
-
-/** Money that goes to a typed account or UPI address may reach somebody whom the customer has added. */
-function allNames(party: string[]): string[] {
-  const { landLords, tenants } = rentStore.read();
-  const typed = party.map(plain).filter(Boolean);
-  const known = [...landLords, ...tenants].map(one => namesOf(one).map(plain).filter(Boolean));
-  return [...typed, ...known.filter(names => names.some(name => typed.includes(name))).flat()];
-}
-
 /**
- * The customer reads that it was done. Of a payment whose record isn't complete, or without the dashboard asked for
- * after it, home may still tell him that his rent is due.
+ * What the customer is asked about before he does the like again; nothing, once he can't do it by mistake.
+ *
+ * - Nobody knows how a payment has ended: only its number tells, once the bank lists it. That a rent is paid doesn't, since it
+ *   may have been before.
+ * - It was done. Home still asks for the rent, until the bank marks as paid what was due.
+ * - It was done, but no rent was due to him, so that home says nothing of it: until he has read it.
  */
-export function readDoubt(doubt: Doubt, hasDashboard: boolean) {
+function openEnd({ paymentId, due, isRead }: NotedDoubt): 'unclear' | 'done' | undefined {
+  if (!isRead && !isListed(paymentId)) return 'unclear';
+  if (isRead && due.length === 0) return undefined;
+  return due.every(propertyId => rentOf(propertyId) === 'due') ? 'done' : undefined;
+}
+
+/** To be called before it goes out. */
+export function noteDoubt(doubt: Doubt) {
   const { doubts } = rentSession;
-  doubts.strikeOut(one => one === doubt);
-  if (doubt.paymentId && !(hasDashboard && isRecorded(doubt))) {
-    doubts.note({ ...doubt, isRead: true });
-  }
+  const noted = { ...doubt, due: doubt.deed === 'payment' ? reach(doubt).due : [] };
+  const strikeOut = doubts.note(noted);
+  return {
+    strikeOut,
+    /** The customer reads that it was done. */
+    read() {
+      strikeOut();
+      const read = { ...noted, isRead: true };
+      if (openEnd(read)) doubts.note(read);
+    },
+  };
+}
+
+/** A dashboard has come. What it lists as paid is recorded. */
+export function settleShown() {
+  rentSession.unrecorded.strikeOut(({ paymentId }) => isListed(paymentId));
+  rentSession.doubts.strikeOut(doubt => !openEnd(doubt));
 }
 
 /**
- * A dashboard has come. What it lists as paid is recorded. The rent of a property can't be taken for unpaid any more: home
- * shows it, but nothing of money that belongs to no property.
+ * The question before whatever is to reach the same landlord or tenant next, or pays a rent that is paid; nothing when all is
+ * clear.
  */
-export function settleShown(payments: ListedPayment[] = []) {
-  const paid = payments.filter(({ paymentStauts }) => paymentStauts === 'S');
-  const listed = (one: { paymentId?: string }) =>
-    paid.find(({ paymentId }) => paymentId === one.paymentId);
-  rentSession.unrecorded.strikeOut(listed);
-  rentSession.doubts.strikeOut(one => listed(one)?.propertyId || (one.isRead && isRecorded(one)));
+export function questionBefore(next: Doubt, goOn: (decided: Doubt) => void): Ending | undefined {
+  const { doubts } = rentSession;
+  const { marks } = reach(next);
+  const isSame = (one: Doubt) => reach(one).marks.some(mark => marks.includes(mark));
+
+  /** He has decided: about this he isn't asked again. */
+  function confirm() {
+    doubts.strikeOut(isSame);
+    goOn({ ...next, propertyId: undefined });
+  }
+  const question = (title: string, text: string, yes: string) =>
+    ask(title, text, [{ text: 'Cancel' }, { text: yes, onPress: confirm }]);
+
+  const doubt = doubts.find(one => isSame(one) && openEnd(one));
+  const end = doubt && openEnd(doubt);
+  if (end) {
+    const { title, again, ...texts } = deeds[doubt.deed];
+    return question(title, texts[end], doubt.deed === next.deed ? again : 'Go on');
+  }
+  const { properties } = rentStore.read();
+  const property = properties.find(({ propertyId }) => propertyId === next.propertyId);
+  if (!property || rentOf(property.propertyId) !== 'paid') return undefined;
+  return question('Rent Paid', `The rent of ${property.name} is paid.`, deeds.payment.again);
 }
 
-function isRecorded({ paymentId }: Doubt): boolean {
-  return !rentSession.unrecorded.find(one => one.paymentId === paymentId);
+/**
+ * Whom it reaches: what has a mark in common with another one may do the same again. Of landlords the flat counts, whose rent
+ * is paid to any of them; who owns two flats gets two rents. Money that goes to a typed account or UPI address may reach
+ * somebody whom the customer has added.
+ */
+function reach({ party }: Doubt) {
+  const { landLords, tenants } = rentStore.read();
+  const all = [...landLords, ...tenants];
+  const typed = party.map(plain).filter(Boolean);
+  const has = (one: LandlordTenant, name: string) => namesOf(one).map(plain).includes(name);
+  const meant = all.filter(({ landlordTenantId }) => typed.includes(plain(landlordTenantId)));
+  const known = meant.length > 0 ? meant : all.filter(one => typed.some(name => has(one, name)));
+  const strangers = typed.filter(name => !known.some(one => has(one, name)));
+  const rented = known.filter(({ type }) => type === 'LRD').map(({ propertyId }) => propertyId);
+  return {
+    marks: [
+      ...strangers,
+      ...known.map(one =>
+        one.type === 'LRD' ? `rent of ${one.propertyId}` : one.landlordTenantId,
+      ),
+    ],
+    /** The properties whose rent is still to be paid to him. */
+    due: rented.filter(propertyId => rentOf(propertyId) === 'due'),
+  };
+}
+
+function isListed(number?: string): boolean {
+  const { payments = [] } = rentStore.read().dashboardData;
+  return payments.some(one => one.paymentId === number && one.paymentStauts === 'S');
+}
+
+function rentOf(propertyId: string) {
+  return rentStatus(partiesOn(propertyId, rentStore.read().landLords));
 }

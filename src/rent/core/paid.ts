@@ -27,7 +27,7 @@ export function recording(
 ): AnyRequest {
   return next({
     ...ends,
-    reaches: { deed: 'payment', party },
+    reaches: { deed: 'payment', party, propertyId: payment.propertyId },
     send: () => RentApi.addPayment(payment),
     done: ({ paymentId }) => (paymentId ? recorded(paymentId) : ends.unanswered()),
   });
@@ -105,14 +105,16 @@ export async function recordPayments(): Promise<void> {
 }
 
 /**
- * For a home: whenever the customer comes there, what the bank hasn't done after his last press is tried once more, so
- * that he isn't asked for rent that he has paid.
+ * For a home: whenever the customer comes there, what the bank hasn't done after his last press is tried once more, or
+ * looked at, so that he isn't asked for rent that he has paid.
  */
 export function useCatchingUp(): void {
   useFocusEffect(
     useCallback(() => {
-      if (rentSession.unrecorded.all().length === 0) dashboard.need();
-      else recordPayments().then(() => dashboard.changed());
+      const { unrecorded, doubts } = rentSession;
+      if (unrecorded.all().length > 0) recordPayments().then(() => dashboard.changed());
+      else if (doubts.find(({ isRead }) => isRead)) dashboard.load();
+      else dashboard.need();
     }, []),
   );
 }

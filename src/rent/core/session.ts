@@ -1,7 +1,7 @@
 import { sessionRecord } from '../../common/sessionRecord';
 import { Underway } from '../../common/underway';
 import type { AccountEntry, HostUser } from '../../shell/startRecord';
-import type { Doubt } from './doubts';
+import type { NotedDoubt } from './doubts';
 import type { BankAccount } from './party';
 import type { ListedPayment, PaymentUpdate } from './payment';
 
@@ -59,8 +59,8 @@ export interface RentSession {
   awaitedEnrolment: string;
   /** Records of which nobody knows whether the bank has added them, each by what names it. */
   mayHaveAdded: Underway<string[]>;
-  /** What the bank hasn't clearly answered. */
-  doubts: Underway<Doubt>;
+  /** What the customer may do again by mistake. */
+  doubts: Underway<NotedDoubt>;
   /** Payments that have been made, while the bank hasn't confirmed that their records are complete. */
   unrecorded: Underway<PaymentUpdate>;
   /** What the customer is to know of money that has gone out, until he has read how that ended. */
@@ -89,5 +89,5 @@ export const {
   }),
   ['customer', 'mayHaveAdded', 'awaitedEnrolment', 'doubts', 'unrecorded'],
   // The rent of the next month is asked for again by then.
-  { name: 'rent 1', days: 25 },
+  { name: 'rent 2', days: 25 },
 );

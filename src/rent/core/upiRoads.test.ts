@@ -108,19 +108,30 @@ test.each([
   expect(bank.sent.filter(sent => sent === 'qorviPayRequest').length).toBeLessThan(2);
 });
 
+/** The flat whose landlord is paid here, as the bank shows it. */
+const flatOf = (lastPaidFlag: number, payments: object[] = []) =>
+  bankReply({
+    properties: { 1: { propertyId: '1', userRole: 'TNT' } },
+    landlordTenants: [{ type: 'LRD', propertyId: '1', vpa: transfer.other, lastPaidFlag }],
+    payments,
+  });
+const read = 'Your last payment: Payment Processed successfully.';
+
 test.each(['updatePayment', 'getDashBoardData1'])(
   'after a payment without answer to %s the next one asks first, until the bank shows it',
   async operation => {
-    const { answers } = bank;
+    const answers = { ...bank.answers, getDashBoardData1: flatOf(0) };
+    bank.answers = answers;
+    await dashboard.load();
     bank.answers = { ...answers, [operation]: refused };
     await meets(pay());
     bank.sent = [];
     came = [];
-    expect(await meets(pay())).toEqual(['Your last payment: Payment Processed successfully.']);
+    expect(await meets(pay())).toEqual([read]);
     expect(bank.sent).toEqual([]);
 
     const payments = [{ paymentId: '77', paymentStauts: 'S' }];
-    bank.answers = { ...answers, getDashBoardData1: bankReply({ payments }) };
+    bank.answers = { ...answers, getDashBoardData1: flatOf(1, payments) };
     await dashboard.load();
     expect(rentSession.unrecorded.all()).toEqual([]);
     alert.mockClear();
@@ -128,29 +139,18 @@ test.each(['updatePayment', 'getDashBoardData1'])(
   },
 );
 
-test.each([
-  ['1', 'result 77'],
-  ['', `Your last payment: ${moved}`],
-])(
-  'who has left before he read that he paid for property "%s" meets %s',
-  async (propertyId, met) => {
-    const payments = [{ paymentId: '77', paymentStauts: 'S', propertyId }];
-    bank.answers.getDashBoardData1 = bankReply({ payments });
-    await endingOf(pay());
-    expect(await meets(pay())).toContain(met);
-  },
-);
-
 test('a dashboard that is older than the record of a payment ends no question about it', async () => {
+  bank.answers.getDashBoardData1 = flatOf(0);
+  await dashboard.load();
   vi.useFakeTimers();
   const after = (seconds: number) =>
-    new Promise(resolve => setTimeout(() => resolve(bankReply()), seconds * 1000));
+    new Promise(resolve => setTimeout(() => resolve(flatOf(0)), seconds * 1000));
   Object.assign(bank.answers, { updatePayment: after(25), getDashBoardData1: after(26) });
   const paying = meets(pay());
   await vi.advanceTimersByTimeAsync(30_000);
   await paying;
   vi.useRealTimers();
-  expect(await meets(pay())).toContain('Your last payment: Payment Processed successfully.');
+  expect(await meets(pay())).toContain(read);
 });
 
 test.each([

@@ -6,14 +6,14 @@ import { WebPageFrame } from '../../shell/kit/WebPageFrame';
 import { rentScreenNames } from '../../shell/rentAnalytics';
 import { gaRentTrackEvent } from '../core/analytics';
 import { dashboard } from '../core/dashboard';
-import { deeds } from '../core/doubts';
+import { deeds, noteDoubt } from '../core/doubts';
 import { tell } from '../core/endings';
 import { restartSessionExpiry } from '../core/keeper';
 import { goHome } from '../core/navigation';
 import { useScreenView } from '../core/opening';
 import type { RentScreenProps } from '../core/routes';
 import { rentSession } from '../core/session';
-import { cardResultOf } from './cardResult';
+import { type CardResult, cardResultOf } from './cardResult';
 
 const { title, unclear } = deeds.payment;
 
@@ -23,12 +23,13 @@ export function CardPaymentScreen({
 }: RentScreenProps<'WebViewLauncherRevamp' | 'WebViewLauncher'>) {
   const { rUrl, reaches } = route.params.dataObj;
   const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
-  /** Whether the bank's page has shown one of its ends. */
-  const hasEnded = useRef(false);
+  const noted = useRef<ReturnType<typeof noteDoubt>>(undefined);
+  /** What the customer has read on the bank's page. Until then, and after a call back, nobody knows how it ended. */
+  const end = useRef<CardResult['path']>(undefined);
   useScreenView(rentScreenNames.PAYRENT_PAY_WITH_CC_PAGE);
   useScreenBackKey(leave);
   useEffect(() => {
-    rentSession.doubts.note(reaches);
+    noted.current = noteDoubt(reaches);
     rentSession.awaitsOutcome = unclear;
     return () => {
       rentSession.awaitsOutcome = '';
@@ -36,12 +37,12 @@ export function CardPaymentScreen({
     };
   }, [reaches]);
 
-  /** Once the bank's page has ended, the dashboard says whether the rent is paid. Before that, nobody knows. */
-  async function leave() {
+  function leave() {
     clearTimeout(leaving.current);
+    if (end.current === 'success') noted.current?.read();
+    if (end.current === 'failure') noted.current?.strikeOut();
     goHome();
-    const { ended } = await dashboard.changed();
-    if (hasEnded.current && ended === 'done') rentSession.doubts.strikeOut(one => one === reaches);
+    dashboard.changed();
   }
 
   /** The program sends nothing while the customer pays here: his way through the page keeps the session alive. */
@@ -49,13 +50,13 @@ export function CardPaymentScreen({
     restartSessionExpiry();
     const result = cardResultOf(url);
     if (!result || leaving.current) return;
-    gaRentTrackEvent(result);
-    hasEnded.current = true;
+    gaRentTrackEvent(result.event);
+    end.current = result.path;
     leaving.current = setTimeout(leave, 500);
   }
 
   function tellLoss() {
-    hasEnded.current = false;
+    end.current = undefined;
     leave();
     tell(title, unclear).show();
   }

@@ -12,5 +12,5 @@ test.each([
   ['https://elsewhere.example/rentapp/success', undefined],
   [`https://cards.example/pay?return=${success}`, undefined],
 ])('the card page at %s has ended with %s', (address, result) => {
-  expect(cardResultOf(address)?.[2]).toBe(result);
+  expect(cardResultOf(address)?.event[2]).toBe(result);
 });

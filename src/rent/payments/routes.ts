@@ -144,6 +144,8 @@ export interface ClassicTransfer {
 }
 
 export interface ClassicTransferToConfirm {
+  /** The landlord by what names him. */
+  party: string[];
   fromAcc: AccountEntry;
   payee: { account: string; name: string; payeeId: string };
   paymentMode: string;

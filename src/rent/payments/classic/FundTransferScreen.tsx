@@ -9,7 +9,7 @@ import type { AnyRequest } from '../../core/chain';
 import { type Ending, go, tell } from '../../core/endings';
 import { goHome, useRentNavigation } from '../../core/navigation';
 import { ownAccountOptions } from '../../core/ownAccounts';
-import { isOwnBank } from '../../core/party';
+import { isOwnBank, namesOf } from '../../core/party';
 import type { HarlunePayee, KalvoPayee } from '../../core/payee';
 import type { RentScreenProps } from '../../core/routes';
 import { rentSession } from '../../core/session';
@@ -100,7 +100,7 @@ export function FundTransferScreen({ route }: RentScreenProps<'FundTransferPage'
     gaRentTrackEvent(events.PAYRENT_PAY_WITH_ACC_PROCEED_PRECONFIRMATION);
     const now = timeOf();
     open('PreConfirm', {
-      ...{ fromAcc, amount, remarks, paymentId },
+      ...{ fromAcc, amount, remarks, paymentId, party: namesOf(landlord) },
       payee: { account: accNum, name: accName, payeeId: payeeListId },
       paymentMode: isOwnBank(landlord.account) ? 'Within QORVI' : mode,
       type: businessKinds[transferKind(landlord.account, mode)],

@@ -14,8 +14,8 @@ import { classicEnds } from './classicEnds';
 
 /** The last look at a transfer on the business host, which a password confirms. */
 export function TransferConfirmationScreen({ route }: RentScreenProps<'PreConfirm'>) {
-  const { fromAcc, payee, paymentMode, type, amount, remarks, date, time, paymentId } =
-    route.params;
+  const { fromAcc, payee, paymentMode, type, amount, remarks, date, time } = route.params;
+  const { party, paymentId } = route.params;
   const fromAccNo = fromAcc.accNo;
   const chain = useChain();
   const password = usePassword(chain, { events: passwordEvents, Sheet: ClassicOtpSheet });
@@ -29,7 +29,7 @@ export function TransferConfirmationScreen({ route }: RentScreenProps<'PreConfir
     };
     chain.start(
       businessTransfer(
-        { party: [payee.account], paymentId },
+        { party, paymentId },
         otp => kalvoTransfer(type, transfer, otp),
         // What the bank has moved counts, not what was typed.
         ({ refID = '', txnAmount }) =>

@@ -94,7 +94,8 @@ export function upiRoad(
 
 /** Asks for the bank's page on which a card pays the landlord. */
 export function cardRoad(entry: WholeEntry, { open, back }: RentNavigation): AnyRequest {
-  const reaches = { deed: 'payment', party: namesOf(entry.party) } as const;
+  const { propertyId } = entry.property;
+  const reaches = { deed: 'payment', party: namesOf(entry.party), propertyId } as const;
 
   function failed(text: string) {
     gaRentTrackEvent(events.PAYRENT_PAY_WITH_CC_WEB_URL_FAILURE);

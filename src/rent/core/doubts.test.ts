@@ -1,0 +1,107 @@
+import { Alert } from 'react-native';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { RentApi } from './api';
+import { bankReply, stubBank } from './bankStub';
+import { endingOf, type MoneyRequest } from './chain';
+import { dashboard } from './dashboard';
+import { quiet } from './endings';
+import { rentContainer } from './navigation';
+import { restartRentSession } from './session';
+import { rentStore } from './store';
+import type { KalvoTransfer } from './transfers';
+
+const alert = vi.spyOn(Alert, 'alert').mockImplementation(() => {});
+vi.spyOn(rentContainer, 'dispatch').mockReturnValue();
+vi.spyOn(console, 'debug').mockReturnValue();
+let bank: ReturnType<typeof stubBank>;
+
+beforeEach(() => {
+  restartRentSession();
+  rentStore.restart();
+  alert.mockClear();
+  bank = stubBank();
+});
+
+/** Suresh has two flats, Anita and Sunita own one together. */
+const landlords = [
+  { landlordTenantId: '7', propertyId: '1', vpa: 'suresh@okpay', account: { accNo: '309' } },
+  { landlordTenantId: '8', propertyId: '2', vpa: 'suresh@okpay', account: { accNo: '309' } },
+  { landlordTenantId: '21', propertyId: '3', vpa: 'anita@okpay' },
+  { landlordTenantId: '22', propertyId: '3', vpa: 'sunita@okpay' },
+];
+
+/** What the bank shows: who has his rent, and whether it lists the payment. */
+async function show(paid: string, isListed = false) {
+  const has = (id: string) => paid.split(' ').includes(id);
+  bank.answers.getDashBoardData1 = bankReply({
+    properties: {},
+    landlordTenants: landlords.map(one => ({
+      ...one,
+      type: 'LRD',
+      lastPaidFlag: has(one.landlordTenantId) ? 1 : 0,
+    })),
+    payments: isListed ? [{ paymentId: '77', paymentStauts: 'S' }] : [],
+  });
+  await dashboard.load();
+}
+
+const paymentTo = (...party: string[]): MoneyRequest<object> => ({
+  send: () => RentApi.makeKalvoTransfer({} as KalvoTransfer),
+  done: quiet,
+  reaches: { deed: 'payment', party, paymentId: '77' },
+});
+
+const done = 'Payment Processed successfully.';
+const unclear = expect.stringMatching(/^The payment may have gone through/);
+const nothing = undefined;
+
+// Who has his rent when the payment goes out, and later; "listed": the bank lists the payment by then.
+test.each([
+  // The customer has read that it was done.
+  ['read', 'suresh@okpay', '', '', done],
+  ['read', 'suresh@okpay', '', 'listed', done],
+  ['read', 'suresh@okpay', '', '7', nothing],
+  ['read', '309', '7', '7 listed', done],
+  ['read', '309', '7', '7 8', nothing],
+  ['read', 'anita@okpay', '', '', done],
+  ['read', 'anita@okpay', '', '22', nothing],
+  ['read', 'suresh@okpay', '7 8', '7 8', nothing],
+  ['read', 'meera@okpay', '', '', nothing],
+  // No answer came.
+  ['lost', 'suresh@okpay', '', '7 8', unclear],
+  ['lost', 'suresh@okpay', '7 8', '7 8', unclear],
+  ['lost', 'suresh@okpay', '', '7 listed', nothing],
+  ['lost', 'meera@okpay', '', '', unclear],
+  // It was done, but the customer had left.
+  ['left', 'suresh@okpay', '', '7', unclear],
+  ['left', 'suresh@okpay', '', '7 listed', nothing],
+  ['left', 'suresh@okpay', '', 'listed', done],
+  ['left', 'meera@okpay', '', 'listed', done],
+])(
+  '%s: paid to %s, who has his rent: "%s", then "%s"',
+  async (how, to, before, after, question) => {
+    await show(before);
+    bank.answers.makeBrinvoTransfer = how === 'lost' ? 'busy' : bankReply();
+    const ending = await endingOf(paymentTo(to));
+    if (how !== 'left') ending?.show();
+    await show(after, after.endsWith('listed'));
+
+    alert.mockClear();
+    bank.answers.makeBrinvoTransfer = bankReply();
+    (await endingOf(paymentTo(to)))?.show();
+    expect(alert.mock.lastCall?.[1]).toEqual(question);
+  },
+);
+
+// The rents of both flats, and of the one with two landlords, are still due.
+test.each([
+  ['7', '8', nothing],
+  ['7', 'suresh@okpay', done],
+  ['309', '8', done],
+  ['21', 'sunita@okpay', done],
+])('who has paid to "%s" and pays to "%s" next', async (first, next, question) => {
+  await show('');
+  (await endingOf(paymentTo(first)))?.show();
+  (await endingOf(paymentTo(next)))?.show();
+  expect(alert.mock.lastCall?.[1]).toEqual(question);
+});
