@@ -427,7 +427,8 @@ test('who closes the app while he pays is asked before the next payment', async 
   await answerNext(page, 'updatePayment', { connection: 'silent' });
   await answerAlert(page, paid, 'Pay again');
   await going;
-  await expect.poll(debits).toHaveLength(1);
+  await expect.poll(() => requestsTo(page, 'updatePayment')).toHaveLength(1);
+  expect(await debits()).toHaveLength(1);
   const [update] = await requestsTo(page, 'updatePayment');
 
   // Of this one the record isn't complete yet.
