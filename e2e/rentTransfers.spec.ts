@@ -180,6 +180,15 @@ test('a card pays on the page of the bank, which leads back however it ends', as
   const pay = cardPage.getByText('Pay', { exact: true });
   await openCardPage();
   await pay.waitFor();
+  // The pages of other banks go on by what they post to themselves.
+  const posted = pay.evaluate(
+    () =>
+      new Promise(resolve => {
+        window.onmessage = ({ data }) => resolve(data);
+        window.postMessage('next step');
+      }),
+  );
+  expect(await posted).toBe('next step');
   // Whoever takes his time over the page, and goes on in it, keeps his session.
   await page.clock.fastForward('05:00');
   await pay.evaluate(() => location.assign('#card'));

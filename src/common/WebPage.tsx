@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { WebView, type WebViewProps } from 'react-native-webview';
+import { originOf } from './addresses';
 
 interface WebPageProps
   extends Omit<
@@ -9,41 +10,36 @@ interface WebPageProps
   address: string;
   /** Stands above the page while it loads. */
   loading?: ReactNode;
-  /** Whose failures are tried again; pages of others show what they show. */
-  isOwnPage: (address: string) => boolean;
   /**
    * For pages on which it isn't safe to begin anew: once one has shown, a later one that can't be reached ends
    * here. Without this, the first address is tried again.
    */
   onLost?: () => void;
-  /** What one of the own pages posts to its own window. */
+  /** What a page of the same server posts to its own window. */
   onMessage?: (message: string) => void;
 }
 
 /**
- * Pages post to their own window; this hands what they post to the program. It runs before the page,
- * which may post at once, and after it, for phones that are late with the former.
+ * Pages post to their own window; this hands what they post to the program. It runs before each page, which may post
+ * at once, and after it, for phones that are late with the former. Pages of others go on by what they post themselves.
  */
-const postToProgram = `
-  window.postMessage = function (data) { window.ReactNativeWebView.postMessage(data); };
+const postToProgram = (origin = '') => `
+  if (location.origin === ${JSON.stringify(origin)}) {
+    window.postMessage = function (data) { window.ReactNativeWebView.postMessage(data); };
+  }
   true;
 `;
 
 const longestPause = 30_000;
 
 /** A page of a server inside the program, where the customer signs in or pays. */
-export function WebPage({
-  address,
-  loading,
-  isOwnPage,
-  onLost,
-  onMessage,
-  ...props
-}: WebPageProps) {
+export function WebPage({ address, loading, onLost, onMessage, ...props }: WebPageProps) {
   const [isLoading, setIsLoading] = useState(true);
   const [attempt, setAttempt] = useState(0);
   const hasShown = useRef(false);
   const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const origin = originOf(address);
+  const script = onMessage && postToProgram(origin);
 
   useEffect(() => () => clearTimeout(retry.current), []);
 
@@ -61,8 +57,8 @@ export function WebPage({
       <WebView
         key={attempt}
         source={{ uri: address }}
-        injectedJavaScriptBeforeContentLoaded={postToProgram}
-        injectedJavaScript={postToProgram}
+        injectedJavaScriptBeforeContentLoaded={script}
+        injectedJavaScript={script}
         domStorageEnabled
         geolocationEnabled={false}
         mixedContentMode="never"
@@ -75,11 +71,12 @@ export function WebPage({
         }}
         onError={() => (onLost && hasShown.current ? onLost() : tryAgain())}
         onHttpError={({ nativeEvent: { url, statusCode } }) => {
-          if (statusCode >= 500 && isOwnPage(url)) tryAgain();
+          // Pages of others show what they show.
+          if (!onLost && statusCode >= 500 && originOf(url) === origin) tryAgain();
         }}
-        // Any page may post; only the own ones are listened to.
+        // Any page may post; only those of the same server are listened to.
         onMessage={({ nativeEvent: { url, data } }) => {
-          if (isOwnPage(url)) onMessage?.(data);
+          if (originOf(url) === origin) onMessage?.(data);
         }}
       />
     </>

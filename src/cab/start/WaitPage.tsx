@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { isSamePage, originOf } from '../../common/addresses';
+import { isSamePage } from '../../common/addresses';
 import { useScreenBackKey } from '../../common/navigation';
 import { WebPage } from '../../common/WebPage';
 import { LoadingNote, WebPageFrame } from '../../shell/kit/WebPageFrame';
@@ -40,7 +40,6 @@ export function WaitPage({ navigation }: CabScreenProps<'WaitPage'>) {
     <WebPageFrame onClose={backToHarlune}>
       <WebPage
         address={address}
-        isOwnPage={page => originOf(page) === originOf(address)}
         loading={<LoadingNote />}
         injectedJavaScript={populateScript()}
         onNavigationStateChange={follow}

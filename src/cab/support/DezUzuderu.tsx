@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { originOf } from '../../common/addresses';
 import { WebPage } from '../../common/WebPage';
 import { LoadingNote, WebPageFrame } from '../../shell/kit/WebPageFrame';
 import { settings } from '../../shell/settings';
@@ -22,7 +21,6 @@ export function DezUzuderu({ navigation }: CabScreenProps<'DezUzuderu'>) {
     <WebPageFrame onClose={navigation.goBack}>
       <WebPage
         address={address}
-        isOwnPage={page => originOf(page) === originOf(address)}
         loading={!isHelpCentre && <LoadingNote />}
         originWhitelist={['http://*', 'https://*', 'back:*']}
         onShouldStartLoadWithRequest={mayOpen}

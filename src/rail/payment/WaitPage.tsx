@@ -5,7 +5,7 @@ import { LoadingNote, WebPageFrame } from '../../shell/kit/WebPageFrame';
 import { cleverTapTrackEvent } from '../core/analytics';
 import type { RailScreenProps } from '../core/routes';
 import { closeDebit, debitOf } from './debits';
-import { bookingResponseOf, isBankPage, readResultLink, tellsHowItEnded } from './resultLink';
+import { bookingResponseOf, readResultLink, tellsHowItEnded } from './resultLink';
 
 /** The rail operator's page, where the customer signs in and the paid booking is made. */
 export function WaitPage({ navigation, route }: RailScreenProps<'WaitPage'>) {
@@ -28,7 +28,6 @@ export function WaitPage({ navigation, route }: RailScreenProps<'WaitPage'>) {
     <WebPageFrame onClose={navigation.goBack}>
       <WebPage
         address={`${Constants.URL.redirectURL}/${encodeURIComponent(transactionId)}`}
-        isOwnPage={isBankPage}
         onMessage={readResult}
         loading={<LoadingNote />}
       />

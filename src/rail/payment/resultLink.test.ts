@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
-import { Constants } from '../../shell/constants';
-import { bookingResponseOf, isBankPage, readResultLink } from './resultLink';
+import { bookingResponseOf, readResultLink } from './resultLink';
 
 const unclear = { errorMessage: expect.stringContaining('We do not know') };
 const cancelled = {
@@ -40,13 +39,4 @@ test.each([
 
 test('a result that names neither a ticket nor a reason is no success', () => {
   expect(bookingResponseOf({ reservationId: '1' })).toEqual(unclear);
-});
-
-test("only the bank's own pages may say how a booking ended", () => {
-  const { root, redirectURL } = Constants.URL;
-  const server = root.slice(0, root.indexOf('/', 8));
-  expect(isBankPage(`${redirectURL}/1`)).toBe(true);
-  expect(isBankPage(`${server}.example.com/irctc`)).toBe(false);
-  expect(isBankPage(`https://example.com/?${root}`)).toBe(false);
-  expect(isBankPage('')).toBe(false);
 });

@@ -1,6 +1,4 @@
-import { originOf } from '../../common/addresses';
 import { type JsonRecord, recordOf, recordsOf, textOf } from '../../common/reading';
-import { Constants } from '../../shell/constants';
 import { type BookingResponse, readBookedPassenger } from '../core/records';
 
 const unclearRecord: BookingResponse = {
@@ -36,12 +34,6 @@ export function readResultLink(link: string): ResultLink | undefined {
   if (data === 'CB') return { screen, record: { ...cancelledRecord }, withoutTicket: true };
   const record = decodedRecord(data) ?? decodedRecord([data, ...rest].join('/'));
   return { screen, record, withoutTicket: record === undefined };
-}
-
-/** Whether a page comes from the server of the bank's rail back end. */
-export function isBankPage(address: string): boolean {
-  const bank = originOf(Constants.URL.root);
-  return bank !== undefined && originOf(address) === bank;
 }
 
 /** What the result screen shows: a record that names neither a ticket nor a reason is unclear. */

@@ -65,7 +65,6 @@ export function CardPaymentScreen({
     <WebPageFrame onClose={leave}>
       <WebPage
         address={rUrl}
-        isOwnPage={() => false}
         loading={<ActivityIndicator size="large" />}
         androidLayerType="software"
         onNavigationStateChange={follow}
