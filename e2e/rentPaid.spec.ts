@@ -136,7 +136,11 @@ test('who is away too long while a card pays reads that the payment may have gon
   await startProgram(page, { customer: 'tenant', at });
   await button(page, payNow).waitFor();
   const reaches = { deed: 'payment', party: ['7'] };
-  const rUrl = new URL('/', page.url()).href;
+  const rUrl = new URL('/card', page.url()).href;
+  // A page that can't be reached is tried again and again: that is none of the customer's doing.
+  for (let attempt = 0; attempt < 20; attempt += 1) {
+    await answerNext(page, '/card', { connection: 'unsent' });
+  }
   await openRoute(page, 'WebViewLauncherRevamp', { dataObj: { rUrl, reaches } });
   await page.locator('iframe').waitFor();
   await page.clock.runFor(361_000);

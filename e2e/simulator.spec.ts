@@ -30,7 +30,8 @@ test('the phone has insets, large text, alerts, a back key, pictures and web pag
 
   await page.getByText('Open a web page').click();
   await expect(page.getByText('title: Qorvi Bank')).toBeVisible();
-  await expect(page.getByText('address: bank/')).toBeVisible();
+  // Told as the page is asked for, and when it is there.
+  await expect(page.getByText('address: bank/')).toHaveCount(2);
 });
 
 for (const [os, height] of [

@@ -52,6 +52,7 @@ export function WebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> })
     if (!element || !address) return;
     recordCall('WebView', 'open', address);
     latest.current.onLoadStart?.(native({ url: address, loading: true }));
+    latest.current.onNavigationStateChange?.(navigation(address, true, ''));
     if (isBroken(address, latest.current)) return;
     target.current = packaged(address);
     element.src = target.current;

@@ -5,7 +5,13 @@ import { originOf } from './addresses';
 interface WebPageProps
   extends Omit<
     WebViewProps,
-    'source' | 'onMessage' | 'onLoadStart' | 'onLoad' | 'onError' | 'onHttpError'
+    | 'source'
+    | 'onMessage'
+    | 'onNavigationStateChange'
+    | 'onLoadStart'
+    | 'onLoad'
+    | 'onError'
+    | 'onHttpError'
   > {
   address: string;
   /** Stands above the page while it loads. */
@@ -15,6 +21,8 @@ interface WebPageProps
    * here. Without this, the first address is tried again.
    */
   onLost?: () => void;
+  /** Hears each address to which the customer comes; of one that is tried again and again, once. */
+  onAddress?: (address: string) => void;
   /** What a page of the same server posts to its own window. */
   onMessage?: (message: string) => void;
 }
@@ -33,10 +41,18 @@ const postToProgram = (origin = '') => `
 const longestPause = 30_000;
 
 /** A page of a server inside the program, where the customer signs in or pays. */
-export function WebPage({ address, loading, onLost, onMessage, ...props }: WebPageProps) {
+export function WebPage({
+  address,
+  loading,
+  onLost,
+  onAddress,
+  onMessage,
+  ...props
+}: WebPageProps) {
   const [isLoading, setIsLoading] = useState(true);
   const [attempt, setAttempt] = useState(0);
   const hasShown = useRef(false);
+  const shown = useRef('');
   const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
   const origin = originOf(address);
   const script = onMessage && postToProgram(origin);
@@ -64,6 +80,10 @@ export function WebPage({ address, loading, onLost, onMessage, ...props }: WebPa
         mixedContentMode="never"
         setBuiltInZoomControls={false}
         {...props}
+        onNavigationStateChange={({ url }) => {
+          if (url !== shown.current) onAddress?.(url);
+          shown.current = url;
+        }}
         onLoadStart={() => setIsLoading(true)}
         onLoad={() => {
           hasShown.current = true;

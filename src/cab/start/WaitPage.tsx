@@ -17,14 +17,11 @@ export function WaitPage({ navigation }: CabScreenProps<'WaitPage'>) {
   const [address] = useState(linkAddress);
   const [hasEnded, setHasEnded] = useState(false);
   const isLinking = useRef(false);
-  const shown = useRef('');
   useScreenBackKey(backToHarlune);
 
   /** The page may arrive at its end more than once. */
-  async function follow({ url }: { url: string }) {
-    // One that can't be reached is tried again and again, also when the customer has gone.
-    if (url !== shown.current) restartSessionExpiry();
-    shown.current = url;
+  async function follow(url: string) {
+    restartSessionExpiry();
     if (isLinking.current || !isSamePage(url, OlaUtil.authObj?.returnURI ?? '')) return;
     isLinking.current = true;
     setHasEnded(true);
@@ -42,7 +39,7 @@ export function WaitPage({ navigation }: CabScreenProps<'WaitPage'>) {
         address={address}
         loading={<LoadingNote />}
         injectedJavaScript={populateScript()}
-        onNavigationStateChange={follow}
+        onAddress={follow}
       />
     </WebPageFrame>
   );

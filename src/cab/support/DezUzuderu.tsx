@@ -24,9 +24,7 @@ export function DezUzuderu({ navigation }: CabScreenProps<'DezUzuderu'>) {
         loading={!isHelpCentre && <LoadingNote />}
         originWhitelist={['http://*', 'https://*', 'back:*']}
         onShouldStartLoadWithRequest={mayOpen}
-        onNavigationStateChange={({ url }) =>
-          setIsHelpCentre(url.startsWith(settings.cabHelpCentreUrl))
-        }
+        onAddress={url => setIsHelpCentre(url.startsWith(settings.cabHelpCentreUrl))}
       />
     </WebPageFrame>
   );

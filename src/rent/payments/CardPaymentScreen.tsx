@@ -46,9 +46,9 @@ export function CardPaymentScreen({
   }
 
   /** The program sends nothing while the customer pays here: his way through the page keeps the session alive. */
-  function follow({ url }: { url: string }) {
+  function follow(address: string) {
     restartSessionExpiry();
-    const result = cardResultOf(url);
+    const result = cardResultOf(address);
     if (!result || leaving.current) return;
     gaRentTrackEvent(result.event);
     end.current = result.path;
@@ -67,7 +67,7 @@ export function CardPaymentScreen({
         address={rUrl}
         loading={<ActivityIndicator size="large" />}
         androidLayerType="software"
-        onNavigationStateChange={follow}
+        onAddress={follow}
         onLost={tellLoss}
       />
     </WebPageFrame>
