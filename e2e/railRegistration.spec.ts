@@ -117,7 +117,8 @@ test('a customer without an account at the operator registers one and books with
   await button(page, 'Continue Booking').click();
   await expect(page.getByText('meera_nair')).toBeVisible();
   await field(page, 'Mobile').fill('9820098765');
-  await field(page, 'Email').fill('meera.nair@example.com');
+  // A keyboard puts a blank after the address that it proposes.
+  await field(page, 'Email').fill('meera.nair@example.com ');
   await priceTravellers(page);
   expect((await bodiesTo(page, 'avlFareenquiry')).at(-1)).toMatchObject({
     enquiryRequestDTO: {

@@ -165,7 +165,8 @@ test('rent goes to a UPI address without a property, and is asked for from one',
   await press(page, 'Back to Home');
   await page.getByRole('tab', { name: 'Rented Properties' }).click();
   await openRoute(page, 'PayWithUpi');
-  await fill(page, { To: 'suresh.k@okpay', Amount: '1250.5', Remarks: 'Keys' });
+  // Pasted from a message, with the blank behind it.
+  await fill(page, { To: 'suresh.k@okpay ', Amount: '1250.5', Remarks: 'Keys' });
   await press(page, 'Send');
   await expect(page.getByText('₹1250.5 to suresh.k@okpay')).toBeVisible();
   await press(page, 'No');

@@ -40,6 +40,18 @@ function tell(change: 'Show' | 'Hide') {
 const isField = (target: EventTarget | null) =>
   target instanceof Element && target.matches('input:read-write, textarea:read-write');
 
+/** A browser takes the blanks around an address off, a phone leaves them in the field. */
+export function keepBlanks() {
+  const field = HTMLInputElement.prototype;
+  const type = Object.getOwnPropertyDescriptor(field, 'type');
+  Object.defineProperty(field, 'type', {
+    ...type,
+    set(kind: string) {
+      type?.set?.call(this, kind === 'email' ? 'text' : kind);
+    },
+  });
+}
+
 /** The scroll view around the field in use brings it into sight. */
 export function showField() {
   document.activeElement?.scrollIntoView({ block: 'nearest' });

@@ -52,7 +52,8 @@ export function Input({ isWrong, end, ...input }: InputProps) {
         onChangeText={typed => {
           // Who types is there: without that, a long form would end with the session.
           restartSessionExpiry();
-          input.onChangeText?.(typed);
+          // Keyboards put a blank after an address that they propose.
+          input.onChangeText?.(input.inputMode === 'email' ? typed.trim() : typed);
         }}
         onFocus={event => {
           setFocused(true);

@@ -43,8 +43,12 @@ export function TextField({ kind, config, value: text = '', ...props }: TextFiel
   const { label, maxLength = Number.POSITIVE_INFINITY, placeholder } = config;
   const limit = Math.max(maxLength + kind.surplus, config.stored?.length ?? 0);
 
+  const isAddress = config.keyBoardType === 'email-address';
+
   function edit(entered: string) {
-    const edited = kind.upperCase ? entered.toUpperCase() : entered;
+    // An address that is pasted, or proposed by the keyboard, may bring a blank that nobody sees.
+    const text = isAddress ? entered.trim() : entered;
+    const edited = kind.upperCase ? text.toUpperCase() : text;
     setTyped(edited);
     props.onChangeText?.(edited);
     return edited;
@@ -65,7 +69,6 @@ export function TextField({ kind, config, value: text = '', ...props }: TextFiel
     phoneAlert('Alert', message, buttons);
   }
 
-  const isAddress = config.keyBoardType === 'email-address';
   const capitals = kind.upperCase ? 'characters' : isAddress ? 'none' : undefined;
   const isValid = isValidText(text, config);
   const place = useFaultPlace(!isValid);
