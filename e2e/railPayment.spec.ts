@@ -171,6 +171,14 @@ test('a new password at the operator keeps the session, and the end of the time 
   await button(page, 'Submit').click();
   await pay(page);
   await expect(operatorPage(page).getByText('Sign in to book your ticket')).toBeVisible();
+  // So does his way through the operator's pages.
+  await page.clock.runFor(540_000);
+  const shown = operatorPage(page).locator('body');
+  await shown.evaluate(() => location.assign('?captcha'));
+  await expect.poll(() => shown.evaluate(() => location.search)).toBe('?captcha');
+  await page.clock.runFor(120_000);
+  await signInAtOperator(page);
+  await expect(result(page, 'Booking Successful')).toBeVisible();
 });
 
 test('a customer whose debit got no answer is warned until he has the ticket, also after a new start', async ({

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { WebPage } from '../../common/WebPage';
 import { Constants } from '../../shell/constants';
 import { LoadingNote, WebPageFrame } from '../../shell/kit/WebPageFrame';
+import { restartSessionExpiry } from '../../shell/sessionTimers';
 import { cleverTapTrackEvent } from '../core/analytics';
 import type { RailScreenProps } from '../core/routes';
 import { closeDebit, debitOf } from './debits';
@@ -28,6 +29,8 @@ export function WaitPage({ navigation, route }: RailScreenProps<'WaitPage'>) {
     <WebPageFrame onClose={navigation.goBack}>
       <WebPage
         address={`${Constants.URL.redirectURL}/${encodeURIComponent(transactionId)}`}
+        // The program sends nothing meanwhile: his way through the pages keeps the session alive.
+        onAddress={restartSessionExpiry}
         onMessage={readResult}
         loading={<LoadingNote />}
       />
