@@ -5,6 +5,7 @@ import {
   answerNext,
   callsOf,
   expectEnded,
+  openRoute,
   pressBack,
   requestsTo,
   startProgram,
@@ -184,6 +185,18 @@ const idlePlaces: [string, string, (page: Page) => Promise<void>][] = [
       await expect(operatorPage(page)).toHaveText('Link your account');
       await page.clock.runFor(540_000);
       await operatorPage(page).evaluate(() => location.assign('../help'));
+      await expect(operatorPage(page)).toHaveText('Help centre');
+    },
+  ],
+  [
+    'in the help centre',
+    'rider',
+    async page => {
+      await expect(header(page, 'Book Ride')).toBeVisible();
+      await openRoute(page, 'DezUzuderu');
+      await expect(operatorPage(page)).toHaveText('How can we help?');
+      await page.clock.runFor(540_000);
+      await page.frameLocator('iframe').getByText('I have a question about a ride').click();
       await expect(operatorPage(page)).toHaveText('Help centre');
     },
   ],

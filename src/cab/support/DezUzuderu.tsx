@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { WebPage } from '../../common/WebPage';
 import { LoadingNote, WebPageFrame } from '../../shell/kit/WebPageFrame';
+import { restartSessionExpiry } from '../../shell/sessionTimers';
 import { settings } from '../../shell/settings';
 import type { CabScreenProps } from '../core/routes';
 import { supportAddress } from './support';
@@ -9,6 +10,11 @@ import { supportAddress } from './support';
 export function DezUzuderu({ navigation }: CabScreenProps<'DezUzuderu'>) {
   const [isHelpCentre, setIsHelpCentre] = useState(false);
   const address = supportAddress();
+
+  function follow(url: string) {
+    restartSessionExpiry();
+    setIsHelpCentre(url.startsWith(settings.cabHelpCentreUrl));
+  }
 
   /** The page's own way back is no address that a web view could open. */
   function mayOpen({ url }: { url: string }): boolean {
@@ -24,7 +30,7 @@ export function DezUzuderu({ navigation }: CabScreenProps<'DezUzuderu'>) {
         loading={!isHelpCentre && <LoadingNote />}
         originWhitelist={['http://*', 'https://*', 'back:*']}
         onShouldStartLoadWithRequest={mayOpen}
-        onAddress={url => setIsHelpCentre(url.startsWith(settings.cabHelpCentreUrl))}
+        onAddress={follow}
       />
     </WebPageFrame>
   );
