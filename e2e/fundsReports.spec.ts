@@ -155,6 +155,11 @@ test('a wealth client downloads a report at once, for a period or of today', asy
   await expect(page.getByText('As on current date 2026-03-10')).toBeVisible();
   await button(page, 'Request Report').click();
   await expect(page.getByText('Report Downloded Successfully!')).toBeVisible();
+
+  // It opens a second later, but not for the next customer.
+  await page.evaluate(() => window.simulator.restart({ customer: 'asha' }));
+  await page.clock.runFor(2000);
+  expect(await callsOf(page, 'Files', 'open')).toHaveLength(1);
 });
 
 test('the order history belongs to the chosen client, with a period for each tab', async ({

@@ -198,6 +198,14 @@ test('the list shows the latest departure first and gives tickets as files', asy
     .toMatchObject([['Share', 'open', { message: 'Rail Ticketing ERS  PNR No2121232206' }]]);
   const files = await page.evaluate(() => Object.keys(window.simulator.files));
   expect(files).toEqual([expect.stringMatching(/^\/Download\/CSMT_PUNE_2121232206_\d+\.pdf$/)]);
+
+  // A ticket that comes late is offered to no other customer.
+  await answerNext(page, 'getESR/QRV121232206', { delay: 1000 });
+  await button(page, 'Download ERS DECCAN QUEEN').click();
+  await page.evaluate(() => window.simulator.restart({ customer: 'newTraveller' }));
+  await expect.poll(() => callsOf(page, 'Files', 'notify')).toHaveLength(2);
+  await page.clock.runFor(1000);
+  expect(await callsOf(page, 'Share', 'open')).toHaveLength(1);
 });
 
 test('the ways back go one screen back, also when the customer has been away from the home', async ({

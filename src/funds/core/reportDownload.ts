@@ -2,6 +2,7 @@ import { downloadFile, type FileType, openFile } from '../../common/files';
 import { addMonths, type Day, dayOf } from '../../common/kolkata';
 import { snakeCase } from './analytics';
 import { reportDownloadUrl } from './gateway/gateway';
+import { hostParams } from './services/service';
 import { Globals } from './session';
 import { settings } from './settings';
 
@@ -38,6 +39,7 @@ export async function getDownloadReport({
   onSuccess,
   setBusy,
 }: ReportDownload): Promise<void> {
+  const start = hostParams();
   setBusy(true);
   const outcome = await downloadFile({
     url: encodeURI(reportDownloadUrl + reports[label].path),
@@ -50,7 +52,8 @@ export async function getDownloadReport({
   setBusy(false);
   if (outcome.ok) {
     onSuccess();
-    setTimeout(() => openFile(outcome.file), 1000);
+    // By then it may be another customer's turn.
+    setTimeout(() => start === hostParams() && openFile(outcome.file), 1000);
     return;
   }
   const message = refusalMessage(outcome.text);

@@ -39,6 +39,8 @@ export async function offerETicket(dialogs: Dialogs, ticket: ETicket, way: keyof
   }
   // The phone shows no share sheet while the loader is still leaving.
   await new Promise(resolve => setTimeout(resolve, 500));
+  // By now it may be another customer's turn.
+  if (!dialogs.isHere()) return;
   await shareFile(outcome.file, {
     title: 'Rail ticket',
     message: `Rail Ticketing ${word}  PNR No${pnr}`,

@@ -78,7 +78,7 @@ export async function callService<Result>(service: Service<Result>): Promise<Ans
 }
 
 /** Others for every start of the program. */
-const hostParams = () => store.getState().user.zelmarquinParams;
+export const hostParams = () => store.getState().user.zelmarquinParams;
 
 async function outcomeOf<Result>(service: Service<Result>): Promise<Outcome<Result>> {
   const exchange = service.isEncryption === false ? sendToGateway : exchangeSealed;
