@@ -33,6 +33,17 @@ test('a customer links his cab account once, though its page ends twice, and com
   });
 });
 
+test('the next customer on the phone is not signed in to the former one’s cab account', async ({
+  page,
+}) => {
+  await startProgram(page, { ...cab, customer: 'newRider' });
+  const operator = page.frameLocator('iframe');
+  await operator.getByRole('button', { name: 'Link account' }).click();
+  await expect(header(page, 'Book Ride')).toBeVisible();
+  await page.evaluate(() => window.simulator.restart({ customer: 'newcomer' }));
+  await expect(operator.getByLabel('Phone')).toHaveValue('+91 9820011111');
+});
+
 test('a customer who does not link his account returns to the host at once', async ({ page }) => {
   await startProgram(page, { ...cab, customer: 'newRider' });
   await page.frameLocator('iframe').getByRole('button', { name: 'Not now' }).click();

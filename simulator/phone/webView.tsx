@@ -51,6 +51,7 @@ export function WebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> })
     const element = frame.current;
     if (!element || !address) return;
     recordCall('WebView', 'open', address);
+    if (latest.current.incognito) forgetCookies();
     latest.current.onLoadStart?.(native({ url: address, loading: true }));
     latest.current.onNavigationStateChange?.(navigation(address, true, ''));
     if (isBroken(address, latest.current)) return;
@@ -112,6 +113,14 @@ const packaged = (address: string) =>
   start.choice.os === 'android' ? address.replace('file:///android_asset/', '/') : address;
 
 /** What the program posts reaches the document on Android, the window on iOS. */
+/** What earlier pages have left. */
+function forgetCookies() {
+  for (const cookie of document.cookie.split('; ')) {
+    // biome-ignore lint/suspicious/noDocumentCookie: the page loads at once, and waits for no other way
+    document.cookie = `${cookie.split('=')[0]}=; path=/; max-age=0`;
+  }
+}
+
 function post(inside: Frame | null, data: string) {
   const receiver = start.choice.os === 'android' ? inside?.document : inside;
   if (inside) receiver?.dispatchEvent(new inside.MessageEvent('message', { data }));

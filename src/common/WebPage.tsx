@@ -38,6 +38,12 @@ const postToProgram = (origin = '') => `
   true;
 `;
 
+/**
+ * Each page begins signed out: whoever was signed in on the last one may have been another customer. On Android, a jar of
+ * their own keeps the host's cookies out of it.
+ */
+const forgetful = { incognito: true, profile: 'mini-apps' } as const;
+
 const longestPause = 30_000;
 
 /** A page of a server inside the program, where the customer signs in or pays. */
@@ -73,6 +79,7 @@ export function WebPage({
       <WebView
         key={attempt}
         source={{ uri: address }}
+        {...forgetful}
         injectedJavaScriptBeforeContentLoaded={script}
         injectedJavaScript={script}
         domStorageEnabled

@@ -1,4 +1,7 @@
-/** The operator's page on which the customer lets the bank book for him. It ends on the return address. */
+/**
+ * The operator's page on which the customer lets the bank book for him. It ends on the return address. A browser that
+ * keeps its cookie is signed in from then on.
+ */
 export function linkPage(returnAddress: string, token: string): string {
   const granted = new URLSearchParams({
     token_type: 'bearer',
@@ -17,16 +20,18 @@ export function linkPage(returnAddress: string, token: string): string {
     </form>
     <script>
       const form = document.querySelector('form');
+      const signedIn = new URLSearchParams(document.cookie.replaceAll('; ', '&')).get('rider');
       const end = fragment => { location.href = '${returnAddress}#' + fragment; };
       function populateFields(kind, record) {
         if (kind !== 'autoread-userinfo') return;
         const { name, email, dialing_code, phone_number } = JSON.parse(record);
         form.elements.name.value = name;
         form.elements.email.value = email;
-        form.elements.phone_number.value = dialing_code + ' ' + phone_number;
+        form.elements.phone_number.value = signedIn ?? dialing_code + ' ' + phone_number;
       }
       form.onsubmit = event => {
         event.preventDefault();
+        document.cookie = 'rider=' + encodeURIComponent(form.elements.phone_number.value) + '; path=/';
         end('access_token=${token}&${granted}');
       };
       form.querySelector('.plain').onclick = () => end('error=access_denied');

@@ -22,9 +22,11 @@ export interface CabState {
   charges: number[];
 }
 
-/** "newRider" has no account at the operator. */
+/** These have no account at the operator. */
+const newRiders = ['newRider', 'newcomer'];
+
 export function createState({ customer }: StartChoice, now: Date): CabState {
-  const isNew = customer === 'newRider';
+  const isNew = newRiders.includes(customer);
   const rides = isNew ? [] : pastRides(now);
   const secondsAgo = ridesUnderWay[customer];
   if (secondsAgo) rides.unshift(rideUnderWay(now, secondsAgo));
