@@ -112,7 +112,6 @@ export default WebView;
 const packaged = (address: string) =>
   start.choice.os === 'android' ? address.replace('file:///android_asset/', '/') : address;
 
-/** What the program posts reaches the document on Android, the window on iOS. */
 /** What earlier pages have left. */
 function forgetCookies() {
   for (const cookie of document.cookie.split('; ')) {
@@ -121,6 +120,7 @@ function forgetCookies() {
   }
 }
 
+/** What the program posts reaches the document on Android, the window on iOS. */
 function post(inside: Frame | null, data: string) {
   const receiver = start.choice.os === 'android' ? inside?.document : inside;
   if (inside) receiver?.dispatchEvent(new inside.MessageEvent('message', { data }));

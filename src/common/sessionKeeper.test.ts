@@ -17,10 +17,11 @@ function keeper() {
   return createSessionKeeper({ pingSeconds: 90, idleSeconds: 360, ping, expired });
 }
 
-test('a second start still sends one ping every 90 seconds', () => {
+test('a second start still sends one ping every 90 seconds, also when the screen of the first goes', () => {
   const session = keeper();
+  const stopFirst = session.start();
   session.start();
-  session.start();
+  stopFirst();
   seconds(89);
   expect(ping).not.toHaveBeenCalled();
   seconds(91);

@@ -1,8 +1,11 @@
 import { createExpiry } from './expiry';
 
 export interface SessionKeeper {
-  /** Begins the pings; the first one goes out after `pingSeconds`. */
-  start: () => void;
+  /**
+   * Begins the pings; the first one goes out after `pingSeconds`. What comes back ends them when the screen goes, unless
+   * the host has started the program anew by then.
+   */
+  start: () => () => void;
   /** The customer or a request was active: the whole idle time runs again. */
   touch: () => void;
   /** Ends pings and expiry, when the customer leaves. */
@@ -25,7 +28,11 @@ export function createSessionKeeper(options: {
 
   function start() {
     clearInterval(pings);
-    pings = setInterval(options.ping, options.pingSeconds * 1000);
+    const own = setInterval(options.ping, options.pingSeconds * 1000);
+    pings = own;
+    return () => {
+      if (pings === own) stop();
+    };
   }
 
   function touch() {

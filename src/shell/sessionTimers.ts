@@ -13,14 +13,13 @@ const keeper = createSessionKeeper({
 });
 
 export const startSessionTimer = keeper.start;
-export const stopSessionExtender = keeper.stop;
 
 /** The customer was active: ten more minutes until the session ends. */
 export const restartSessionExpiry = keeper.touch;
 
 /** Ends the feature at the customer's wish. */
 export function backToHarlune() {
-  stopSessionExtender();
+  keeper.stop();
   returnToHost();
 }
 

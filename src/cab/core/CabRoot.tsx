@@ -1,11 +1,7 @@
 import { useEffect } from 'react';
 import { onDemand } from '../../common/onDemand';
 import { HostNativeLibrary } from '../../shell/hostBridge';
-import {
-  restartSessionExpiry,
-  startSessionTimer,
-  stopSessionExtender,
-} from '../../shell/sessionTimers';
+import { restartSessionExpiry, startSessionTimer } from '../../shell/sessionTimers';
 import { FetchingLocationView } from '../start/FetchingLocationView';
 
 const CabNavigator = onDemand(
@@ -17,10 +13,10 @@ const CabNavigator = onDemand(
 export function CabRoot() {
   useEffect(() => {
     HostNativeLibrary.hideSplashScreen('hideSplashScreen Test');
-    startSessionTimer();
+    const stop = startSessionTimer();
     restartSessionExpiry();
     // The host may close the program without being asked, and keep its code running.
-    return stopSessionExtender;
+    return stop;
   }, []);
 
   return <CabNavigator />;

@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { type ComponentType, useEffect } from 'react';
 import { onDemand } from '../../common/onDemand';
-import { stopSessionExtender } from '../../shell/sessionTimers';
+import { startSessionTimer } from '../../shell/sessionTimers';
 import { IrctcM } from '../home/IrctcM';
 import type { RailRoutes, RailScreenProps } from './routes';
 import { ScreenStack } from './ScreenStack';
@@ -54,7 +54,7 @@ const railRoutes: Screens = {
 /** The rail feature. */
 export function RailRoot() {
   // The host may close the program without being asked, and keep its code running.
-  useEffect(() => stopSessionExtender, []);
+  useEffect(startSessionTimer, []);
 
   return (
     <NavigationContainer>

@@ -1,12 +1,12 @@
 import { NavigationContainerRefContext } from '@react-navigation/native';
-import { use, useEffect, useState } from 'react';
+import { use, useState } from 'react';
 import { useScreenBackKey } from '../../common/navigation';
 import { onDemand } from '../../common/onDemand';
 import { IconButton } from '../../shell/kit/Button';
 import { Page } from '../../shell/kit/Page';
 import { Dialog } from '../../shell/kit/Sheet';
 import { Tabs } from '../../shell/kit/Tabs';
-import { backToHarlune, startSessionTimer } from '../../shell/sessionTimers';
+import { backToHarlune } from '../../shell/sessionTimers';
 import type { RailScreenProps } from '../core/routes';
 import { BookTicket } from './BookTicket';
 import { ContactUsPanel } from './ContactUsPanel';
@@ -22,7 +22,6 @@ export function IrctcM({ navigation }: RailScreenProps<'IrctcM' | 'Home'>) {
   const container = use(NavigationContainerRefContext);
   const closeContact = () => setContactVisible(false);
 
-  useEffect(startSessionTimer, []);
   useScreenBackKey(goBack);
 
   /** One page back in the tab "My Bookings", out of the program from everywhere else. */
