@@ -2,6 +2,9 @@ import { expect, type Page, test } from '@playwright/test';
 import { button, heading, startFunds } from './fundsRoad';
 import { answerNext, callsOf, openRoute, pressBack, requestsTo } from './phone';
 
+// Days are India's, also on a phone that is elsewhere.
+test.use({ timezoneId: 'America/New_York' });
+
 const tab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
 const section = (page: Page, name: string) => page.getByRole('region', { name });
 /** The page in which the chart of a section is drawn. */

@@ -1,4 +1,4 @@
-import { type Day, formatDay } from '../../common/kolkata';
+import { type Day, dayOf, formatDay } from '../../common/kolkata';
 
 /** The milliseconds of an instant that a server wrote. Without a zone it is in UTC. */
 export function instantOf(text: string): number {
@@ -6,12 +6,10 @@ export function instantOf(text: string): number {
   return Date.parse(/T[\d:.]+$/.test(iso) ? `${iso}Z` : iso);
 }
 
-/** The day that the phone's calendar showed at an instant, as in "05-Mar-24". */
-export function phoneDay(text = ''): string {
+/** The day in India at an instant that a server wrote, as in "05-Mar-24". */
+export function dayAt(text = ''): string {
   const instant = instantOf(text);
-  if (Number.isNaN(instant)) return '';
-  const behind = new Date(instant).getTimezoneOffset() * 60_000;
-  return shortDay(new Date(instant - behind).toISOString().slice(0, 10));
+  return Number.isNaN(instant) ? '' : shortDay(dayOf(instant));
 }
 
 export const shortDay = (day: Day) => formatDay(day, 'DD-MMM-YY');

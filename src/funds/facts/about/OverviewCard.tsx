@@ -4,7 +4,7 @@ import type { FundCardData } from '../../core/fundCard';
 import { Box, Card, Text } from '../../kit/base';
 import { Sign, StarIcon } from '../../kit/icons';
 import { RiskometerGauge } from '../../kit/RiskometerGauge';
-import { phoneDay } from '../instants';
+import { dayAt } from '../instants';
 import { Term } from './Term';
 
 /** What a unit is worth, how large the fund is, its risk and its rating. */
@@ -19,7 +19,7 @@ export function OverviewCard({
   return (
     <Card variant="small">
       <Box flexDirection="row" gap="s" marginBottom="sm">
-        <Cell label={`NAV - ${phoneDay(navDate)}(1 Day)`}>
+        <Cell label={`NAV - ${dayAt(navDate)}(1 Day)`}>
           <Value text={formatAmount(fundNav) || '-'} />
           {Boolean(Number(percentageChange)) && <Change percent={percentageChange ?? ''} />}
         </Cell>
