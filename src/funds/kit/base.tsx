@@ -8,6 +8,7 @@ import {
 } from '@shopify/restyle';
 import type { ComponentProps } from 'react';
 import { TextInput as PlainTextInput, type TextInputProps, type ViewProps } from 'react-native';
+import { typedText } from '../../common/amounts';
 import { useScreenProps } from '../core/screenProps';
 import type { MfTheme } from './theme';
 
@@ -25,7 +26,7 @@ export function TextInput(props: TextInputProps & { ref?: React.Ref<PlainTextInp
   const { resetTimer } = useScreenProps();
   function change(text: string) {
     resetTimer();
-    props.onChangeText?.(text);
+    props.onChangeText?.(typedText(text, props.keyboardType));
   }
   return <PlainTextInput allowFontScaling={false} {...props} onChangeText={change} />;
 }

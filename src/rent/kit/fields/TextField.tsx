@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-native';
+import { typedText } from '../../../common/amounts';
 import { phoneAlert } from '../../../common/phoneAlert';
 import { OpenedView, useFaultPlace } from '../../../common/ScrollArea';
 import { restartSessionExpiry } from '../../core/keeper';
@@ -56,7 +57,7 @@ export function TextField({ kind, config, value: text = '', ...props }: TextFiel
 
   function type(entered: string) {
     restartSessionExpiry();
-    const edited = edit(entered);
+    const edited = edit(typedText(entered, config.keyBoardType));
     if (edited.length === kind.completeLength) {
       Keyboard.dismiss();
       props.onComplete?.(edited);
