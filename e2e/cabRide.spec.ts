@@ -1,6 +1,6 @@
 import { expect, type Page, test } from '@playwright/test';
 import { answerDialog, button, press } from './cabRoad';
-import { answerNext, callsOf, expectEnded, requestsTo, startProgram } from './phone';
+import { answerNext, callsOf, expectEnded, requestsTo, saidAloud, startProgram } from './phone';
 
 const at = '2027-01-12T10:00:00+05:30';
 
@@ -10,6 +10,7 @@ test('a driver comes, the ride begins, a call for help goes out, and the ride en
   await startProgram(page, { target: 'OLA', customer: 'waiting', at });
   await expect(page.getByText('OTP: 4821')).toBeVisible();
   await expect(page.getByRole('heading', { name: /^Mini, \dmin away$/ })).toBeVisible();
+  expect((await saidAloud(page)).at(-1)).toMatch(/^Mini, \dmin away$/);
   await expect(button(page, 'Cancel')).toBeVisible();
   await expect(button(page, 'Emergency')).toHaveCount(0);
   await button(page, 'Call Driver').click();

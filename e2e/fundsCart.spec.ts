@@ -1,6 +1,6 @@
 import { expect, type Page, test } from '@playwright/test';
 import { button, heading, passwordField, sentPassword, startFunds } from './fundsRoad';
-import { answerNext, answerSealed, encryptedBody, pressBack, requestsTo } from './phone';
+import { answerNext, answerSealed, encryptedBody, pressBack, requestsTo, saidAloud } from './phone';
 
 const startCart = (page: Page, customer: string, at = '2026-03-10T10:00:00+05:30') =>
   startFunds(page, customer, { target: 'Cart', at });
@@ -91,7 +91,11 @@ test('only the latest password orders', async ({ page }) => {
   await orderSales(page);
   const old = await sentPassword(page);
   await confirm(page, '123456');
-  await expect(factor(page)).toContainText('OTP does not match, please input correct details');
+  const isWrong = 'OTP does not match, please input correct details';
+  await expect(factor(page)).toContainText(isWrong);
+  await confirm(page, '123456');
+  // Also the second time, where nothing else on the sheet changes.
+  await expect.poll(() => saidAloud(page)).toEqual([isWrong, isWrong]);
   await page.clock.fastForward(200_000);
   await confirm(page, old);
   await expect(factor(page)).toContainText('Something went wrong');

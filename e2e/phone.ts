@@ -27,6 +27,11 @@ export async function callsOf(page: Page, module?: string, method?: string): Pro
   );
 }
 
+/** What the screen reader had to say by itself: a page, a sheet and an alert it reads without that. */
+export async function saidAloud(page: Page): Promise<unknown[]> {
+  return (await callsOf(page, 'AccessibilityInfo', 'announce')).map(([, , words]) => words);
+}
+
 /** The requests to the back ends whose address ends in this path, the query left out. */
 export async function requestsTo(page: Page, path: string): Promise<RecordedRequest[]> {
   const requests = await page.evaluate(() => window.simulator.requests);

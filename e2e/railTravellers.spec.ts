@@ -1,5 +1,5 @@
 import { expect, test } from '@playwright/test';
-import { answerAlert, answerNext, pressBack } from './phone';
+import { answerAlert, answerNext, pressBack, saidAloud } from './phone';
 import {
   answerError,
   bodiesTo,
@@ -203,6 +203,11 @@ test('only a login that the operator knows is taken, and only the one that was c
   await answerNext(page, 'checkUserAvalibility', { connection: 'lost' });
   await ok.click();
   await expect(dialog).toContainText('Error While fecthing data, please try again');
+  expect(await saidAloud(page)).toEqual([
+    'Please enter userId',
+    'Please enter valid IRCTC userId',
+    'Error While fecthing data, please try again',
+  ]);
   await answerNext(page, 'checkUserAvalibility', { delay: 5000 });
   await ok.click();
   await expect(login).not.toBeEditable();

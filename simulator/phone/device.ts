@@ -1,4 +1,4 @@
-import { Linking as WebLinking } from 'react-native-web';
+import { AccessibilityInfo as WebAccessibilityInfo, Linking as WebLinking } from 'react-native-web';
 import { recordCall } from '../host/bridge';
 
 /** What this phone can open and allows. Tests change it before the program asks. */
@@ -25,6 +25,13 @@ export const Linking = Object.assign(Object.create(WebLinking), {
   getInitialURL: async () => device.launchLink,
   addEventListener: () => ({ remove() {} }),
 }) as typeof WebLinking;
+
+/** What the program has the screen reader say. */
+export const AccessibilityInfo = Object.assign(Object.create(WebAccessibilityInfo), {
+  announceForAccessibilityWithOptions(words: string) {
+    recordCall('AccessibilityInfo', 'announce', words);
+  },
+}) as typeof WebAccessibilityInfo;
 
 const permission = (name: string) => `android.permission.${name}`;
 const names = [

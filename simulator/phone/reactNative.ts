@@ -7,7 +7,7 @@ export * from 'react-native-web';
 export { Alert } from './alerts';
 export { Animated } from './animated';
 export { BackHandler } from './backKey';
-export { Linking, PermissionsAndroid } from './device';
+export { AccessibilityInfo, Linking, PermissionsAndroid } from './device';
 export { KeyboardAvoidingView } from './KeyboardAvoidingView';
 export { Keyboard } from './keyboard';
 export { Modal } from './Modal';

@@ -18,9 +18,7 @@ export function SearchDriverView() {
       <RunningBar />
       <View style={styles.row}>
         <CategoryPicture selected category={cabType} />
-        <Text accessibilityLiveRegion="polite" style={[text.title, styles.words]}>
-          Finding Driver...
-        </Text>
+        <Text style={[text.title, styles.words]}>Finding Driver...</Text>
       </View>
       <View style={pageLook.footer}>
         <Button

@@ -1,5 +1,7 @@
+import { useEffect } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useScreenBackKey } from '../../common/navigation';
+import { sayAloud } from '../../common/sayAloud';
 import { HeaderBar } from '../../shell/kit/HeaderBar';
 import { backToHarlune } from '../../shell/sessionTimers';
 import { rideTitle } from '../core/currentRide';
@@ -21,6 +23,9 @@ export function HomeHeader() {
   const panel = useCabState(state => state.activeModalName);
   const ride = useCabState(rideTitle);
   const isHome = panel === 'TAXILIST' || panel === 'NONE';
+  const title = panel === 'DRIVERDTL' ? ride : titles[panel];
+  // The page stays while its panels change, also by themselves, like when a driver is found.
+  useEffect(() => sayAloud(title), [title]);
 
   function leave() {
     if (isHome) backToHarlune();
@@ -30,7 +35,7 @@ export function HomeHeader() {
 
   return (
     <HeaderBar
-      title={panel === 'DRIVERDTL' ? ride : titles[panel]}
+      title={title}
       way="back"
       onLeave={leave}
       action={isHome && <HomeMenu />}

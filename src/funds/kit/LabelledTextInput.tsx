@@ -1,4 +1,4 @@
-import { memo, type Ref } from 'react';
+import { memo, type Ref, useEffect } from 'react';
 import {
   type FlexAlignType,
   Pressable,
@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useFaultPlace, useOpenedPlace } from '../../common/ScrollArea';
+import { sayAloud } from '../../common/sayAloud';
 import { Box, Text, TextInput } from './base';
 import { IconButton } from './IconButton';
 import type { MfImageName } from './pictures/mfImages';
@@ -91,13 +92,16 @@ export const LabelledTextInput = memo(function LabelledTextInput({
 });
 
 /** The keyboard may leave room for the field only: what is wrong scrolls into sight. */
-const Fault = ({ text }: { text: string }) => (
-  <Box ref={useOpenedPlace()}>
-    <Text variant="smallText" color="error">
-      {text}
-    </Text>
-  </Box>
-);
+function Fault({ text }: { text: string }) {
+  useEffect(() => sayAloud(text), [text]);
+  return (
+    <Box ref={useOpenedPlace()}>
+      <Text variant="smallText" color="error">
+        {text}
+      </Text>
+    </Box>
+  );
+}
 
 const inputText = {
   flex: 1,

@@ -86,9 +86,10 @@ export function PasswordSheet({
 
   const submit = () =>
     press(async () => {
+      // What is wrong once more is said once more.
+      setError('');
       const answer = await ask(verifyOTP(request, password));
       if (answer.ended !== 'done') return setError(answer.text);
-      setError('');
       onVerified();
     });
 

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { ScrollAreaHandle } from '../../common/ScrollArea';
+import { sayAloud } from '../../common/sayAloud';
 import { Button, IconButton, LinkButton } from '../../shell/kit/Button';
 import { TextField } from '../../shell/kit/Field';
 import { text } from '../../shell/kit/look';
@@ -51,6 +52,7 @@ function UserIdForm({ mode, onProceed, onClose, onNewUserSelect }: UserDetailPop
 
   function refuse(text: string) {
     setFault(text);
+    sayAloud(text);
     body.current?.showFirstFault();
   }
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Icon } from '../../common/Icon';
+import { sayAloud } from '../../common/sayAloud';
 import { LinkButton } from '../../shell/kit/Button';
 import { colors, text } from '../../shell/kit/look';
 import { RentApi } from '../core/api';
@@ -24,6 +25,7 @@ export function UpiAddressField({
   function verify() {
     const judge = (isKnown: boolean) => () => {
       setVerdict({ address: value, isKnown });
+      sayAloud((isKnown ? known : unknown).words);
       return undefined;
     };
     chain.ask('vpa', {
@@ -50,7 +52,7 @@ const unknown = { icon: 'close', color: colors.bad, words: 'VPA ID Invalid' } as
 
 function Verdict({ icon, color, words }: typeof known | typeof unknown) {
   return (
-    <View accessibilityLiveRegion="polite" style={styles.verdict}>
+    <View style={styles.verdict}>
       <Icon name={icon} size={18} color={color} />
       <Text style={[text.strong, { color }]}>{words}</Text>
     </View>

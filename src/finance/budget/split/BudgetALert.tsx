@@ -1,4 +1,6 @@
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
+import { sayAloud } from '../../../common/sayAloud';
 import { Button, Callout, palette, Text } from '../../kit';
 
 interface BudgetALertProps {
@@ -16,15 +18,11 @@ interface BudgetALertProps {
 /** Says that a category can't have less. */
 export function BudgetALert(props: BudgetALertProps) {
   const { at, room, upTooltip, incrementDecrementValue, closeTooltipOutside } = props;
-  const least = incrementDecrementValue.toFixed(2);
+  const text = `You can't go below ₹ ${incrementDecrementValue.toFixed(2)} (5% of your total budget) for a category.`;
+  useEffect(() => sayAloud(text), [text]);
   return (
     <Callout at={at} room={room} place={upTooltip ? 'above' : 'below'} gap={0} style={styles.box}>
-      <Text
-        preset="fieldLabel"
-        accessibilityRole="alert"
-        text={`You can't go below ₹ ${least} (5% of your total budget) for a category.`}
-        style={styles.text}
-      />
+      <Text preset="fieldLabel" accessibilityRole="alert" text={text} style={styles.text} />
       <Button preset="accent" text="OK" style={styles.button} onPress={closeTooltipOutside} />
     </Callout>
   );

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, TextInput, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 import { Icon } from '../../../common/Icon';
 import { ScrollArea, type ScrollAreaHandle, useFaultPlace } from '../../../common/ScrollArea';
+import { sayAloud } from '../../../common/sayAloud';
 import { useKeyboardHeight } from '../../../common/useKeyboardHeight';
 import {
   ActionLink,
@@ -59,6 +60,8 @@ export function BudgetAmountDialog(props: BudgetAmountDialogProps) {
   // What is wrong takes the place of the summary, so that the amounts stay in sight.
   const isSummaryFixed = !hasFault && window.height - keyboard > 560 * window.fontScale;
 
+  const limits = `Budget Amount cannot be below ₹${step.toFixed(2)} or above ₹${income}`;
+
   const change = (row: number, amount: number) =>
     setEdited({ of: shares, rows: withAmount(rows, row, amount) });
 
@@ -87,6 +90,7 @@ export function BudgetAmountDialog(props: BudgetAmountDialogProps) {
     setLast(undefined);
     if (!isWithinLimits(rows, step, income)) {
       setFault(true);
+      sayAloud(limits);
       scroll.current?.showFirstFault();
       return;
     }
@@ -141,13 +145,7 @@ export function BudgetAmountDialog(props: BudgetAmountDialogProps) {
         {!isSummaryFixed && summary}
       </ScrollArea>
       {isSummaryFixed && summary}
-      {hasFault && (
-        <Text
-          accessibilityRole="alert"
-          text={`Budget Amount cannot be below ₹${step.toFixed(2)} or above ₹${income}`}
-          style={styles.fault}
-        />
-      )}
+      {hasFault && <Text accessibilityRole="alert" text={limits} style={styles.fault} />}
       <Button preset="accent" text="Update" textStyle={styles.update} onPress={update} />
     </SpringDialog>
   );

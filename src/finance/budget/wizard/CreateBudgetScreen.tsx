@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { getSnapshot } from 'mobx-state-tree';
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
+import { sayAloud } from '../../../common/sayAloud';
 import { useKeyboardHeight } from '../../../common/useKeyboardHeight';
 import { writeAmount } from '../../core/amounts';
 import { openRoute, type PlentoraScreenProps } from '../../core/navigation/routes';
@@ -46,6 +47,9 @@ export const CreateBudgetScreen = observer(function CreateBudgetScreen({
   const amount = Math.round(chosen?.amount ?? current ?? 0);
   // Without an income there is nothing to split.
   const hindrance = load && isThere && income <= 0 ? failureText(load) || beforePayday : '';
+  useEffect(() => {
+    if (hindrance) sayAloud(hindrance);
+  }, [hindrance]);
   const origin = params?.redirectToBudget;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the step opens
@@ -66,7 +70,9 @@ export const CreateBudgetScreen = observer(function CreateBudgetScreen({
     if (income <= 0) return loadAgain();
     const minimum = Math.floor(income) * 0.05;
     if (amount <= minimum) {
-      return setFault(`Budget Amount cannot be below ₹${minimum.toFixed(2)}`);
+      const least = `Budget Amount cannot be below ₹${minimum.toFixed(2)}`;
+      sayAloud(least);
+      return setFault(least);
     }
     setFault('');
     report('LandingPage', 'Next');

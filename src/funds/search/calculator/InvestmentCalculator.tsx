@@ -106,7 +106,12 @@ export function InvestmentCalculator() {
             backgroundColor="primaryOpaque0_05"
           >
             <Text variant="cardHeaderLarge">Current Value</Text>
-            <Text variant="bigText" textAlign="center" maxWidth="100%" aria-live="polite">
+            <Text
+              variant="bigText"
+              textAlign="center"
+              maxWidth="100%"
+              accessibilityLiveRegion="polite"
+            >
               {`₹${groupIndian(result)}`}
             </Text>
           </Box>

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, Text } from 'react-native';
 import { type PickedDocument, pickDocument } from '../../../common/documentPicker';
 import { Icon } from '../../../common/Icon';
 import { OpenedView } from '../../../common/ScrollArea';
+import { sayAloud } from '../../../common/sayAloud';
 import { TextField } from '../../../shell/kit/Field';
 import { colors, text } from '../../../shell/kit/look';
 import { Sheet, SheetBody } from '../../../shell/kit/Sheet';
@@ -38,15 +39,20 @@ function UploadForm({ lockerData, onSave }: UploadProps) {
   async function select() {
     const picked = await pickDocument();
     if (!picked) return;
-    if (isTooLarge(picked)) return setError('File size is larger than 1MB');
+    if (isTooLarge(picked)) return refuse('File size is larger than 1MB');
     setError(undefined);
     setDocument(picked);
   }
 
   function save() {
     const fault = uploadFault(title, document, lockerData);
-    if (fault || !document) return setError(fault);
-    onSave(title, document);
+    if (fault) refuse(fault);
+    else if (document) onSave(title, document);
+  }
+
+  function refuse(fault: string) {
+    setError(fault);
+    sayAloud(fault);
   }
 
   return (
