@@ -140,6 +140,9 @@ test('a scheduled collection is changed and deleted only when the bank says so',
   await expect(page.getByText('Your scheduled collections could not be loaded.')).toBeVisible();
   await press(page, 'Retry');
   const item = 'Palm Grove 12, 04 April 2025';
+  // Beside the name, a phone reads the value and nothing else of a row.
+  const told = 'Neha Joshi, ₹ 31000/month';
+  await expect(button(page, item)).toHaveAttribute('aria-valuetext', told);
   const refuse = (operation: string) =>
     answerNext(page, operation, { body: { status: { code: '100', message: 'Refused' } } });
   const hearOfFailure = () =>

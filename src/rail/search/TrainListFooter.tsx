@@ -27,6 +27,7 @@ function Choice(props: { icon: IconName; title: string; caption: string; onPress
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={props.title}
+      accessibilityValue={{ text: props.caption }}
       style={styles.choice}
       onPress={props.onPress}
     >

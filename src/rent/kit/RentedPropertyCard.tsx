@@ -30,12 +30,14 @@ export function RentedPropertyCard({
   onCardClicked: () => void;
   onButtonPressed: () => void;
 }) {
+  const dueDate = dateValidator(property.dueDt, 'DD MMMM YYYY');
   const isReminder = action === 'Set Reminder';
   return (
     <Card style={styles.card}>
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={property.name}
+        accessibilityValue={{ text: `Due Date ${dueDate}` }}
         style={({ pressed }) => [styles.half, pressed && styles.pressed]}
         onPress={onCardClicked}
       >
@@ -43,7 +45,7 @@ export function RentedPropertyCard({
           <View style={styles.name}>
             <Fact stacked name="Property Name" value={name} />
           </View>
-          <Fact stacked name="Due Date" value={dateValidator(property.dueDt, 'DD MMMM YYYY')} />
+          <Fact stacked name="Due Date" value={dueDate} />
         </View>
         <Icon name="chevronRight" size={20} color={rentColors.action} />
       </Pressable>

@@ -20,6 +20,7 @@ export function OwnedPropertyCard({
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={title}
+        accessibilityValue={{ text: `${address}, ${place}` }}
         android_ripple={{ color: colors.line }}
         style={({ pressed }) => [styles.row, pressed && styles.pressed]}
         onPress={onSelected}

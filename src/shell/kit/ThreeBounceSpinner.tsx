@@ -24,6 +24,7 @@ export function ThreeBounceSpinner({ small }: { small?: boolean }) {
 
   return (
     <View
+      accessible
       accessibilityRole="progressbar"
       accessibilityLabel="Loading"
       style={[styles.row, small ? styles.smallRow : styles.largeRow]}

@@ -35,11 +35,7 @@ export function DonutChartCustom(props: DonutChartCustomProps) {
 
   return (
     <View style={styles.chart}>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel="Your cash flow"
-        onPress={props.onPress}
-      >
+      <Pressable accessibilityRole="button" onPress={props.onPress}>
         <Svg width={size} height={size} style={styles.drawing}>
           <Ring {...ring} {...expense} colors={colors.expense} track="#fbcfac" />
           <Ring {...ring} {...investment} colors={colors.investment} />

@@ -39,7 +39,13 @@ export function MoreActionsSheet({
           Select the action that you would like to perform
         </Text>
         {moreActionData.map(({ page, details, picture }) => (
-          <Pressable key={page} role="button" aria-label={page} onPress={() => onSelect(page)}>
+          <Pressable
+            key={page}
+            role="button"
+            aria-label={page}
+            aria-valuetext={details}
+            onPress={() => onSelect(page)}
+          >
             <Card
               variant="marivelSip"
               style={{ flexDirection: 'row', alignItems: 'center', gap: 12 }}

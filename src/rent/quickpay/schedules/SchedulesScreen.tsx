@@ -115,10 +115,12 @@ function ScheduleCard({
 }) {
   const { propertyName, amount, scheduledDt } = schedule;
   const day = dateValidator(scheduledDt, 'DD MMMM YYYY');
+  const rent = `₹ ${amountText(amount)}/month`;
   return (
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={`${propertyName}, ${day}`}
+      accessibilityValue={{ text: party ? `${party}, ${rent}` : rent }}
       style={({ pressed }) => pressed && styles.pressed}
       onPress={onPress}
     >
@@ -131,7 +133,7 @@ function ScheduleCard({
           <Icon name="chevronRight" size={20} color={rentColors.action} />
         </View>
         <View style={[styles.row, styles.half, styles.lower]}>
-          <Fact stacked name="Rent Amount" value={`₹ ${amountText(amount)}/month`} />
+          <Fact stacked name="Rent Amount" value={rent} />
           <Fact stacked name="Scheduled for" value={day} />
         </View>
       </Card>
