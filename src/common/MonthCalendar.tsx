@@ -126,8 +126,15 @@ const weekdayHeight = 32;
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  title: { flexDirection: 'row', alignItems: 'center', gap: 4, height: 44, paddingHorizontal: 8 },
-  titleText: { fontSize: 16, fontWeight: '600' },
+  title: {
+    flexShrink: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    minHeight: 44,
+    paddingHorizontal: 8,
+  },
+  titleText: { flexShrink: 1, fontSize: 16, fontWeight: '600', textAlign: 'center' },
   // Room for six weeks, so that buttons below stay where they are from month to month.
   body: { height: weekdayHeight + 6 * dayHeight },
   week: { flexDirection: 'row' },

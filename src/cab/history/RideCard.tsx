@@ -21,7 +21,9 @@ export function RideCard({ ride, onPress }: { ride: RideRecord; onPress: () => v
           <CategoryPicture category={cabCategory} size={32} />
           <View style={styles.facts}>
             <View style={styles.line}>
-              <Text style={text.strong}>{bookingMoment(ride.bookingCreationTime)}</Text>
+              <Text style={[text.strong, styles.moment]}>
+                {bookingMoment(ride.bookingCreationTime)}
+              </Text>
               <Text style={[styles.status, { color: statusColors[bookingStatus] ?? colors.muted }]}>
                 {getDisplayStatus(bookingStatus)}
               </Text>
@@ -57,5 +59,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     columnGap: 8,
   },
+  moment: { flexShrink: 1 },
   status: { fontSize: 13, fontWeight: '700' },
 });

@@ -16,7 +16,7 @@ interface ActionLinkProps {
 export function ActionLink({ text, ink = palette.darkRed, style, onPress }: ActionLinkProps) {
   return (
     <Button preset="link" accessibilityLabel={text} style={[styles.link, style]} onPress={onPress}>
-      <Text text={text} style={[smallCaps, { color: ink }]} />
+      <Text text={text} style={[smallCaps, styles.linkText, { color: ink }]} />
       <Chevron ink={ink} />
     </Button>
   );
@@ -43,8 +43,16 @@ export function SectionHeading({ title, subtitle, action }: SectionHeadingProps)
 }
 
 const styles = StyleSheet.create({
-  link: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingVertical: 4 },
+  link: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6, paddingVertical: 4 },
+  linkText: { flexShrink: 1 },
   heading: { gap: 2 },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  // A large title takes the row, and its link the next.
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 12,
+  },
   title: { flexShrink: 1, fontFamily: typography.MulishBold, fontSize: 17, lineHeight: 23 },
 });

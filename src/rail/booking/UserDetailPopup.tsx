@@ -116,7 +116,7 @@ function UserIdForm({ mode, onProceed, onClose, onNewUserSelect }: UserDetailPop
       />
       <View style={styles.register}>
         <LinkButton title="Click Here" onPress={register} />
-        <Text style={text.muted}> to register for new IRCTC Account.</Text>
+        <Text style={[text.muted, styles.registerText]}> to register for new IRCTC Account.</Text>
       </View>
     </SheetBody>
   );
@@ -124,5 +124,6 @@ function UserIdForm({ mode, onProceed, onClose, onNewUserSelect }: UserDetailPop
 
 const styles = StyleSheet.create({
   noteBegin: { fontWeight: '700' },
+  registerText: { flexShrink: 1 },
   register: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
 });

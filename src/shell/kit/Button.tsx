@@ -107,7 +107,7 @@ export function LinkButton({ title, onPress, icon, name }: LinkProps) {
       onPress={onPress}
     >
       {icon && <Icon name={icon} size={20} color={secondary} />}
-      <Text style={[text.link, { color: secondary }]}>{title.trim()}</Text>
+      <Text style={[text.link, styles.linkTitle, { color: secondary }]}>{title.trim()}</Text>
     </Pressable>
   );
 }
@@ -134,7 +134,8 @@ const styles = StyleSheet.create({
   title: { flexShrink: 1, fontSize: 16, fontWeight: '700', textAlign: 'center' },
   smallTitle: { fontSize: 13 },
   icon: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  link: { flexDirection: 'row', alignItems: 'center', gap: 6, minWidth: 20 },
+  link: { flexDirection: 'row', alignItems: 'center', gap: 6, flexShrink: 1, minWidth: 20 },
+  linkTitle: { flexShrink: 1 },
 });
 
 /** A thumb needs 44 points, more than a small button shows. */

@@ -208,7 +208,7 @@ const styles = StyleSheet.create({
   picture: { ...discLook(84), backgroundColor: palette.lightOrange },
   piggy: { width: 48, height: 48 },
   tooltip: { gap: 10 },
-  tooltipLine: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  tooltipLine: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
   tooltipText: { width: 180, fontSize: 13, lineHeight: 17, color: palette.white },
   tooltipValue: { fontFamily: typography.MulishBold, fontSize: 13, color: palette.white },
 });

@@ -149,7 +149,12 @@ const styles = StyleSheet.create({
   back: { position: 'absolute', top: 4, left: 0 },
   cards: { ...sheetLook, gap: 24 },
   caption: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  captionText: { fontFamily: typography.MulishSemiBold, fontSize: 14, lineHeight: 20 },
+  captionText: {
+    flexShrink: 1,
+    fontFamily: typography.MulishSemiBold,
+    fontSize: 14,
+    lineHeight: 20,
+  },
   shortcut: { flex: 1, flexDirection: 'column', gap: 2, borderRadius: 16 },
   shortcutText: {
     paddingHorizontal: 0,

@@ -112,7 +112,7 @@ const styles = StyleSheet.create({
     color: palette.white,
   },
   sheet: { ...sheetLook, gap: 16 },
-  button: { flexGrow: 1 },
+  button: { flexGrow: 1, flexShrink: 1 },
   buttonText: { fontSize: 13 },
   faint: { opacity: 0.5 },
 });
