@@ -1,4 +1,4 @@
-import { Pressable } from 'react-native';
+import { Pressable, View } from 'react-native';
 import { formatTwoDecimals } from '../core/amounts';
 import { Text } from './base';
 
@@ -20,13 +20,8 @@ export function HoldingValueItem({
   onMultipleFolioClick?: () => void;
 }) {
   const hasChange = Number(change ?? 0) !== 0;
-  return (
-    <Pressable
-      {...(onMultipleFolioClick && { role: 'button', 'aria-label': `${label}: ${value}` })}
-      disabled={!onMultipleFolioClick}
-      onPress={onMultipleFolioClick}
-      style={[column, onMultipleFolioClick && { minHeight: 44 }]}
-    >
+  const figure = (
+    <>
       <Text
         variant={lightValue ? 'valueText' : 'text14Bold'}
         color={onMultipleFolioClick ? 'primary' : 'title'}
@@ -42,6 +37,24 @@ export function HoldingValueItem({
       <Text variant="smallLight" textAlign="center">
         {label}
       </Text>
+    </>
+  );
+  // A button that is off would be read as such, with each figure.
+  if (!onMultipleFolioClick) {
+    return (
+      <View accessible style={column}>
+        {figure}
+      </View>
+    );
+  }
+  return (
+    <Pressable
+      role="button"
+      aria-label={`${label}: ${value}`}
+      onPress={onMultipleFolioClick}
+      style={[column, { minHeight: 44 }]}
+    >
+      {figure}
     </Pressable>
   );
 }
