@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Icon } from '../../common/Icon';
+import { sayAloud } from '../../common/sayAloud';
 import { useWhenOpened } from '../../common/useWhenOpened';
 import { LinkButton } from '../../shell/kit/Button';
 import { Card } from '../../shell/kit/Card';
@@ -67,6 +68,7 @@ export function IRCTCAccountCreationStep1({
   async function checkUserAvailability() {
     const answer = await dialogs.whileLoading(() => ask(values.userName));
     if (answer?.fault) dialogs.showError(answer.fault);
+    if (answer?.isFree !== undefined) sayAloud(verdictOn(answer.isFree));
   }
 
   async function goToPersonalDetails() {
@@ -111,9 +113,7 @@ export function IRCTCAccountCreationStep1({
           <View style={styles.availability}>
             {isNameFree !== undefined && (
               <Text style={[text.label, styles.answer, isNameFree ? styles.free : styles.taken]}>
-                {isNameFree
-                  ? 'Username is available'
-                  : 'Username not Available,choose different one'}
+                {verdictOn(isNameFree)}
               </Text>
             )}
             <LinkButton title="Check User Availability" onPress={checkUserAvailability} />
@@ -174,6 +174,9 @@ function listsOfRegistration() {
     languageFlag: 'true',
   };
 }
+
+const verdictOn = (isFree: boolean) =>
+  isFree ? 'Username is available' : 'Username not Available,choose different one';
 
 const styles = StyleSheet.create({
   warning: {
