@@ -15,7 +15,7 @@ const at = '2025-03-05T10:05:00+05:30';
 const payNow = 'Pay Now, Lakeview 4B';
 const refusal = { body: { status: { code: '120', message: 'Try later' }, body: {} } };
 const unnumbered = { body: { status: { code: '200', message: 'Success' }, body: {} } };
-const read = /^Your last payment\s*Payment Processed successfully/;
+const read = /^Your last payment\s*It has gone through/;
 
 const debits = (page: Page) => deedsOf(page, /debited/);
 

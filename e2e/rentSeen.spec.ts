@@ -194,12 +194,11 @@ for (const [how, { customer = 'tenant', from = 'Harlune', pay, rent }] of Object
       // The other one hasn't got anything, but they share the rent.
       if (customer === 'subtenant') await chooseLandlord(page, 'Anita Rao');
       await chooseAccount(page);
-      await answerAlert(page, /^Your last payment\s*Payment Processed successfully/, 'Cancel');
+      await answerAlert(page, /^Your last payment\s*It has gone through/, 'Cancel');
     }
     await fillClassicForm(page, customer);
     await press(page, 'Pay with Account');
-    const question =
-      rent === 'due' ? 'Payment Processed successfully.' : `The rent of ${flat} is paid.`;
+    const question = rent === 'due' ? 'It has gone through.' : `The rent of ${flat} is paid.`;
     await answerAlert(page, question, 'Cancel');
     expect(await debits()).toEqual(paid);
   });
@@ -214,7 +213,7 @@ test('who pays to a UPI address and closes the app is asked once before he pays 
   await page.reload();
   await press(page, 'Pay Now, Lakeview 4B');
   await chooseAccount(page);
-  await answerAlert(page, 'Payment Processed successfully.', 'Pay again');
+  await answerAlert(page, 'It has gone through.', 'Pay again');
   await press(page, 'Confirm Payment');
   await page.getByText('Success!').waitFor();
   expect(await debits()).toHaveLength(1);

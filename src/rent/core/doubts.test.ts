@@ -30,12 +30,12 @@ const landlords = [
   { landlordTenantId: '22', propertyId: '3', vpa: 'sunita@okpay' },
 ];
 
-/** What the bank shows: who has his rent, and whether it lists the payment. */
+/** What the bank shows: who has his rent, and whether it lists the payment; "gone": it knows no landlord any more. */
 async function show(paid: string, isListed = false) {
   const has = (id: string) => paid.split(' ').includes(id);
   bank.answers.getDashBoardData1 = bankReply({
     properties: {},
-    landlordTenants: landlords.map(one => ({
+    landlordTenants: (paid === 'gone' ? [] : landlords).map(one => ({
       ...one,
       type: 'LRD',
       lastPaidFlag: has(one.landlordTenantId) ? 1 : 0,
@@ -51,7 +51,7 @@ const paymentTo = (...party: string[]): MoneyRequest<object> => ({
   reaches: { deed: 'payment', party, paymentId: '77' },
 });
 
-const done = 'Payment Processed successfully.';
+const done = expect.stringMatching(/^It has gone through/);
 const unclear = expect.stringMatching(/^The payment may have gone through/);
 const nothing = undefined;
 
@@ -61,6 +61,7 @@ test.each([
   ['read', 'suresh@okpay', '', '', done],
   ['read', 'suresh@okpay', '', 'listed', done],
   ['read', 'suresh@okpay', '', '7', nothing],
+  ['read', 'suresh@okpay', '', 'gone', done],
   ['read', '309', '7', '7 listed', done],
   ['read', '309', '7', '7 8', nothing],
   ['read', 'anita@okpay', '', '', done],

@@ -31,6 +31,10 @@ export const deeds = {
   },
 } as const;
 
+/** Who has just pressed "Pay Rent" isn't to take the last payment for this one. */
+const hasGoneThrough =
+  'It has gone through. The new one has not gone out yet. Do you want to pay again?';
+
 /** Something that goes out, and to whom. */
 export interface Doubt {
   deed: keyof typeof deeds;
@@ -61,7 +65,7 @@ export interface NotedDoubt extends Doubt {
 function openEnd({ paymentId, due, isRead }: NotedDoubt): 'unclear' | 'done' | undefined {
   if (!isRead && !isListed(paymentId)) return 'unclear';
   if (isRead && due.length === 0) return undefined;
-  return due.every(propertyId => rentOf(propertyId) === 'due') ? 'done' : undefined;
+  return due.some(propertyId => rentOf(propertyId) === 'paid') ? undefined : 'done';
 }
 
 /** To be called before it goes out. */
@@ -104,10 +108,10 @@ export function questionBefore(next: Doubt, goOn: (decided: Doubt) => void): End
     ask(title, text, [{ text: 'Cancel' }, { text: yes, onPress: confirm }]);
 
   const doubt = doubts.find(one => isSame(one) && openEnd(one));
-  const end = doubt && openEnd(doubt);
-  if (end) {
-    const { title, again, ...texts } = deeds[doubt.deed];
-    return question(title, texts[end], doubt.deed === next.deed ? again : 'Go on');
+  if (doubt) {
+    const { title, again, unclear } = deeds[doubt.deed];
+    const text = openEnd(doubt) === 'done' ? hasGoneThrough : unclear;
+    return question(title, text, doubt.deed === next.deed ? again : 'Go on');
   }
   const { properties } = rentStore.read();
   const property = properties.find(({ propertyId }) => propertyId === next.propertyId);

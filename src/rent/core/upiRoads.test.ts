@@ -115,7 +115,8 @@ const flatOf = (lastPaidFlag: number, payments: object[] = []) =>
     landlordTenants: [{ type: 'LRD', propertyId: '1', vpa: transfer.other, lastPaidFlag }],
     payments,
   });
-const read = 'Your last payment: Payment Processed successfully.';
+const read =
+  'Your last payment: It has gone through. The new one has not gone out yet. Do you want to pay again?';
 
 test.each(['updatePayment', 'getDashBoardData1'])(
   'after a payment without answer to %s the next one asks first, until the bank shows it',
