@@ -46,4 +46,11 @@ test('after a lost answer only the reminder for the same day is taken for set', 
   bank.sent = [];
   await set('2024-02-01', 'Rent of the flat');
   expect(bank.sent).not.toContain('addReminder');
+
+  // A bank that has none may say so by a code.
+  bank.answers.getReminders = bankReply({}, '147');
+  await set('2024-02-15');
+  bank.sent = [];
+  await set('2024-02-15');
+  expect(bank.sent).toEqual(['getReminders', 'addReminder', 'getReminders']);
 });

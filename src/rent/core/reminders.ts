@@ -1,4 +1,4 @@
-import { BankCopy } from '../../common/bankCopy';
+import { BankCopy, type Known } from '../../common/bankCopy';
 import { addDays, type Day, dayOf } from '../../common/kolkata';
 import { addOnce, mayBeSaved } from './addOnce';
 import { RentApi } from './api';
@@ -17,6 +17,16 @@ export const knownReminders = new BankCopy({
   keep: ({ body }) => keep(body.reminders ?? []),
   read: () => rentStore.read().reminders,
 });
+
+/** Where a lost reminder is looked for. A bank that refuses the list may mean by its code that there is none. */
+const listed = {
+  changed: () => knownReminders.changed(),
+  now(): Known<RentReminder[]> {
+    const known = knownReminders.now();
+    const isRefused = known.is === 'missing' && knownReminders.failure?.ended === 'refused';
+    return isRefused ? { is: 'here', value: [] } : known;
+  },
+};
 
 function keep(payload: RentReminder[]) {
   rentStore.dispatch({ type: 'USER_REMAINDERS', payload });
@@ -44,7 +54,7 @@ export function reminderSaving(
     send: () =>
       addOnce([`reminder ${reminder.propertyId} ${dayIn(reminder.reminderDt)}`], {
         send: () => RentApi.addReminder(reminder),
-        copy: knownReminders,
+        copy: listed,
         stored: () => storedLike(reminder),
         resembles: () => sameDay(reminder).length > 0,
       }),
