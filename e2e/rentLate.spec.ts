@@ -69,7 +69,8 @@ test('who pays while nobody knows his records waits as long as he likes, and pay
   await expect(page.getByText('₹35001').last()).toBeInViewport();
   await page.getByRole('radio', { name: 'VPA ID' }).last().click();
   await press(page, 'Pay Rent');
-  await answerNext(page, 'getDashBoardData1', { delay: 60_000 });
+  // So is the one that home asks for.
+  for (const delay of [60_000, 30_000]) await answerNext(page, 'getDashBoardData1', { delay });
   await press(page, 'Yes');
   await expect.poll(() => requestsTo(page, 'updatePayment')).toHaveLength(1);
   await page.clock.fastForward(20_000);
