@@ -1,6 +1,6 @@
 import { expect, type Page, test } from '@playwright/test';
 import { answerAlert, answerNext, deedsOf, openRoute, requestsTo, startProgram } from './phone';
-import { button, enterPassword, field, fill, lastBody, press } from './rentRoad';
+import { button, chooseAccount, enterPassword, field, fill, lastBody, press } from './rentRoad';
 
 const at = '2024-01-01T10:00:00+05:30';
 
@@ -34,8 +34,9 @@ const ravi = {
 };
 const account = {
   'Payee Name': 'Suresh K',
-  'Account No.': '309811227744',
-  'Re-Enter Account No.': '309811227744',
+  // Some banks have no longer ones.
+  'Account No.': '309811227',
+  'Re-Enter Account No.': '309811227',
 };
 
 async function expectEmpty(page: Page, fields: Record<string, string>) {
@@ -103,6 +104,8 @@ test('a new tenant enters two properties, each with its landlord', async ({ page
   );
   expect(landlords.map(landlord => landlord.name)).toEqual(['Suresh Kulkarni', 'Meera Kapoor']);
   expect(landlords[0].propertyId).not.toBe(landlords[1].propertyId);
+  await chooseAccount(page);
+  await expect(button(page, 'Confirm Payment')).toBeVisible();
 });
 
 test('a new customer finds his first property again, whichever role he has chosen', async ({

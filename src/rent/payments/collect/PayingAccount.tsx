@@ -5,7 +5,14 @@ import type { LandlordTenant } from '../../core/party';
 import { transferModes } from '../../core/transfers';
 import { RevampTextInput } from '../../kit/fields';
 import { RevampDropdown } from '../../kit/RevampDropdown';
-import { type AccountChoice, toAccountField } from './accountChoice';
+import type { AccountChoice } from './accountChoice';
+
+const toAccountField = {
+  label: 'To Account',
+  placeholder: 'Please Select Account Number',
+  regexp: /./,
+  disabled: true,
+};
 
 /** From which of his accounts the customer pays his landlord, and how. */
 export function PayingAccount({
