@@ -187,7 +187,7 @@ test('an owner collects by UPI, and by card once an account is enrolled', async 
   expect(await requestsTo(page, 'collectrequest')).toHaveLength(1);
   expect(await lastBody(page, 'collectrequest')).toMatchObject({
     payeeVPA: 'mehta.homes@qorvi',
-    payerVPA: 'imran.s@upi',
+    payerVPA: 'imran@upi',
     note: 'Rent, March',
   });
 

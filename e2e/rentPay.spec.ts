@@ -121,14 +121,14 @@ for (const from of hosts) {
     await answerAlert(page, 'rent collection using Cards/Net banking is currently', 'OK');
 
     await choose(page, 'VPA ID');
-    await fill(page, { 'Tenant VPA ID': 'imran.s@upi' });
+    await fill(page, { 'Tenant VPA ID': 'imran@upi' });
     await press(page, 'Collect Rent');
     await expect(page.getByText('Success!')).toBeVisible();
     const isRetail = from === 'Harlune';
     expect(await lastBody(page, isRetail ? 'qorviCollectRequest' : 'collectrequest')).toMatchObject(
       isRetail
-        ? { amount: 33500, payeeVirtualAddr: 'mehta.homes@qorvi', payerVirtualAddr: 'imran.s@upi' }
-        : { amount: 33500, payeeVPA: 'mehta.homes@qorvi', payerVPA: 'imran.s@upi' },
+        ? { amount: 33500, payeeVirtualAddr: 'mehta.homes@qorvi', payerVirtualAddr: 'imran@upi' }
+        : { amount: 33500, payeeVPA: 'mehta.homes@qorvi', payerVPA: 'imran@upi' },
     );
     expect(await requestsTo(page, 'addPayment')).toHaveLength(0);
   });

@@ -113,7 +113,7 @@ function tenant(state: RentServerState, today: Day, now: number) {
 
 const flats = [
   { name: 'Palm Grove 12', rent: 31_000, tenant: 'Neha Joshi', vpa: 'neha.joshi@okpay' },
-  { name: 'Palm Grove 14', rent: 33_500, tenant: 'Imran Shaikh', vpa: 'imran.s@upi' },
+  { name: 'Palm Grove 14', rent: 33_500, tenant: 'Imran Shaikh', vpa: 'imran@upi' },
   { name: 'Sea Breeze 3A', rent: 58_000 },
   { name: 'Old Mill Loft', rent: 47_250 },
   { name: 'Garden House', rent: 215_000 },

@@ -50,12 +50,13 @@ export function UpiCollectionScreen({ route }: RentScreenProps<'CollectRent'>) {
   });
   const { party, parties } = entry;
   const other = typed && typed.by === party ? typed.address : (party?.vpa ?? '');
+  const otherField = { ...tenantField, stored: party?.vpa };
 
   function proceed() {
     const fault = firstFault(collectChecks, {
       ...entryFaults(entry, collectForm),
       own: parties.length > 0 && !own,
-      address: party !== undefined && !isValidText(other, tenantField),
+      address: party !== undefined && !isValidText(other, otherField),
     });
     if (start(fault, asking)) gaRentTrackEvent(events.COLLECTRENT_UPI_PROCEED_TO_COLLECT);
   }
@@ -104,7 +105,7 @@ export function UpiCollectionScreen({ route }: RentScreenProps<'CollectRent'>) {
         <Card>
           {fields.amount}
           <ValidationTextInput
-            config={tenantField}
+            config={otherField}
             value={other}
             onChangeText={address => setTyped({ by: party, address })}
           />

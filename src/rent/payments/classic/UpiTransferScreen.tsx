@@ -46,6 +46,7 @@ export function UpiTransferScreen({ route }: RentScreenProps<'UpiTransferPage'>)
     amount: typed.amount,
     note: typed.remarks,
   });
+  const otherField = { ...payeeField, stored: landLord.vpa };
   const page = useRef<ScrollAreaHandle>(null);
   const chain = useChain();
   const navigation = useRentNavigation();
@@ -57,7 +58,7 @@ export function UpiTransferScreen({ route }: RentScreenProps<'UpiTransferPage'>)
   function proceed() {
     const fault = firstFault(checks, {
       own: !form.own,
-      other: !isValidText(form.other, payeeField),
+      other: !isValidText(form.other, otherField),
       amount: !isValidText(form.amount, amountField),
     });
     chain.start(
@@ -90,7 +91,7 @@ export function UpiTransferScreen({ route }: RentScreenProps<'UpiTransferPage'>)
           config={{ label: 'Select your Vpa', placeholder: 'Please select your VPA address' }}
           onItemSelect={({ name }) => edit('own')(name)}
         />
-        <ValidationTextInput config={payeeField} value={form.other} onChangeText={edit('other')} />
+        <ValidationTextInput config={otherField} value={form.other} onChangeText={edit('other')} />
       </Card>
       <Card>
         <ValidationTextInput
