@@ -36,13 +36,10 @@ export async function requestJson(request: JsonRequest): Promise<RequestOutcome>
 }
 
 /**
- * Whether a server broke on its way: then it has said nothing of what it was to pay, book or store, and may have done it.
- * Beside such a status a code of the bank's own is its word.
+ * Whether a reply's own code says that the server broke on its way: then it has said nothing of what it was to pay, book or
+ * store, and may have done it. Any other code is the bank's word, also beside an HTTP status of 500.
  */
-export function hasBroken(status: number, code: string): boolean {
-  const told = code === '' ? status : Number(code);
-  return told >= 500 && told <= 599;
-}
+export const hasBroken = (code: string) => /^5\d\d$/.test(code);
 
 export type TextOutcome =
   | { ok: true; status: number; headers: Headers; body: string }

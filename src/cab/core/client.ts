@@ -48,8 +48,7 @@ export async function storeAtBank<Body>(
   read: Read<Body>,
 ): Promise<CabAnswer<Body>> {
   const answer = await askBank(route, body, read);
-  // Whatever came without a code is lost already, so the HTTP status tells nothing more.
-  return !answer.ok && hasBroken(0, answer.code) ? lost(unreadable) : answer;
+  return !answer.ok && hasBroken(answer.code) ? lost(unreadable) : answer;
 }
 
 type Query = Record<string, string | number | undefined>;

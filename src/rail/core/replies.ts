@@ -43,8 +43,7 @@ export function readReply<Data>(reply: RailEnvelope, rules: ReplyRules<Data>): R
   const { code } = reply.status;
   const { failed = FETCH_FAILED, unusable = failed, lost = failed } = rules;
   if (rules.none && code in rules.none) return { ok: true, data: rules.none[code] as Data };
-  // One without a code is lost already, whatever its HTTP status.
-  if (code === '333' || hasBroken(0, code)) return failure(lost);
+  if (code === '333' || hasBroken(code)) return failure(lost);
   if (code !== '000') return failure(rules.texts?.[code] ?? failed);
   const refusal = textOf(recordOf(reply.data)?.errorMessage);
   if (refusal) return { ...failure(wordingOf(refusal, rules)), isRefusal: true };

@@ -256,11 +256,11 @@ async function command<Wanted extends Readers = Record<never, never>>(
 
 /**
  * Around what records or stores something, or asks somebody for it. When the server broke on its way, nobody knows whether
- * it has done so. A reply without a code is no answer anyway.
+ * it has done so.
  */
 async function deed<Body>(asked: Promise<RentAnswer<Body>>): Promise<RentAnswer<Body>> {
   const answer = await asked;
-  const isBroken = answer.ended === 'refused' && hasBroken(0, answer.code);
+  const isBroken = answer.ended === 'refused' && hasBroken(answer.code);
   return isBroken ? { ended: 'unanswered' } : answer;
 }
 
