@@ -5,7 +5,7 @@ import { OlaUtil } from './session';
 
 /**
  * How a request to the bank or to the cab operator ended; nothing is thrown. Where an answer `isLost`,
- * nothing readable came back, and what was asked for may have been done all the same.
+ * no clear answer came back, and what was asked for may have been done all the same.
  */
 export type CabAnswer<Body> =
   | { ok: true; body: Body; message: string }

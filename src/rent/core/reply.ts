@@ -1,7 +1,7 @@
 import { type JsonRecord, recordOf, recordsOf, textOf } from '../../common/reading';
 
 /**
- * How an operation ended. "unanswered" says that nothing readable came back: the server may have done
+ * How an operation ended. "unanswered" says that no clear answer came back: the server may have done
  * its work all the same.
  */
 export type RentAnswer<Body = object> = Done<Body> | Refusal | { ended: 'unanswered' };

@@ -36,7 +36,7 @@ export function FatcaNominationScreen({
   const order = useSaveOrder();
   const clientType = useMfSelector(state => state.user.clientCode?.MWIClientType);
   const nominee = useMfSelector(state => state.fatca.nominee);
-  // It may have been declared on an earlier visit, from which it was not saved.
+  // Also on an earlier visit: it is saved with each try, until an order has gone out with it.
   const hasDeclared = useMfSelector(state => state.fatca.hasDeclared);
   const [answer, setAnswer] = useState<NominationAnswer>();
   const [isOptOutTicked, setIsOptOutTicked] = useState(false);

@@ -80,7 +80,7 @@ export function fetchViewFatca() {
   });
 }
 
-/** Keeps what the customer has declared until it is saved. */
+/** Keeps what the customer has declared until an order has gone out with it. */
 export const keepDeclaration = (declared: FatcaDeclaration) =>
   declaration.changed(() => keepInStore(declare(judgedNow(declared))));
 

@@ -19,7 +19,7 @@ import { WayCard } from './WayCard';
 const cardNotice =
   'Dear Customer, due to a scheduled maintenance activity, rent collection using Cards/Net banking is currently unavailable in Dravolumen. To collect rent, please use VPA ID as an alternate medium. Apologies for the inconvenience caused.';
 
-/** The open way stands in the store, where the page that confirms a new tenant's collection finds it. */
+/** The open way stands in the store, where `PropertyResultScreen` finds it after the first request to a new tenant. */
 function openWay(crexpanded: CollectMode) {
   rentStore.dispatch({ type: 'UPDATE_CR_EXPANDED', payload: { crexpanded } });
 }

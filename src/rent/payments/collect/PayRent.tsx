@@ -23,7 +23,7 @@ import { WayCard } from './WayCard';
 const creditCardNotice =
   'Dear Customer, due to a scheduled maintenance activity, rent payment using Credit card is currently unavailable in Dravolumen. To pay rent, please use Account or UPI as alternate mediums. Apologies for the inconvenience caused.';
 
-/** The open way stands in the store, where the page that confirms a new landlord's payment finds it. */
+/** The open way stands in the store, where `PropertyResultScreen` finds it after the first payment to a new landlord. */
 function openWay(prexpanded: PayMode) {
   rentStore.dispatch({ type: 'UPDATE_PR_EXPANDED', payload: { prexpanded } });
 }
