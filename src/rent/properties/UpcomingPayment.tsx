@@ -6,6 +6,7 @@ import { tell } from '../core/endings';
 import { useRentNavigation } from '../core/navigation';
 import { collectionDateOf, type RentProperty } from '../core/property';
 import { reminderDateOf } from '../core/reminders';
+import type { RentStatus } from '../core/rentStatus';
 import { sideEvent } from '../core/sideEvents';
 import { useRentState } from '../core/store';
 import type { Chain } from '../core/useChain';
@@ -41,8 +42,7 @@ export function UpcomingPayment({
   chain: Chain;
   isTenant: boolean;
   property: RentProperty;
-  /** "nobody": nobody is linked to the property who could pay it or get it. */
-  rent: 'due' | 'paid' | 'nobody';
+  rent: RentStatus;
 }) {
   const { open } = useRentNavigation();
   const reminders = useRentState(state => state.reminders);
