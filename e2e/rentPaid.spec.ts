@@ -41,10 +41,16 @@ test('a rent whose record is missing is paid again only when the customer wants 
   expect(await requestsTo(page, 'addPayment')).toHaveLength(1);
   await openRoute(page, 'userDashboard');
   await expect.poll(() => updates(page)).toBe(3);
+  await page.clock.setSystemTime('2025-03-12T10:05:00+05:30');
   await page.evaluate(() => window.simulator.restart());
   await expect(page.getByText('Rent Paid')).toBeVisible();
   expect(await updates(page)).toBe(4);
   expect(await debits(page)).toHaveLength(1);
+  // It was paid a week before its record was complete.
+  await press(page, 'Lakeview 4B');
+  await expect(page.getByText('Paid On 05/03/2025')).toBeVisible();
+  await openRoute(page, 'TxnHistory');
+  await expect(page.getByText('2025-03-05')).toBeVisible();
 });
 
 test('without the number of its record no money moves', async ({ page }) => {

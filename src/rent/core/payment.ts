@@ -120,6 +120,12 @@ export function readPayment(record: JsonRecord): ListedPayment {
   return { ...record, ...textsOf(record, ...paymentTexts), amount: amountOf(record.amount) };
 }
 
+/** The day on which it was paid, or will be. Its record may have been completed or changed on another one. */
+export function dayOfPayment(payment: ListedPayment | RentSchedule): string {
+  const planned = 'scheduledDt' in payment ? payment.scheduledDt : '';
+  return planned || payment.paymentDt || payment.updatedAt;
+}
+
 /** Completes the record of a payment after the money has moved. */
 export interface PaymentUpdate {
   paymentId: string;

@@ -5,7 +5,7 @@ import { ThreeBounceSpinner } from '../../shell/kit/ThreeBounceSpinner';
 import { RentApi } from '../core/api';
 import { dateValidator } from '../core/dates';
 import type { LandlordTenant } from '../core/party';
-import type { ListedPayment } from '../core/payment';
+import { dayOfPayment, type ListedPayment } from '../core/payment';
 import type { RentProperty } from '../core/property';
 import { trackSideEvent } from '../core/sideEvents';
 import type { Chain } from '../core/useChain';
@@ -41,9 +41,10 @@ export function PaymentHistory({
   );
   const shown = getFilteredPayments(body?.payments ?? [], property.propertyId, party);
 
-  function downloadReceipt({ paymentId, propertyId, updatedAt }: ListedPayment) {
+  function downloadReceipt(payment: ListedPayment) {
+    const { paymentId, propertyId, updatedAt } = payment;
     const day = dateValidator(updatedAt, 'YYYY-MM-DD');
-    const name = `Rent_Receipt_${dateValidator(updatedAt, 'DD-MM-YYYY')}.pdf`;
+    const name = `Rent_Receipt_${dateValidator(dayOfPayment(payment), 'DD-MM-YYYY')}.pdf`;
     const counts = receipt.download({ paymentId, propertyId, day, name });
     if (counts) trackSideEvent('RENTED_PROPERTY_DETAILS_DOWNLOAD_RECEIPT_BUTTON');
   }
@@ -62,10 +63,10 @@ export function PaymentHistory({
       {shown.map(payment => (
         <PaymentHistoryRow
           key={payment.paymentId}
-          paymentDate={dateValidator(payment.updatedAt, 'DD/MM/YYYY')}
-          dueMonth={dateValidator(payment.updatedAt, 'MMMM')}
+          paymentDate={dateValidator(dayOfPayment(payment), 'DD/MM/YYYY')}
+          dueMonth={dateValidator(dayOfPayment(payment), 'MMMM')}
           amount={payment.amount.toFixed(2)}
-          status={paymentStatus(property.dueDt, payment.updatedAt)}
+          status={paymentStatus(property.dueDt, dayOfPayment(payment))}
           onPressed={() => downloadReceipt(payment)}
         />
       ))}

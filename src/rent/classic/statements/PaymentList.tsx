@@ -1,16 +1,13 @@
 import { useWindowDimensions } from 'react-native';
 import { Card } from '../../../shell/kit/Card';
 import { ThreeBounceSpinner } from '../../../shell/kit/ThreeBounceSpinner';
-import type { ListedPayment, RentSchedule } from '../../core/payment';
+import { dayOfPayment, type ListedPayment, type RentSchedule } from '../../core/payment';
 import type { RentAnswer } from '../../core/reply';
 import { EmptyList } from '../../kit/EmptyList';
 import { useLoaded } from '../../kit/useLoaded';
 import { type Column, Table, TwoLines } from '../Table';
 
-type Payment = Pick<
-  ListedPayment | RentSchedule,
-  'paymentId' | 'propertyName' | 'remarks' | 'updatedAt' | 'amount'
->;
+type Payment = ListedPayment | RentSchedule;
 
 interface PaymentListProps {
   /** The heading over the names of the properties. */
@@ -55,7 +52,7 @@ function columnsOf(name: string, isNarrow: boolean): Column<Payment>[] {
   };
   return [
     ...(isNarrow ? [together] : apart),
-    { heading: 'Date', isWhole: true, cell: payment => payment.updatedAt },
+    { heading: 'Date', isWhole: true, cell: dayOfPayment },
     { heading: 'Amount', isWhole: true, isRight: true, cell: payment => String(payment.amount) },
   ];
 }
