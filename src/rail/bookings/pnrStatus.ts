@@ -39,9 +39,11 @@ export function formatJourneyDay(dateOfJourney: string): string {
   return day ? formatDay(day, 'DD-MMM-YYYY') : dateOfJourney;
 }
 
-/** One status for a whole ticket: that of most of its travellers. */
+/** One status for a whole ticket: that of most who travel on it. Cancelled is only what nobody travels on. */
 export function getPNROverallStatus(passengers: PnrPassenger[]): string | undefined {
-  return getMostRepeatedElement(passengers.map(passenger => passenger.currentStatus));
+  const statuses = passengers.map(passenger => passenger.currentStatus);
+  const travelling = statuses.filter(status => status !== 'CAN');
+  return getMostRepeatedElement(travelling.length > 0 ? travelling : statuses);
 }
 
 export function getPNROverallBookingStatus(passengers: PnrPassenger[]): string | undefined {
