@@ -50,6 +50,8 @@ test('all units of a folio are sold once, and no more than earlier orders leave'
 
   await box(page, 'Sell All').click();
   await expect(button(page, 'Sell Now')).toBeDisabled();
+  // Rounded, they would be more than can be sold.
+  await expect(page.getByText('50.25', { exact: true })).toBeVisible();
   await box(page, 'Folio 9100341/11').click();
   await box(page, 'Sell All of 9100341/11').click();
   const units = page.getByRole('textbox', { name: 'Units' });

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { formatOneDecimal, shownAmount } from '../../core/amounts';
+import { shownAmount } from '../../core/amounts';
 import { isBranded } from '../../core/folios';
 import { Box, Card, Text } from '../../kit/base';
 import { FoldBar } from '../../kit/FoldBar';
@@ -10,7 +10,7 @@ import { HoldingValueItem } from '../../kit/HoldingValueItem';
 import { LabelledTextInput } from '../../kit/LabelledTextInput';
 import { useUnfolding } from '../../kit/useUnfolding';
 import type { FolioAmountEntry } from './folioChoice';
-import { shown } from './quantities';
+import { quantitiesOf, shown } from './quantities';
 import type { Folios } from './useFolios';
 
 interface FolioCardProps {
@@ -114,8 +114,11 @@ function FolioCard({
         <Box flexDirection="row" alignItems="center" gap="xs">
           <CheckboxField name={`Folio ${number}`} value={isSelected} onValueChange={onTick} />
           <HoldingValueItem label="Folio Number" value={number} />
-          <HoldingValueItem label="Current Value" value={formatOneDecimal(folio.CurrentValue)} />
-          <HoldingValueItem label="Total Units" value={formatOneDecimal(folio.CurrentUnits)} />
+          <HoldingValueItem
+            label="Current Value"
+            value={shown(quantitiesOf(folio, 'Amount').held)}
+          />
+          <HoldingValueItem label="Total Units" value={shown(quantitiesOf(folio, 'Units').held)} />
         </Box>
         {isOpen && children}
         {!isOpen && hidden && (
