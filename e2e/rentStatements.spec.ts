@@ -69,6 +69,14 @@ test("the last week's credits are listed, and saved once the bank sends them", a
   await press(page, 'Apply Filter');
   await expect(page.getByText('Received from')).toHaveCount(2);
 
+  const names = { payerName: 'Neha Joshi', payeeName: 'Rohan Mehta' };
+  const quick = { ...names, txnType: 'C', paymentMode: 'UPI', propertyName: null };
+  await answerNext(page, 'getPayments', {
+    body: { status: { code: '200', message: 'Success' }, body: { payments: [quick] } },
+  });
+  await press(page, 'Clear Filter');
+  await expect(page.getByText(/Joshi|Mehta/)).toHaveText('Neha Joshi');
+
   await answerNext(page, 'getPayments', { connection: 'silent' });
   await page.getByRole('tab', { name: 'Credits' }).click();
   await press(page, 'Stop waiting');

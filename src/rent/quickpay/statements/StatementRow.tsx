@@ -9,11 +9,13 @@ import { rentColors } from '../../core/theme';
 
 /** A payment that was made, or received. */
 export const StatementRow = memo(function StatementRow({ payment }: { payment: ListedPayment }) {
-  const { propertyName, payeeName, paymentMode } = payment;
+  const { propertyName, paymentMode } = payment;
   const isPaid = payment.txnType === 'P';
-  const accountNo = isPaid ? payment.toAccNo : payment.fromAccNo;
+  const [name, accountNo] = isPaid
+    ? [payment.payeeName, payment.toAccNo]
+    : [payment.payerName, payment.fromAccNo];
   const isQuick = ['UPI', 'IMPS'].includes(paymentMode);
-  const party = propertyName || (isQuick ? payeeName : '');
+  const party = propertyName || (isQuick ? name : '');
   const account = accountNo.slice(-4);
   const isMasked = propertyName !== '' || paymentMode !== 'UPI';
 
