@@ -25,7 +25,7 @@ export function CancelTicketConfirm({ route }: BookingsScreenProps<'CancelTicket
       <Text style={[text.strong, styles.refund]}>
         {`You will receive the refund amount ${refundAmount && `of ₹ ${refundAmount}/- `}in 7 - 10 working days after it is processed by IRCTC`}
       </Text>
-      <BookingHeader booking={cancelled} fare={booking.amount} />
+      <BookingHeader booking={cancelled} />
       <Card title="Passenger List">
         <Table
           columns={{ Name: 2.2, 'Current Status': 1.6 }}

@@ -8,14 +8,12 @@ import { JourneyCard } from './JourneyCard';
 
 interface BookingCardProps {
   booking: PastBooking;
-  /** In place of the total. */
-  fare?: string;
   brief?: boolean;
   children: ReactNode;
 }
 
 /** A past booking in a list, with what can be done about it. */
-export function BookingCard({ booking, fare, brief, children }: BookingCardProps) {
+export function BookingCard({ booking, brief, children }: BookingCardProps) {
   const total = Number(booking.totalAmt) > 0 ? booking.totalAmt : booking.amount;
   return (
     <JourneyCard
@@ -25,7 +23,7 @@ export function BookingCard({ booking, fare, brief, children }: BookingCardProps
         train: `${booking.trainName} (${booking.trainNo})`,
         from: titleCase(booking.frmStationName),
         to: titleCase(booking.toStationName),
-        fare: fare ?? total,
+        fare: total,
         departure: booking.depatureTime,
         arrival: booking.arrivalTime,
         fromCode: booking.frmStation,
@@ -42,12 +40,12 @@ export function BookingCard({ booking, fare, brief, children }: BookingCardProps
 }
 
 /** The booking that a page is about. */
-export function BookingHeader(props: Pick<BookingCardProps, 'booking' | 'fare'>) {
+export function BookingHeader({ booking }: Pick<BookingCardProps, 'booking'>) {
   return (
-    <BookingCard brief {...props}>
+    <BookingCard brief booking={booking}>
       <TextDivider />
       <Text style={text.body}>
-        Booking ID : <Text style={text.strong}>{props.booking.bookingId}</Text>
+        Booking ID : <Text style={text.strong}>{booking.bookingId}</Text>
       </Text>
     </BookingCard>
   );
