@@ -114,7 +114,7 @@ function downloadStatement(choices: StatementChoices) {
   const { period, downloadDays, transactionType = 'All', property } = choices;
   const { from = '', to = '' } = daysOf(period, downloadDays);
   const [start, end] = [from, to].map(day => formatDay(day, 'DD-MM-YYYY'));
-  const path = ['downloadPaymentPdf', from, to, transactionType, property?.label ?? 'All'];
+  const path = ['downloadPaymentPdf', from, to, transactionType, property?.name ?? 'All'];
   const headers = { Accept: 'application/json', ...RentApi.getStatementHeaders() };
   return downloadRentPdf(path, `Rent_Payments_${start}_to_${end}.pdf`, headers);
 }

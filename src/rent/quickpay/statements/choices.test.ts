@@ -79,17 +79,17 @@ test.each<[Partial<StatementChoices>, string | undefined]>([
   expect(filterFault({ ...noChoices, ...choices })).toBe(fault);
 });
 
-test('each property is offered once, by its first name, and finds its payments under any', () => {
+test('each property is offered once, by its first name, and has its payments under any', () => {
   const payments = [
     { propertyId: '7', propertyName: 'Green Villa' },
     { propertyId: null, propertyName: null },
     { propertyId: '7', propertyName: 'Green Villa II' },
     { propertyId: '8', propertyName: 'Green Villa' },
   ].map(readPayment);
-  expect(propertyOptions(payments).map(({ label }) => label)).toEqual([
-    'All',
-    'Green Villa',
-    'Green Villa',
+  expect(propertyOptions(payments).map(({ label, name }) => [label, name])).toEqual([
+    ['All', 'All'],
+    ['Green Villa', 'All'],
+    ['Green Villa', 'Green Villa'],
   ]);
   const found = propertyOptions(payments).map(
     property => payments.filter(payment => isForProperty(payment, property)).length,

@@ -103,11 +103,16 @@ export function daysOf(range: Range | undefined, custom: Days): Days {
 
 const all: DropdownItem = { id: 'All', name: 'All', label: 'All' };
 
-/** The properties that the payments were for, each once. */
+/**
+ * The properties that the payments were for, each once. The bank makes a statement for a `name`: where a property has
+ * had several, only that of all properties has all its payments.
+ */
 export function propertyOptions(payments: ListedPayment[]): DropdownItem[] {
-  const names = new Map<string, string>();
-  for (const { propertyId, propertyName } of payments) {
-    if (propertyId && !names.has(propertyId)) names.set(propertyId, propertyName);
+  const options = new Map<string, DropdownItem>();
+  for (const { propertyId: id, propertyName } of payments) {
+    if (!id) continue;
+    const { name, label } = options.get(id) ?? { name: propertyName, label: propertyName };
+    options.set(id, { id, label, name: name === propertyName ? name : all.name });
   }
-  return [all, ...[...names].map(([id, label]) => ({ id, name: id, label }))];
+  return [all, ...options.values()];
 }
