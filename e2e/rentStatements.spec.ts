@@ -90,14 +90,16 @@ test('a file stays when another of its name is saved, and a property may have an
   const [landlordName, propertyName] = ['Suresh Kulkarni', 'Green Villa 4/2 #1?'];
   const payment = { paymentId: '1004', propertyId: '1001', propertyName, rentAmount: 30000.5 };
   await openPage(page, 'CRVpaConfirm', { PayRentVpaSuccessObj: { ...payment, landlordName } });
-  await expect(page.getByText('Wed, 05 Mar 2025 at 10:05 AM')).toBeVisible();
   await expect(page.getByText('₹30000.50', { exact: true })).toBeVisible();
+  await page.clock.fastForward(60_000);
   const receipt = '/Documents/Rent_Receipt_for05-03-2025';
   for (const files of [[`${receipt}.pdf`], [`${receipt}.pdf`, `${receipt} (1).pdf`]]) {
     await press(page, 'Download Receipt');
     await press(page, 'Okay');
     expect(await savedFiles(page)).toEqual(files);
   }
+  // It is the time of the payment.
+  await expect(page.getByText('Wed, 05 Mar 2025 at 10:05 AM')).toBeVisible();
 
   await answerNext(page, 'getPayments', {
     body: { status: { code: '200' }, body: { payments: [{ ...payment, txnType: 'P' }] } },

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Button } from '../../shell/kit/Button';
 import { TextDivider } from '../../shell/kit/Lines';
@@ -108,9 +108,10 @@ export function Band({ children }: { children: string }) {
   return <Text style={styles.band}>{children}</Text>;
 }
 
-/** When the page was drawn. */
+/** When the page came: of a result that is the time of the payment. */
 export function Moment() {
-  return <Text style={[text.muted, styles.line]}>{momentInWords()}</Text>;
+  const [moment] = useState(() => momentInWords());
+  return <Text style={[text.muted, styles.line]}>{moment}</Text>;
 }
 
 const styles = StyleSheet.create({
