@@ -178,6 +178,14 @@ for (const [stretch, rows] of Object.entries(moments)) {
 }
 
 /** At the next sign-in the bank doesn't list the ride yet. */
+const hideRides = (page: Page) =>
+  page.route('**/authenticate', async route => {
+    const response = await route.fetch();
+    const { body, ...reply } = await response.json();
+    const json = { ...reply, body: { ...body, userRidesResponseVO: {} } };
+    await route.fulfill({ response, json });
+  });
+
 async function bookAndOpenAnew(page: Page, minutesLater: number) {
   await startCabs(page);
   await askFareHome(page);
@@ -185,12 +193,7 @@ async function bookAndOpenAnew(page: Page, minutesLater: number) {
   await press(page, 'CONFIRM RIDE');
   await expect.poll(() => deedsOf(page, /Cab booked/)).toHaveLength(1);
   await page.clock.fastForward(60_000 * minutesLater);
-  await page.route('**/authenticate', async route => {
-    const response = await route.fetch();
-    const { body, ...reply } = await response.json();
-    const json = { ...reply, body: { ...body, userRidesResponseVO: {} } };
-    await route.fulfill({ response, json });
-  });
+  await hideRides(page);
   await page.reload();
 }
 
@@ -207,6 +210,23 @@ test('a booking outlives the app, and counts though the bank lists it later', as
   // He has seen it: there is no more to tell.
   await page.reload();
   await askFareHome(page);
+});
+
+test('who closes the app once his ride is booked follows it in each new start, and has one cab', async ({
+  page,
+}) => {
+  await startCabs(page);
+  await askFareHome(page);
+  await book(page);
+  await hideRides(page);
+  for (const _ of ['closed', 'closed again']) {
+    await page.reload();
+    await expect(search(page)).toBeVisible();
+  }
+  await pressBack(page);
+  await askFareHome(page);
+  await book(page);
+  expect(await deedsOf(page, /^Cab|cabs/)).toEqual(['Cab called off: auto', 'Cab booked: auto']);
 });
 
 test('a booking of an hour ago holds nobody up', async ({ page }) => {

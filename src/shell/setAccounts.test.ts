@@ -77,6 +77,7 @@ test.each([
   expect(OlaUtil).toEqual({
     startedAt: expect.any(Number),
     bookings: new Underway(),
+    unlisted: new Underway(),
     lastSave: expect.any(Promise),
   });
   expect(rentSession.user).toMatchObject({ custId: '', fullName: '', from: '' });

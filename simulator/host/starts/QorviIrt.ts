@@ -29,7 +29,7 @@ export function startProps(choice: StartChoice): object {
 
 export function startRecord(choice: StartChoice): StartRecord {
   return {
-    ...(customers[choice.customer] ?? customers.tenant),
+    ...(customers[choice.customer] ?? namesake(choice.customer)),
     targetType: choice.target,
     from: choice.from,
     customerSegment: choice.segment,
@@ -41,6 +41,9 @@ export function startRecord(choice: StartChoice): StartRecord {
     ...(choice.from === 'KALVO' && businessSession),
   };
 }
+
+/** Somebody else, of whom only the tests know. */
+const namesake = (userId: string) => ({ ...customers.tenant, ...(userId && { userId }) });
 
 const businessSession: StartRecord = {
   corpID: 'CORP4411',

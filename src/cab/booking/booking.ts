@@ -45,12 +45,16 @@ export function confirmBooking(account: AccountEntry): CabThunk<Promise<void>> {
       whileLoading(async () => {
         const { offer, search } = read();
         if (!offer || !(await dispatch(settleLiveRides())) || read().hasLeft) return;
-        const strikeOut = OlaUtil.bookings.note(Date.now());
+        // The answer may come when the host has begun the next customer's start.
+        const { bookings, unlisted } = OlaUtil;
+        const strikeOut = bookings.note(Date.now());
         const answer = await OlaBankApi.bookRide(requestFor(offer, account));
         if (!answer.ok && answer.isLost) return dispatch(lookForBooking());
         strikeOut();
         if (answer.ok) {
-          dispatch(seekDriver({ ...answer.body, cabType: offer.category.id, offer }, offer.pickup));
+          const ride = { ...answer.body, cabType: offer.category.id };
+          unlisted.note(ride);
+          dispatch(seekDriver({ ...ride, offer }, offer.pickup));
         } else {
           const former = search ? '\n\nNo cab is coming for your earlier request either.' : '';
           dispatch(showAlert('Booking Failed', answer.message + former));

@@ -9,8 +9,11 @@ import { type CabThunk, change, type DriverSearch, type OlaState } from './store
 /** Adds those of the bank's list that may still bring a cab. What was booked last may not be listed yet. */
 export function addLiveRides(rides: RideRecord[]): CabThunk<void> {
   return (dispatch, read) => {
+    const { unlisted } = OlaUtil;
+    unlisted.strikeOut(one => rides.some(({ rideId }) => rideId === one.rideId));
     const listed = rides.filter(({ bookingStatus }) => isLive(bookingStatus)).map(idsOf);
-    dispatch(change({ liveRides: [...listed, ...listed.reduce(without, read().liveRides)] }));
+    const known = [...listed, ...unlisted.all().reverse()];
+    dispatch(change({ liveRides: [...known, ...known.reduce(without, read().liveRides)] }));
   };
 }
 
@@ -67,6 +70,7 @@ function without(rides: RideIds[], { rideId }: RideIds): RideIds[] {
 /** No cab comes for this ride any more. */
 export function forgetRide(ids: RideIds): CabThunk<void> {
   return (dispatch, read) => {
+    OlaUtil.unlisted.strikeOut(({ rideId }) => rideId === ids.rideId);
     const { liveRides, search } = read();
     const otherSearch = search?.rideId === ids.rideId ? undefined : search;
     dispatch(change({ liveRides: without(liveRides, ids), search: otherSearch }));

@@ -1,7 +1,7 @@
 import { sessionRecord } from '../../common/sessionRecord';
 import { Underway } from '../../common/underway';
 import type { HostUser, StartRecord } from '../../shell/startRecord';
-import type { CabAccount } from './records';
+import type { CabAccount, RideIds } from './records';
 
 export interface CabSession {
   /** When the host showed the feature. */
@@ -12,6 +12,8 @@ export interface CabSession {
   authObj?: CabAccount;
   /** When each ride was booked of which nobody knows whether the bank has it, in epoch milliseconds. */
   bookings: Underway<number>;
+  /** What was booked, until the bank lists it or no cab comes for it any more. */
+  unlisted: Underway<RideIds>;
   /** Settles when the place that was saved last is. */
   lastSave: Promise<void>;
 }
@@ -21,7 +23,12 @@ export const {
   restart: restartOlaUtil,
   recalled: cabRecalled,
 } = sessionRecord<CabSession>(
-  () => ({ startedAt: Date.now(), bookings: new Underway(), lastSave: Promise.resolve() }),
-  ['bookings'],
+  () => ({
+    startedAt: Date.now(),
+    bookings: new Underway(),
+    unlisted: new Underway(),
+    lastSave: Promise.resolve(),
+  }),
+  ['bookings', 'unlisted'],
   { name: 'cab 1' },
 );
