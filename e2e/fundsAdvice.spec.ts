@@ -1,6 +1,6 @@
 import { expect, type Page, test } from '@playwright/test';
 import { button, heading, passwordField, pressOn, sentPassword, startFunds } from './fundsRoad';
-import { answerNext, answerSealed, encryptedBody, openRoute, requestsTo } from './phone';
+import { answerNext, answerSealed, deedsOf, encryptedBody, openRoute, requestsTo } from './phone';
 
 const dialog = (page: Page, name: string) => page.getByRole('dialog', { name, exact: true });
 
@@ -137,13 +137,30 @@ test('a rebalancing plan needs its money, and is ordered once', async ({ page })
   expect(await requestsTo(page, '/stopSelectedTransaction')).toHaveLength(1);
 });
 
-test('what may have been ordered is not ordered again from the plan', async ({ page }) => {
+test('what may have been ordered is not ordered again from the plan, also in a new start of the app', async ({
+  page,
+}) => {
+  const tabs = page.getByRole('tab');
   await startFunds(page, 'wealth');
   await openPlan(page);
   await answerNext(page, '/saveOrderApi', { connection: 'lost' });
   await execute(page);
   await expect(dialog(page, 'Alert')).toContainText('Please check your order history');
   await confirm(page, 'Alert');
+  await openPlan(page);
+  await expect(tabs).toHaveText([/^Redemption/, /^StopSIP/]);
+  await page.reload();
+  await openPlan(page);
+  await expect(tabs).toHaveText([/^Redemption/, /^StopSIP/]);
+});
+
+test('who closes the app while his plan is ordered finds in it what is left', async ({ page }) => {
+  await startFunds(page, 'wealth');
+  await openPlan(page);
+  await answerNext(page, '/saveOrderApi', { connection: 'silent' });
+  await execute(page);
+  await expect.poll(() => deedsOf(page, /placed/)).toHaveLength(1);
+  await page.reload();
   await openPlan(page);
   await expect(page.getByRole('tab')).toHaveText([/^Redemption/, /^StopSIP/]);
 });

@@ -31,6 +31,8 @@ interface SessionFacts {
   mayHaveOrdered: boolean;
   /** Changes to the cart of which nobody knows whether the bank has made them, with the references they went out under. */
   cartChanges: Underway<{ key: string; change: string; reference: number }>;
+  /** What was ordered or stopped of the adviser's plans, or may have been, by `adviceKey`. It is not offered again. */
+  followedAdvice: Underway<{ clientCode: string; keys: string[] }>;
 }
 
 const freshFacts = (): SessionFacts => ({
@@ -51,11 +53,14 @@ const freshFacts = (): SessionFacts => ({
   orders: new Underway(),
   mayHaveOrdered: false,
   cartChanges: new Underway(),
+  followedAdvice: new Underway(),
 });
 
-const { record, restart, recalled } = sessionRecord(freshFacts, ['orders', 'cartChanges'], {
-  name: 'funds 1',
-});
+const { record, restart, recalled } = sessionRecord(
+  freshFacts,
+  ['orders', 'cartChanges', 'followedAdvice'],
+  { name: 'funds 1' },
+);
 
 /** The facts of this customer's session. Writing one notifies nobody. */
 export const Globals = record;

@@ -5,6 +5,7 @@ import { checkFolioMobValidation, checkFolioValidation, type FolioReply } from '
 import { hasBegun } from '../core/orderDays';
 import type { SaveOrderItem } from '../core/orderLines';
 import type { RebalancingLine } from '../core/records';
+import { followAdvice, noteAdvice } from '../core/services/advice';
 import { reloadCart } from '../core/services/cart';
 import { declaration } from '../core/services/fatca';
 import { cvlCheck } from '../core/services/kyc';
@@ -15,7 +16,7 @@ import { renewOrderHistory } from '../core/services/reports';
 import { type Answer, clientCode, selectedClient } from '../core/services/service';
 import { stopSelectedTransaction } from '../core/services/systematic';
 import { Globals, isRetailCustomer } from '../core/session';
-import { followAdvice, updateCrmOrderStatus } from '../core/store/actions';
+import { updateCrmOrderStatus } from '../core/store/actions';
 import { store } from '../core/store/store';
 import { isBuy, isSale } from '../core/transactionTypes';
 import { useBank } from '../core/useBank';
@@ -42,12 +43,12 @@ type Ending = 'left' | 'failed' | 'stopped';
 const nothingOrdered: Answer<OrderRow[]> = { ended: 'done', result: [] };
 const notAsked: Answer<never> = { ended: 'refused', text: '' };
 
-/** Takes from the adviser's plan what was carried out, or may have been, so that nothing of it is done twice. */
-function follow(lines: OrderStatusItem[]) {
-  const done = lines.filter(line => outcomeOf(line) !== 'refused');
-  const keys = done.flatMap(({ advice }) => advice ?? []);
-  if (keys.length > 0) store.dispatch(followAdvice({ clientCode: clientCode(), keys }));
-}
+/** What lines carry out of the adviser's plan. */
+const adviceIn = (lines: Pick<SaveOrderItem, 'advice'>[]) =>
+  lines.flatMap(({ advice }) => advice ?? []);
+
+const follow = (lines: OrderStatusItem[]) =>
+  followAdvice(adviceIn(lines.filter(line => outcomeOf(line) !== 'refused')));
 
 const TOO_LATE = 'The start date has passed by now. Please choose a later one.';
 
@@ -152,7 +153,9 @@ export function useSaveOrder() {
       if (!(await passesPassword(lines)) || !(await mayOrder(lines))) return 'stopped';
     }
     const strikeOut = Globals.orders.note(clientCode());
+    const offerAgain = noteAdvice(adviceIn(lines));
     const answer = lines.length > 0 ? await submit(saveOrder(lines)) : nothingOrdered;
+    offerAgain();
     if (answer.ended === 'refused') {
       strikeOut();
       await tell(answer.text);

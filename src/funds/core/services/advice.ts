@@ -3,6 +3,7 @@ import { adviceKey, isStopSip } from '../adviceLines';
 import { adviceRequest } from '../adviser';
 import { notLoaded, technicalGlitch } from '../failureTexts';
 import { type OrderValidationRecord, type RebalancingLine, readRebalancingLine } from '../records';
+import { Globals } from '../session';
 import { setRebalancedPortfolio } from '../store/actions';
 import { clientAdvice } from '../store/reducers';
 import { store } from '../store/store';
@@ -13,6 +14,7 @@ import {
   clientCode,
   clientCopy,
   done,
+  keepInStore,
   readAdviserReply,
   refused,
 } from './service';
@@ -28,15 +30,29 @@ export const fetchAdvisoryPortfolio = (data: object) =>
 /** What the adviser suggests to change in the client's portfolio, null after a failure. */
 export const rebalancingPlan = clientCopy({
   ask: fetchRebalancedPortfolio,
-  keep(plan) {
-    // The adviser may not know yet what was just ordered.
-    const followed = store.getState().followedAdvice[clientCode()] ?? [];
-    const open = plan.filter(line => !followed.includes(adviceKey(line)));
-    return [setRebalancedPortfolio({ [clientCode()]: open })];
-  },
+  keep: plan => [withoutFollowed(plan)],
   lack: () => [setRebalancedPortfolio({ [clientCode()]: null })],
   read: clientAdvice,
 });
+
+/** The adviser may not know yet what was just ordered. */
+function withoutFollowed(plan: RebalancingLine[]) {
+  const followed = Globals.followedAdvice.all().filter(one => one.clientCode === clientCode());
+  const keys = followed.flatMap(one => one.keys);
+  const open = plan.filter(line => !keys.includes(adviceKey(line)));
+  return setRebalancedPortfolio({ [clientCode()]: open });
+}
+
+/** Lines of the plan go out. In a new start of the app it is without them, unless what comes back offers them again. */
+export const noteAdvice = (keys: string[]) =>
+  Globals.followedAdvice.note({ clientCode: clientCode(), keys });
+
+/** Takes lines out of the plan that were carried out, or may have been: nothing of it is done twice. */
+export function followAdvice(keys: string[]) {
+  if (keys.length === 0) return;
+  noteAdvice(keys);
+  keepInStore(withoutFollowed(clientAdvice(store.getState()) ?? []));
+}
 
 async function fetchRebalancedPortfolio(): Promise<Answer<RebalancingLine[]>> {
   const request = await adviceRequest();

@@ -14,7 +14,6 @@ import type { CartItem, ClientCodeRecord } from '../records';
 import { Globals } from '../session';
 import { endSession, startSession } from '../startSession';
 import {
-  followAdvice,
   nameRegistered,
   selectClientCode,
   setBankAccounts,
@@ -25,7 +24,7 @@ import {
   updateCrmScreens,
 } from '../store/actions';
 import { store } from '../store/store';
-import { rebalancingPlan } from './advice';
+import { followAdvice, rebalancingPlan } from './advice';
 import { investmentCart, reloadCart, saveInvestmentCart } from './cart';
 import { debitAccounts } from './clients';
 import { callCrmCallback } from './crm';
@@ -384,7 +383,7 @@ test("the adviser's plan has its purchases first and a line for each SIP to stop
 
   // What was ordered stays out of it, whether the adviser knows of the order or not.
   const [purchase] = store.getState().rebalancedPortfolio.MF1 ?? [];
-  if (purchase) store.dispatch(followAdvice({ clientCode: 'MF1', keys: [adviceKey(purchase)] }));
+  if (purchase) followAdvice([adviceKey(purchase)]);
   expect(store.getState().rebalancedPortfolio.MF1).toHaveLength(2);
   await rebalancingPlan.load();
   expect(store.getState().rebalancedPortfolio.MF1).toHaveLength(2);

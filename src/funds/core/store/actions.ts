@@ -56,9 +56,6 @@ export const setRebalancedPortfolio = createAction<ByClient<RebalancingLine[] | 
   'SET_REBALANCED_PORTFOLIO',
 );
 
-/** What was ordered or stopped of a client's plan, by `adviceKey`. It is not offered again. */
-export const followAdvice = createAction<{ clientCode: string; keys: string[] }>('FOLLOW_ADVICE');
-
 export const setCart = createAction<CartItem | { delete: true; ICDID: CartItem['ICDID'] }>(
   'SET_CART',
 );

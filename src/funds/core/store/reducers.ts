@@ -1,5 +1,4 @@
 import { type AnyAction, combineReducers, createReducer } from '@reduxjs/toolkit';
-import { adviceKey } from '../adviceLines';
 import type { CrmScreen } from '../crmPriority';
 import { NON_KYC_USER_MSG } from '../failureTexts';
 import { emptyFatcaMasters } from '../fatcaMasters';
@@ -91,18 +90,10 @@ const portfolio = createReducer({} as Record<string, Portfolio | null | undefine
 );
 
 const rebalancedPortfolio = createReducer({} as Record<string, RebalancingLine[] | null>, builder =>
-  builder
-    .addCase(actions.setRebalancedPortfolio, (state, { payload }) => ({ ...state, ...payload }))
-    .addCase(actions.followAdvice, (state, { payload: { clientCode, keys } }) => ({
-      ...state,
-      [clientCode]: (state[clientCode] ?? []).filter(line => !keys.includes(adviceKey(line))),
-    })),
-);
-
-const followedAdvice = createReducer({} as Record<string, string[]>, builder =>
-  builder.addCase(actions.followAdvice, (state, { payload: { clientCode, keys } }) => {
-    state[clientCode] = [...(state[clientCode] ?? []), ...keys];
-  }),
+  builder.addCase(actions.setRebalancedPortfolio, (state, { payload }) => ({
+    ...state,
+    ...payload,
+  })),
 );
 
 const cart = createReducer(
@@ -241,7 +232,6 @@ const slices = combineReducers({
   fund,
   portfolio,
   rebalancedPortfolio,
-  followedAdvice,
   cart,
   systematicTransactions,
   fatca,
