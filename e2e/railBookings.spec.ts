@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
-import { answerNext, callsOf, pressBack, requestsTo } from './phone';
+import { answerNext, callsOf, deedsOf, pressBack, requestsTo } from './phone';
 import { answerError, bodiesTo, button, field, startRail } from './railRoad';
 
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
@@ -98,6 +98,18 @@ test('who has cancelled for some travellers and got no answer is shown who still
   await expect(box(page, 'Kamla Verma, 63, CNF')).toBeVisible();
   await pressBack(page);
   await expect(place).toContainText('BOOKED');
+
+  // The app is closed before any answer.
+  await button(page, 'Cancel Ticket HOWRAH RAJDHANI').click();
+  await box(page, /^Asha Verma/).click();
+  await button(page, 'Cancel Ticket').click();
+  await consent(page);
+  await answerNext(page, 'doCancellation', { connection: 'silent' });
+  await button(page, 'Cancel Ticket').last().click();
+  await expect.poll(() => deedsOf(page, /refunded/)).toHaveLength(2);
+  await page.reload();
+  await openTab(page, 'My Bookings');
+  await expect(box(page, 'Asha Verma, 34, CAN')).toBeVisible();
 });
 
 test('the list knows of a cancellation also when it loads slowly and the first try was refused', async ({

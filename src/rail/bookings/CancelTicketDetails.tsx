@@ -1,11 +1,10 @@
 import { useEffect, useState } from 'react';
 import { Card } from '../../shell/kit/Card';
 import { gaTrackView } from '../core/analytics';
-import { RailApi } from '../core/api';
 import { BookingHeader } from '../kit/BookingCard';
 import { Table } from '../kit/Table';
 import { useRailDialogs } from '../kit/useRailDialogs';
-import { cancelRules } from './cancellation';
+import { cancel, cancelRules } from './cancellation';
 import { isTicked } from './passengerTicks';
 import type { BookingsScreenProps } from './routes';
 import { StepPage } from './StepPage';
@@ -26,16 +25,7 @@ export function CancelTicketDetails({
 
   async function cancelTicket() {
     if (!tncAccepted) return dialogs.showInfo('Please accept terms and conditions');
-    const request = {
-      reservationId: booking.bookingId,
-      agentCanTxnId: booking.clientTxnId,
-      psgnToken: passengers,
-    };
-    const cancelResp = await changeTicket(
-      () => RailApi.doCancel(request),
-      cancelRules,
-      booking.clientTxnId,
-    );
+    const cancelResp = await changeTicket(() => cancel(booking, passengers), cancelRules);
     if (!cancelResp) return;
     // The way back leads to the list, not to what has been cancelled.
     navigation.popToTop();

@@ -14,7 +14,7 @@ import { compareDepatureTime } from '../core/journeyTimes';
 import { bookingDetailsRules, getBookingHistory } from '../core/pastBookings';
 import type { ReplyRules } from '../core/replies';
 import type { RailNavigation } from '../core/routes';
-import type { Debit } from '../core/session';
+import { type Debit, RailData } from '../core/session';
 import { BookingCard } from '../kit/BookingCard';
 import { CateringBanner } from '../kit/CateringBanner';
 import { EmptyPlace } from '../kit/EmptyPlace';
@@ -78,16 +78,17 @@ export function MyBookings({ navigation }: BookingsScreenProps<'MyBookings'>) {
     // What has been paid is listed also before it is a ticket.
     for (const { clientTxnId, pnrNo } of tickets) if (pnrNo) closeDebit(clientTxnId);
     setWithoutTicket(found ? openDebits() : []);
-    const toOpen = tickets.find(({ clientTxnId }) => clientTxnId === list.toOpen);
-    if (!toOpen) return;
-    list.toOpen = undefined;
-    if (toOpen.ticketStatus !== 'CAN') tellWhoTravels(toOpen);
+    const mayBeCancelled = RailData.cancellations.all();
+    const toOpen = tickets.find(({ clientTxnId }) => mayBeCancelled.includes(clientTxnId));
+    if (toOpen) tellWhoTravels(toOpen);
   }
 
   /** "BOOKED" alone would read as if nobody's ticket had been cancelled. */
   async function tellWhoTravels(ticket: Ticket) {
-    const isTold = await openTicket(ticket, 'CancelTicketEntry');
-    setUnclear(before => ({ ...before, [ticket.clientTxnId]: !isTold }));
+    const { clientTxnId, ticketStatus } = ticket;
+    const isTold = ticketStatus === 'CAN' || (await openTicket(ticket, 'CancelTicketEntry'));
+    if (isTold) RailData.cancellations.strikeOut(one => one === clientTxnId);
+    setUnclear(before => ({ ...before, [clientTxnId]: !isTold }));
   }
 
   /** Tells whether it has come. */

@@ -1,5 +1,7 @@
 import { listOf, recordOf, textOf } from '../../common/reading';
-import type { ReplyRules } from '../core/replies';
+import { RailApi } from '../core/api';
+import { type RailEnvelope, type ReplyRules, readReply } from '../core/replies';
+import { RailData } from '../core/session';
 import { nobody } from './passengerTicks';
 import { hasDeparted, type Ticket, type TicketPassenger } from './tickets';
 
@@ -23,6 +25,22 @@ export const cancelRules: ReplyRules<CancelResp> = {
     };
   },
 };
+
+/** Until the operator has clearly answered, nobody knows who still travels: the list tells, also in a new start of the app. */
+export async function cancel(
+  { bookingId, clientTxnId }: Ticket,
+  passengers: string,
+): Promise<RailEnvelope> {
+  const strikeOut = RailData.cancellations.note(clientTxnId);
+  const reply = await RailApi.doCancel({
+    reservationId: bookingId,
+    agentCanTxnId: clientTxnId,
+    psgnToken: passengers,
+  });
+  const answer = readReply(reply, cancelRules);
+  if (answer.ok || answer.isRefusal) strikeOut();
+  return reply;
+}
 
 /** Why nothing of a ticket can be cancelled: as the page says it, and as an answer to the button. */
 const closedTickets = {

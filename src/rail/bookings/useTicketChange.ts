@@ -7,26 +7,21 @@ import { useRailDialogs } from '../kit/useRailDialogs';
 interface TicketListState {
   /** The list is loaded when it is seen for the first time, and after a ticket may have changed. */
   isStale: boolean;
-  /** The transaction of a ticket of which a part may have changed: only its own page tells that. */
-  toOpen?: string;
 }
 
 export const TicketList = createContext<TicketListState>({ isStale: true });
 
 /**
  * Gives a function that asks for a cancellation or files a TDR, once a press. After a refusal the customer can
- * try again; when nobody knows how it has ended, the list tells him, or opens the named ticket.
+ * try again; when nobody knows how it has ended, the list tells him.
  */
 export function useTicketChange() {
   const { submit } = useRailDialogs();
   const navigation = useNavigation();
   const list = use(TicketList);
 
-  return <Data>(send: () => Promise<RailEnvelope>, rules: ReplyRules<Data>, toOpen?: string) => {
+  return <Data>(send: () => Promise<RailEnvelope>, rules: ReplyRules<Data>) => {
     list.isStale = true;
-    return submit(send, rules, () => {
-      list.toOpen = toOpen;
-      returnTo(navigation, 'MyBookings');
-    });
+    return submit(send, rules, () => returnTo(navigation, 'MyBookings'));
   };
 }

@@ -70,6 +70,8 @@ export interface RailSession extends MasterData {
   passengerList: PassengerRecord[];
   /** Money that has left or may have left, until the transaction that it pays for has a result, good or bad. */
   debits: Underway<Debit>;
+  /** Transactions of tickets that may be cancelled in part, until the customer has seen who still travels. */
+  cancellations: Underway<string>;
   /** The bank has said of this one that it is paid. */
   paidTransactionId?: string;
   /** Epoch milliseconds until which the customer should have paid. */
@@ -111,7 +113,8 @@ export const {
     quickBookPsgnDtlList: [],
     passengerList: [],
     debits: new Underway(),
+    cancellations: new Underway(),
   }),
-  ['debits'],
+  ['debits', 'cancellations'],
   { name: 'rail 1' },
 );
