@@ -420,6 +420,13 @@ test('who closes the app while he pays is asked before the next payment', async 
   await payFromAccount(page);
   await expect.poll(debits).toHaveLength(1);
 
+  // He chooses to pay again, and thinks better of it.
+  await page.reload();
+  await press(page, 'Pay Now, Lakeview 4B');
+  await chooseAccount(page);
+  await answerAlert(page, paid, 'Pay again');
+  await button(page, 'Confirm Payment').waitFor();
+
   await page.reload();
   const going = payFromAccount(page);
   await expect(page.getByRole('alertdialog')).toContainText(paid);

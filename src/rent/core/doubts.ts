@@ -70,7 +70,9 @@ function openEnd({ paymentId, due, isRead }: NotedDoubt): 'unclear' | 'done' | u
 
 /** To be called before it goes out. */
 export function noteDoubt(doubt: Doubt) {
-  const { doubts } = rentSession;
+  const { doubts, decided } = rentSession;
+  const isSame = likeness(doubt);
+  doubts.strikeOut(one => decided.includes(one) && isSame(one));
   const noted = { ...doubt, due: doubt.deed === 'payment' ? reach(doubt).due : [] };
   const strikeOut = doubts.note(noted);
   return {
@@ -96,18 +98,18 @@ export function settleShown() {
  */
 export function questionBefore(next: Doubt, goOn: (decided: Doubt) => void): Ending | undefined {
   const { doubts } = rentSession;
-  const { marks } = reach(next);
-  const isSame = (one: Doubt) => reach(one).marks.some(mark => marks.includes(mark));
+  const isSame = likeness(next);
 
-  /** He has decided: about this he isn't asked again. */
+  /** He has decided: about this he isn't asked again, unless he closes the app before it goes out. */
   function confirm() {
-    doubts.strikeOut(isSame);
+    rentSession.decided = doubts.all().filter(isSame);
     goOn({ ...next, propertyId: undefined });
   }
   const question = (title: string, text: string, yes: string) =>
     ask(title, text, [{ text: 'Cancel' }, { text: yes, onPress: confirm }]);
 
-  const doubt = doubts.find(one => isSame(one) && openEnd(one));
+  const isOpen = (one: NotedDoubt) => !rentSession.decided.includes(one) && openEnd(one);
+  const doubt = doubts.find(one => isSame(one) && isOpen(one));
   if (doubt) {
     const { title, again, unclear } = deeds[doubt.deed];
     const text = openEnd(doubt) === 'done' ? hasGoneThrough : unclear;
@@ -117,6 +119,12 @@ export function questionBefore(next: Doubt, goOn: (decided: Doubt) => void): End
   const property = properties.find(({ propertyId }) => propertyId === next.propertyId);
   if (!property || rentOf(property.propertyId) !== 'paid') return undefined;
   return question('Rent Paid', `The rent of ${property.name} is paid.`, deeds.payment.again);
+}
+
+/** Tells whether another one may do the same again. */
+function likeness(doubt: Doubt) {
+  const { marks } = reach(doubt);
+  return (other: Doubt) => reach(other).marks.some(mark => marks.includes(mark));
 }
 
 /**

@@ -61,6 +61,8 @@ export interface RentSession {
   mayHaveAdded: Underway<string[]>;
   /** What the customer may do again by mistake. */
   doubts: Underway<NotedDoubt>;
+  /** Those in spite of which he has chosen to go on. Until he does, they are open again in a new start. */
+  decided: NotedDoubt[];
   /** Payments that have been made, while the bank hasn't confirmed that their records are complete. */
   unrecorded: Underway<PaymentUpdate>;
   /** What the customer is to know of money that has gone out, until he has read how that ended. */
@@ -83,6 +85,7 @@ export const {
     awaitedEnrolment: '',
     mayHaveAdded: new Underway(),
     doubts: new Underway(),
+    decided: [],
     unrecorded: new Underway(),
     awaitsOutcome: '',
     isOver: false,
