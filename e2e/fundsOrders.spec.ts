@@ -220,6 +220,18 @@ test('an order that was on its way when the app was closed is told before the ne
   await orderMore(page);
   await expect(alert).toContainText('may have been placed');
   expect(await placed()).toEqual([]);
+
+  // He chooses to go on with another order, and closes the app before it goes out.
+  await page.reload();
+  await button(page, 'Buy Now').last().click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Buy Now' }).click();
+  await inDialog(page, 'Cut-Off Alert', 'Ok').click();
+  await button(page, 'Save').click();
+  await inDialog(page, 'Alert', 'Proceed').click();
+  await passwordField(page).waitFor();
+  await page.reload();
+  await orderMore(page);
+  await expect(alert).toContainText('may have been placed');
   const refusal = { ErrorCode: '12', ErrorDescription: 'Closed until 6 am' };
   await answerSealed(page, '/saveOrderApi', refusal);
   await inDialog(page, 'Alert', 'Proceed').click();

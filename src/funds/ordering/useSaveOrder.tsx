@@ -43,6 +43,8 @@ type Ending = 'left' | 'failed' | 'stopped';
 const nothingOrdered: Answer<OrderRow[]> = { ended: 'done', result: [] };
 const notAsked: Answer<never> = { ended: 'refused', text: '' };
 
+const isHis = (code: string) => code === clientCode();
+
 /** What lines carry out of the adviser's plan. */
 const adviceIn = (lines: Pick<SaveOrderItem, 'advice'>[]) =>
   lines.flatMap(({ advice }) => advice ?? []);
@@ -112,12 +114,13 @@ export function useSaveOrder() {
 
   /** When the program began anew before the customer read how his last order ended, he decides. */
   async function knowsOfLastOrder(): Promise<boolean> {
-    const isHis = (code: string) => code === clientCode();
     if (Globals.orders.find(isHis) === undefined) return true;
     Globals.mayHaveOrdered = true;
     const goesOn = await confirm({ message: LAST_ORDER, no: 'Order History', yes: 'Proceed' });
-    Globals.orders.strikeOut(isHis);
-    if (!goesOn) showHistory();
+    if (!goesOn) {
+      Globals.orders.strikeOut(isHis);
+      showHistory();
+    }
     return goesOn;
   }
 
@@ -152,6 +155,8 @@ export function useSaveOrder() {
       if (hindrance) return hindrance;
       if (!(await passesPassword(lines)) || !(await mayOrder(lines))) return 'stopped';
     }
+    // Only now has he done what he chose: who closes the app before is asked again.
+    Globals.orders.strikeOut(isHis);
     const strikeOut = Globals.orders.note(clientCode());
     const offerAgain = noteAdvice(adviceIn(lines));
     const answer = lines.length > 0 ? await submit(saveOrder(lines)) : nothingOrdered;
