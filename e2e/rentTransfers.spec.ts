@@ -49,6 +49,7 @@ test('the business host pays with a password, which must be right', async ({ pag
   await enterWrongPassword(page);
   await press(page, 'Confirm Payment');
   // A new password is waited for on its sheet.
+  await button(page, 'Resend OTP').waitFor();
   await answerNext(page, 'generateOtp', { delay: 3000 });
   await press(page, 'Resend OTP');
   await expect(page.getByText('Loading').last()).toBeInViewport();
