@@ -112,7 +112,8 @@ export function InvestSheet({
   function chooseMethod(name: string) {
     const next = name as Method;
     reportLanding(next, origin);
-    setChoice(firstChoice(fund, next, earliest));
+    // Who taps on what is chosen keeps the rest of his choice.
+    if (next !== method) setChoice(firstChoice(fund, next, earliest));
     report(next.toLowerCase());
   }
 

@@ -95,8 +95,9 @@ export function firstChoice(fund: InvestedFund, method: Method, earliest: Day): 
   return choiceOf(method, monthly ?? all[0] ?? noTerms, earliest);
 }
 
-/** The same method at another frequency. */
+/** The same method at another frequency. At the one that is chosen already, nothing changes. */
 export function atFrequency(choice: InvestChoice, terms: Terms, earliest: Day): InvestChoice {
+  if (terms.value === choice.terms.value) return choice;
   const next = choiceOf(choice.method, terms, earliest);
   const sameCounts = terms.leastInstalments === choice.terms.leastInstalments;
   return sameCounts ? { ...next, instalments: choice.instalments } : next;

@@ -71,7 +71,7 @@ export function PlanSchedule({
         items={offered}
         value={terms}
         onSelectItem={next => {
-          onChange(atFrequency(next));
+          if (next.value !== terms?.value) onChange(atFrequency(next));
           report(next.label);
         }}
       />

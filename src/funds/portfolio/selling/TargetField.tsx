@@ -18,6 +18,9 @@ export const TargetField = ({
     containerStyle={{ marginBottom: 0 }}
     items={into.targets}
     value={into.target}
-    onSelectItem={onChoose}
+    onSelectItem={fund => {
+      // The one that is chosen already is only asked about again while its limits are missing.
+      if (fund !== into.target || !into.limits) onChoose(fund);
+    }}
   />
 );

@@ -36,7 +36,7 @@ export function useFolios(kind: SaleKind, folios: FolioRecord[], least: Least) {
     least,
     faultOf,
     isReady: selected.length > 0 && selected.every(entry => !faultOf(entry)),
-    countIn: (next: Mode) => setChoice(now => inMode(now, next, rules)),
+    countIn: (next: Mode) => setChoice(now => (next === now.mode ? now : inMode(now, next, rules))),
     tickAll: (isTicked: boolean) => setChoice(now => withAll(now, isTicked)),
     tick: (entry: FolioAmountEntry, isTicked: boolean) =>
       setChoice(now => withFolio(now, entry, isTicked, rules)),
