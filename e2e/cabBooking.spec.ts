@@ -40,6 +40,8 @@ test('the fare that is shown is booked once, from an account that can pay, and t
   expect(await bookings(page)).toEqual([]);
   await button(page, 'Account Number SBA-50100012345678').click();
   await button(page, 'SBA-50100000000000').click();
+  // Its type is chosen already.
+  await page.getByRole('radio', { name: 'Saving Accounts' }).click();
   await button(page, 'Proceed').click();
   await confirm.click();
   await answerDialog(page, 'Booking Failed', 'There is not enough money in the account');

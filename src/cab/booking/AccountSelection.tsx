@@ -26,6 +26,7 @@ export function AccountSelection({ navigation }: CabScreenProps<'AccountSelectio
   useEffect(restartSessionExpiry, []);
 
   function chooseType(value: string) {
+    if (value === type?.value) return;
     const chosen = accountTypes.find(each => each.value === value);
     setType(chosen);
     setAccount(chosen?.accounts[0]);

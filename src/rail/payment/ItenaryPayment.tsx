@@ -42,6 +42,7 @@ export function ItenaryPayment({ navigation }: RailScreenProps<'ItenaryPayment'>
   useEffect(() => gaTrackView('PAYMENT'), []);
 
   function onAccountTypeSelect(type: string) {
+    if (type === selectedAccType) return;
     setSelectedAccType(type);
     setAccount(undefined);
   }
