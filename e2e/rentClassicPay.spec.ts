@@ -182,6 +182,7 @@ test('an owner collects by UPI, and by card once an account is enrolled', async 
   await answerAlert(page, 'Please Select your vpa', 'OK');
   await choose(page, 'Your Vpa', 'mehta.homes@qorvi');
   await fill(page, { Remarks: 'Rent, March' });
+  await choose(page, 'Property Name', 'Palm Grove 14');
   await pressTwiceOn(button(page, 'PROCEED TO COLLECT'));
   await answerAlert(page, 'Collect request sent to tenant successfully.', 'OK');
   expect(await requestsTo(page, 'collectrequest')).toHaveLength(1);

@@ -47,6 +47,7 @@ export function useRentEntry(
 
   function chooseProperty({ id }: DropdownItem) {
     restartSessionExpiry();
+    if (id === entry.property?.propertyId && parties.length > 0) return;
     const next = entryFor(
       properties.find(property => property.propertyId === id),
       all,
