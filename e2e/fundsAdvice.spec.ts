@@ -31,6 +31,13 @@ test('the last answer makes one risk profile, which the customer then corrects',
   await expect(alert).toContainText('Risk Profile changed successfully');
   await alert.getByRole('button', { name: 'Ok' }).click();
   await expect(page.getByRole('radio', { name: 'Growth' })).toBeChecked();
+
+  // Who only looks at another one finds his own when he comes back.
+  await page.getByRole('radio', { name: 'Aggressive' }).click();
+  await button(page, 'Go to home').click();
+  await button(page, 'Menu').click();
+  await button(page, 'My Risk Profile').click();
+  await expect(page.getByRole('radio', { name: 'Growth' })).toBeChecked();
   await button(page, 'Start Investing Now').click();
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
 });

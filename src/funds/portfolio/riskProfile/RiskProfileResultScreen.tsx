@@ -1,4 +1,5 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 import { TabView } from 'react-native-tab-view';
 import { useKnown } from '../../../common/bankCopy';
 import { adviserRequest } from '../../core/adviser';
@@ -55,6 +56,9 @@ export function RiskProfileResultScreen({ navigation }: DrawerScreenProps) {
   }, []);
 
   useEffect(() => reportPage(selected), [selected]);
+
+  // Who has only looked at another one comes back to his own.
+  useFocusEffect(useCallback(() => () => setChoice(undefined), []));
 
   const select = (index: number) => setChoice({ index, of: profile });
   const answerAgain = () => navigation.navigate('RiskProfile', { popOnSave: true });
