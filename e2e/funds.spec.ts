@@ -304,5 +304,13 @@ test('the calendar of a sheet comes without the keyboard of the field beside it'
   await expect(keyboard).toBeInViewport();
   await button(page, 'Start date').click();
   await expect(keyboard).not.toBeInViewport();
-  await page.getByRole('dialog', { name: 'Choose a date' }).getByText('Cancel').click();
+  const calendar = page.getByRole('dialog', { name: 'Choose a date' });
+  await calendar.getByText('Cancel').click();
+
+  // The back key leaves the sheet open, too.
+  await button(page, 'Start date').click();
+  await expect(calendar).toBeVisible();
+  await pressBack(page);
+  await expect(calendar).toHaveCount(0);
+  await expect(page.getByRole('textbox', { name: 'Instalment' })).toBeVisible();
 });

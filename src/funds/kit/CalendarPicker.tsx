@@ -44,6 +44,7 @@ function OpenCalendar({
   return (
     <Overlay
       visible
+      onBackPress={onClose}
       name="Choose a date"
       backdropColor="rgba(0, 0, 0, 0.4)"
       style={{ borderRadius: borderRadii.l }}
