@@ -32,6 +32,9 @@ test('a woman, a child without a berth and a small child are booked as the opera
   );
   await button(page, 'Add child (0-4yrs)').click();
   await enterTraveller(page, 'Mira Verma', '3');
+  // He needs no tax details after all.
+  await button(page, 'Enter GSTIN for tax benefits(Optional)').click();
+  for (const number of ['29ABCDE1234F1Z5', '']) await field(page, 'GST Number').fill(number);
   await priceTravellers(page);
 
   const enquiry = (await bodiesTo(page, 'avlFareenquiry')).at(-1);

@@ -8,7 +8,7 @@ import {
 } from '../core/records';
 import { FETCH_FAILED, type ReplyRules } from '../core/replies';
 import { RailData } from '../core/session';
-import type { BookingDetails } from './bookingDetails';
+import type { BookingDetails, GstDetails } from './bookingDetails';
 import { ageOf, hasBerthChoice, isSchoolChild } from './travellerForm';
 
 /** A traveller as the rail operator wants him, with the number that he has in the booking. */
@@ -45,6 +45,10 @@ function infantRecord(child: PassengerEntry, position: number) {
   };
 }
 
+/** Without the fields that the customer has emptied again. */
+const givenOf = (details: GstDetails): GstDetails =>
+  Object.fromEntries(Object.entries(details).filter(([, text]) => text));
+
 /** Asks what the whole booking costs, and opens the transaction in which it is paid. */
 export function getAvlFareenquiryPaymentReq(
   passengerList: PassengerRecord[],
@@ -76,7 +80,7 @@ export function getAvlFareenquiryPaymentReq(
       infantList: children.map(infantRecord),
       reservationMode: getReservationMode(),
       ticketType: 'E',
-      gstDetails: contact.gstDetails,
+      gstDetails: givenOf(contact.gstDetails),
     },
     tktAddress,
     frmStationName: searchForm.frmStName,
