@@ -93,7 +93,7 @@ test('a page in place of a reply, half a success, or no reply leaves open what h
   expect(await RentApi.makeUpiPayment(payment)).toEqual({ ended: 'unconfirmed' });
 });
 
-test('a server that broke has said nothing about what it was to record or store', async () => {
+test('a server that broke has said nothing about what it was to record or store, or whom the host may pay', async () => {
   const request = {} as never;
   const deeds = [
     RentApi.addPayment,
@@ -102,6 +102,7 @@ test('a server that broke has said nothing about what it was to record or store'
     RentApi.updateLandlord,
     RentApi.updateProfile,
     RentApi.harluneAddPayee,
+    RentApi.getHarlunePayeeList,
     RentApi.uploadLokerData,
     RentApi.modifySchedulePayment,
   ];

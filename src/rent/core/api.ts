@@ -136,8 +136,9 @@ export const RentApi = {
   /** The payees of the business host. "146": it holds none at all. */
   getPayeeList: (account?: BankAccount) =>
     query('getPayeeList', payeeListRequest(account), { payeeDetails: list(readKalvoPayee) }),
+  /** Any refusal says that the retail host holds none. A server that broke has said nothing. */
   getHarlunePayeeList: () =>
-    query('getHarlunePayeeList', {}, { payeeList: list(readHarlunePayee) }),
+    deed(query('getHarlunePayeeList', {}, { payeeList: list(readHarlunePayee) })),
   addPayee: (payee: NewPayee) => deed(command('addPayeeDetails', payee)),
   harluneAddPayee: (payee: NewPayee) => deed(command('addPayeeDetailsInHarlune', payee)),
   verifyIFSCCode: async (request: { ifscCode: string }) =>
