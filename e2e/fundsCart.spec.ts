@@ -85,7 +85,9 @@ for (const { customer, text } of [
   });
 }
 
-test('only the latest password orders', async ({ page }) => {
+test('only the latest password orders, also when the answer to its request got lost', async ({
+  page,
+}) => {
   await startCart(page, 'sales');
   await page.getByRole('checkbox').click();
   await orderSales(page);
@@ -101,6 +103,7 @@ test('only the latest password orders', async ({ page }) => {
   await expect(factor(page)).toContainText('Something went wrong');
   await button(page, 'Cancel').click();
 
+  await answerNext(page, '/eotp', { connection: 'broken' });
   await orderSales(page);
   const latest = await sentPassword(page);
   await confirm(page, old);

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import type { FolioReply } from '../core/folios';
-import { createOTP, type OtpRequest, verifyOTP } from '../core/services/otp';
+import { createOTP, otpRequest, verifyOTP } from '../core/services/otp';
 import { Globals } from '../core/session';
 import { settings } from '../core/settings';
 import { useBank } from '../core/useBank';
@@ -68,21 +68,20 @@ export function PasswordSheet({
   onCancel: () => void;
 }) {
   const { ask, press, isBusy } = useBank();
-  const [request, setRequest] = useState<OtpRequest>({
-    MobileNumber: '',
-    TransactionIdentifier: '',
-  });
   const [password, setPassword] = useState('');
   const [error, setError] = useState('');
   const isSaleOnly = isSellType && !isBuyType;
   const [mobile] = useState(isSaleOnly ? Globals.FolioMobileNo : Globals.MobileNumber);
+  const [sent] = useState(() => otpRequest(mobile));
+  /** The password may reach the customer though no answer came: it is checked all the same. */
+  const [request, setRequest] = useState(sent);
 
   useEffect(() => {
-    ask(createOTP(mobile)).then(answer => {
+    ask(createOTP(sent)).then(answer => {
       if (answer.ended === 'done') setRequest(answer.result);
       else setError(answer.text);
     });
-  }, [ask, mobile]);
+  }, [ask, sent]);
 
   const submit = () =>
     press(async () => {

@@ -16,15 +16,18 @@ const oneTimePassword = {
   lost: tryLater,
 } as const;
 
-/** Has a new one-time password sent to a mobile number. */
-export const createOTP = (mobileNumber: string) =>
+/** For a new one-time password to a mobile number. */
+export const otpRequest = (mobileNumber: string): OtpRequest => ({
+  MobileNumber: mobileNumber.slice(-10),
+  TransactionIdentifier: getRandomNumber(7),
+});
+
+/** Has the password sent. The answer names the request as the check wants it. */
+export const createOTP = (request: OtpRequest) =>
   callService<OtpRequest>({
     ...oneTimePassword,
     path: 'eotp?service=create',
-    body: {
-      MobileNumber: mobileNumber.slice(-10),
-      TransactionIdentifier: getRandomNumber(7),
-    },
+    body: request,
     read(reply) {
       const { ResponseCode, MobileNumber, TransactionIdentifier } = recordOf(reply) ?? {};
       if (ResponseCode !== '000') return refused(wentWrong);

@@ -32,7 +32,7 @@ import { declaration, fatcaLists, keepDeclaration, registeredNominees } from './
 import { fetchFundCardDetails } from './fundCard';
 import { cvlCheck } from './kyc';
 import { saveOrder } from './orders';
-import { createOTP } from './otp';
+import { createOTP, otpRequest } from './otp';
 import { fetchPortfolio } from './portfolio';
 import { fetchReport, orderHistory } from './reports';
 import { riskProfile } from './riskProfile';
@@ -286,7 +286,7 @@ test('an answer for a former customer reaches nobody', async () => {
 });
 
 test('a body that cannot be encrypted for the one-time-password service is not sent', async () => {
-  expect(await createOTP('9820012345')).toMatchObject({ ended: 'refused' });
+  expect(await createOTP(otpRequest('9820012345'))).toMatchObject({ ended: 'refused' });
   expect(sent).toEqual([]);
 });
 
