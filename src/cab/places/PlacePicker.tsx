@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Icon, type IconName } from '../../common/Icon';
 import { useLock } from '../../common/useLock';
@@ -13,6 +13,7 @@ import type { CabScreenProps } from '../core/routes';
 import { useCabDispatch, useCabState } from '../core/store';
 import { Star } from '../kit/Star';
 import { choosePlace } from './choosing';
+import { loadFavourites } from './favourites';
 import { placeOfSuggestion, placesNearby, type Suggestion, suggestPlaces } from './placeSearch';
 
 const titles = { pickup: 'Enter pickup location', dropoff: 'Enter drop location' };
@@ -30,6 +31,11 @@ export function PlacePicker({ navigation, route }: CabScreenProps<'PlacePicker'>
   const latest = useRef(0);
   const { run } = useLock();
   const isFresh = typed === '' && !found;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the first answer got lost
+  useEffect(() => {
+    if (!favourites) dispatch(loadFavourites());
+  }, []);
 
   function search(text: string) {
     setTyped(text);
