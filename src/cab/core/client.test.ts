@@ -72,6 +72,17 @@ test('a server that breaks, no record and no answer: nobody knows whether a ride
   });
 });
 
+test('only the word of the operator says that he knows no such ride', async () => {
+  for (const [answer, isLost] of [
+    [{ status: 'FAILURE', reason: 'NO_SUCH_BOOKING' }, false],
+    [{ status: { code: '500', message: 'Internal Server Error' } }, true],
+    [{}, true],
+  ] as const) {
+    replies(answer, 500);
+    expect(await OlaApi.trackRide('CRN1')).toMatchObject({ ok: false, isLost });
+  }
+});
+
 test('an answer for a former customer is lost', async () => {
   replies({ status: { code: '200' }, body: { authToken: 'his' } });
   const answer = OlaBankApi.authenticate({});

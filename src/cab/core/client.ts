@@ -71,7 +71,7 @@ export async function askOperator<Body>(
   if (code && message) return { ok: false, isLost: false, code, message };
   const result = read(reply);
   if (result !== undefined) return { ok: true, body: result, message };
-  return { ok: false, isLost: false, code: 'Error', message: unreadable };
+  return { ok: false, isLost: reply.status !== 'FAILURE', code: 'Error', message: unreadable };
 }
 
 /** The reply, whatever its HTTP status, or what went wrong. A late one for a former customer is none. */
