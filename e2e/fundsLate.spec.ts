@@ -1,4 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
+import { seal } from '../simulator/servers/hostCipher';
 import { button, heading, inDialog, startFunds, startLate } from './fundsRoad';
 import { answerNext, openRoute, pressBack, requestsTo } from './phone';
 
@@ -155,7 +156,7 @@ test('what could not be loaded is not told as nothing, and can be tried again', 
   const fails = { status: 500 };
   await startLate(page, 'asha', [
     ['/portfoliofetch', fails],
-    ['/TSDSearchSchemeNew', fails],
+    ['/TSDSearchSchemeNew', { body: await seal('{ "ErrorCode": "", "Data": [] }') }],
   ]);
   const retry = button(page, 'Retry');
   await expect(retry).toHaveCount(2);

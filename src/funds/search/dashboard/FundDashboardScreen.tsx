@@ -61,8 +61,10 @@ export function FundDashboardScreen({ navigation }: TabScreenProps) {
   async function search() {
     setHasNoFunds(false);
     const answer = await ask(newSearchSchemes({}));
-    if (answer.ended === 'done') setFunds(dashboardFunds(answer.result));
-    else setHasNoFunds(true);
+    // Among all funds there are some: an answer without any brings as little as none.
+    const found = answer.ended === 'done' ? answer.result : [];
+    setFunds(dashboardFunds(found));
+    setHasNoFunds(found.length === 0);
   }
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once
