@@ -215,6 +215,7 @@ test('after an order without an answer the order history is asked anew, and show
   await page.getByRole('dialog', { name: '2-Factor Authentication' }).getByText('Ok').click();
   await passwordField(page).fill(await sentPassword(page));
   await answerNext(page, '/saveOrderApi', { connection: 'lost' });
+  await answerSealed(page, '/GetOrderHistoryReport', { ErrorCode: '' });
   await button(page, 'Submit').click();
   await alert(page).getByRole('button', { name: 'Order History' }).click();
   // Three sales have joined what was there.

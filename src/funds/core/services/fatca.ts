@@ -19,13 +19,13 @@ import {
 import { emptyDeclaration, namesRegistered } from '../store/reducers';
 import { store } from '../store/store';
 import {
-  type Answer,
   asClient,
   callService,
   clientCopy,
   done,
   isRefused,
   keepInStore,
+  listOrNone,
   readResponse,
   refused,
   rowsOf,
@@ -125,7 +125,7 @@ const nomineePath = [
 
 /** The nominees that the bank has registered. */
 export const registeredNominees = clientCopy({
-  ask: askForNominees,
+  ask: () => listOrNone(fetchNomineeDetails),
   keep(nominees) {
     const { nominee } = store.getState().fatca;
     if (namesRegistered(nominee)) return [nameRegistered(nominees)];
@@ -133,13 +133,6 @@ export const registeredNominees = clientCopy({
   },
   read: ({ fatca }) => fatca.nominee.existingNomineeDetails,
 });
-
-/** An answer without a record may be how the bank says "none": it says so when it does it twice. */
-async function askForNominees(): Promise<Answer<Nominee[]>> {
-  const first = await fetchNomineeDetails();
-  const answer = first.ended === 'done' && !first.result ? await fetchNomineeDetails() : first;
-  return answer.ended === 'done' ? { ended: 'done', result: answer.result ?? [] } : answer;
-}
 
 /** Asks for the nominees that the fund back office has registered. */
 export function fetchNomineeDetails() {

@@ -2,7 +2,15 @@ import { numberOf, recordOf, recordReader, textOf } from '../../../common/readin
 import { technicalGlitch } from '../failureTexts';
 import { type OrderStatus, readFormerOrder } from '../records';
 import { setOrderHistoryReport } from '../store/actions';
-import { asClientId, callService, clientCopy, done, readResponse, refused } from './service';
+import {
+  asClientId,
+  callService,
+  clientCopy,
+  done,
+  listOrNone,
+  readResponse,
+  refused,
+} from './service';
 
 /** The client's former orders by what became of them, each for a period of its own. */
 export const orderHistory = {
@@ -13,7 +21,7 @@ export const orderHistory = {
 
 function historyOf(type: OrderStatus, status: string) {
   return clientCopy({
-    ask: (period?: OrderPeriod) => fetchOrderHistoryReport(status, period),
+    ask: (period?: OrderPeriod) => listOrNone(() => fetchOrderHistoryReport(status, period)),
     keep: orders => [setOrderHistoryReport(type, orders)],
     read: ({ report }) => report.orderHistory[type],
   });
@@ -42,8 +50,8 @@ export function fetchOrderHistoryReport(
       OrderStatus,
     },
     read(reply) {
-      const { ErrorCode = '', ErrorDescription, Data = [] } = readResponse(reply, readFormerOrder);
-      const isRefused = Data.length === 0 && String(ErrorCode).trim() !== '';
+      const { ErrorCode = '', ErrorDescription, Data } = readResponse(reply, readFormerOrder);
+      const isRefused = !Data?.length && String(ErrorCode).trim() !== '';
       return isRefused ? refused(ErrorDescription) : done(Data);
     },
     lost: 'Your orders could not be loaded.',

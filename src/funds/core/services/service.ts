@@ -215,6 +215,15 @@ export function rowsOf<Row>({ Data }: ServiceResponse<Row>): Row[] {
   return Data;
 }
 
+/** An answer without a list may be how the bank says "none": it says so when it does it twice. */
+export async function listOrNone<Row>(
+  ask: () => Promise<Answer<Row[] | undefined>>,
+): Promise<Answer<Row[]>> {
+  const first = await ask();
+  const answer = first.ended === 'done' && !first.result ? await ask() : first;
+  return answer.ended === 'done' ? { ended: 'done', result: answer.result ?? [] } : answer;
+}
+
 /** The adviser's platform answers with JSON whose content is a text of JSON. */
 export function readAdviserReply(reply: unknown) {
   return recordOf(typeof reply === 'string' ? JSON.parse(reply) : reply) ?? {};
