@@ -198,7 +198,10 @@ test('a month without transactions says so, and a list that can’t be had does 
 
 test('payments to come show with their way to pay, or that none are due', async ({ page }) => {
   await openOutflows(page);
+  // Without its list an answer doesn't say that there are none.
+  await answerSealed(page, 'getUpcomingTransactions', { statusCode: 200, summary: [] });
   await press(page, 'button', 'See upcoming transactions');
+  await press(page, 'button', 'Try Again');
   await expect(page.getByRole('heading', { name: '5 Upcoming transactions' })).toBeVisible();
   await expect(page.getByText('Safe Life Insurance')).toBeVisible();
   await press(page, 'button', 'PAY NOW');

@@ -45,7 +45,11 @@ export const UpcomingTransactionModel = types
   }))
   .extend(self =>
     withBank(self, secureLoads.upcomingTransactions, {
-      read: reply => fitting(ReplyModel, reply),
+      read(reply) {
+        // Without its list an answer doesn't say that nothing is due.
+        if (!reply.txnList) throw new TypeError('The reply has no list of payments');
+        return fitting(ReplyModel, reply);
+      },
       save({ summary, txnList }) {
         self.GetAcccSummary(summary);
         self.GetUpcomingTransactionList(txnList);
