@@ -98,6 +98,19 @@ export async function tapTwice(page: Page, places: readonly [Place, ...Place[]],
   await page.clock.resume();
 }
 
+/** A finger comes down, moves up by so much and lifts. Other than a mouse, it scrolls. */
+export async function touch(page: Page, [x, y]: Place, way = 0) {
+  const browser = await page.context().newCDPSession(page);
+  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', moved?: number) =>
+    browser.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: moved === undefined ? [] : [{ x, y: y - moved }],
+    });
+  await send('touchStart', 0);
+  for (let moved = 10; moved <= way; moved += 10) await send('touchMove', moved);
+  await send('touchEnd');
+}
+
 export type Place = readonly [x: number, y: number];
 
 /** Where a finger comes down on it, once the page has slid in. */

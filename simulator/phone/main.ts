@@ -9,6 +9,7 @@ import { installNetwork } from './network';
 import { refuseSvg } from './pictures';
 import { simulator } from './simulator';
 import { start } from './start';
+import { installTaps } from './taps';
 import { installTextSize } from './textSize';
 
 type StartProps = (choice: StartChoice) => object;
@@ -59,6 +60,7 @@ refuseSvg();
 installNetwork();
 installTextSize();
 keepBlanks();
+installTaps();
 if (start.choice.keyboard === 'shown') installKeyboard();
 onProgramEnd(close);
 run();

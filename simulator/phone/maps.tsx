@@ -160,6 +160,7 @@ function useHands(latest: Latest, show: (next: Shown) => void) {
     },
     listeners: {
       onPointerDown(event: PointerEvent) {
+        latest.current.props.onTouchStart?.({} as never);
         letGo();
         event.currentTarget.setPointerCapture(event.pointerId);
         fingers.current.set(event.pointerId, placeIn(event));

@@ -6,42 +6,42 @@ import {
   useLayoutEffect,
   useMemo,
   useState,
-  useSyncExternalStore,
 } from 'react';
-import { type GestureResponderEvent, StyleSheet, View, type ViewProps } from 'react-native';
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 
 // People tap twice, and tap again when a phone is slow. The second tap is meant for what stood there before: it
-// reaches nothing that has come to its place since.
+// presses nothing that has come to its place since. A swipe from there scrolls all the same.
 
-type Place = { x: number; y: number } | 'anywhere';
+interface Place {
+  x: number;
+  y: number;
+}
 
-/** The size of the shield, and how long it lies there: the second tap of a slow double one comes after 500 ms. */
-const size = 64;
+/** How far around the finger taps don't count, and how long: the second tap of a slow double one comes after 500 ms. */
+const reach = 32;
 const duration = 600;
 
-/** Where the finger last came down. */
-let finger: Place | undefined;
-/** What takes no taps at this moment. */
-let shielded: Place | undefined;
+/** Where the finger last came down, and how far the shield reaches from there. */
+let finger: (Place & { reach: number }) | undefined;
+/** Where taps don't count at this moment. */
+let shielded: typeof finger;
 let timer: ReturnType<typeof setTimeout> | undefined;
-const listeners = new Set<() => void>();
-
-function setShielded(place: Place | undefined) {
-  shielded = place;
-  for (const listener of listeners) listener();
-}
-
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
 
 /** Something else has come to where the finger was. */
 export function shieldFinger(): void {
+  shielded = finger;
   clearTimeout(timer);
-  timer = setTimeout(() => setShielded(undefined), duration);
-  setShielded(finger);
+  timer = setTimeout(() => {
+    shielded = undefined;
+  }, duration);
 }
+
+export function isShielded(place: Place): boolean {
+  return shielded !== undefined && distance(place, shielded) <= shielded.reach;
+}
+
+const distance = (one: Place, other: Place) =>
+  Math.max(Math.abs(one.x - other.x), Math.abs(one.y - other.y));
 
 /**
  * For what comes and goes within a page and moves its buttons, like a list that unfolds; nothing is there while `shown`
@@ -57,38 +57,31 @@ export function useTapShield(shown: unknown): void {
 
 /** After a tap on an alert of the phone, which no program sees: it may have been anywhere. */
 export function shieldAfterAlert(): void {
-  finger = 'anywhere';
+  finger = { x: 0, y: 0, reach: Number.POSITIVE_INFINITY };
   shieldFinger();
 }
 
 /** Around each program, and around what stands in each window above it. */
-export function TapShield({ children, ...props }: ViewProps) {
-  const place = useSyncExternalStore(subscribe, () => shielded);
-  return (
-    // Taps that a busy phone delivers late pass the shield, but not what stands around it.
-    <View {...props} style={styles.whole} onStartShouldSetResponderCapture={isTaken}>
-      {children}
-      {place && <View collapsable={false} style={place === 'anywhere' ? styles.all : at(place)} />}
-    </View>
-  );
-}
+export const TapShield = ({ children }: { children: ReactNode }) => (
+  <View
+    // No phone draws it: a drawn view that has taken a touch keeps everything in it from scrolling.
+    style={styles.undrawn}
+    onStartShouldSetResponderCapture={isTaken}
+    onResponderRelease={tapAgain}
+  >
+    {children}
+  </View>
+);
 
 function isTaken({ nativeEvent: { pageX: x, pageY: y } }: GestureResponderEvent): boolean {
-  finger = { x, y };
-  if (!shielded) return false;
-  const isUnderShield =
-    shielded === 'anywhere' ||
-    Math.max(Math.abs(x - shielded.x), Math.abs(y - shielded.y)) <= size / 2;
-  // Who taps on and on has not looked yet.
-  if (isUnderShield) shieldFinger();
-  return isUnderShield;
+  finger = { x, y, reach };
+  return isShielded(finger);
 }
 
-const at = ({ x, y }: { x: number; y: number }) => ({
-  ...styles.finger,
-  left: x - size / 2,
-  top: y - size / 2,
-});
+/** Who taps on and on has not looked yet; who scrolls has. */
+function tapAgain({ nativeEvent: { pageX: x, pageY: y } }: GestureResponderEvent) {
+  if (finger && distance({ x, y }, finger) < 10) shieldFinger();
+}
 
 /** The `screenLayout` of a navigator: a page takes taps only while it is in front. */
 export const pageLayout = ({ children }: { children: ReactNode }) => (
@@ -133,5 +126,5 @@ const styles = StyleSheet.create({
   whole: { flex: 1 },
   // Without `collapsable={false}` a phone draws no view for what is empty and has no colour.
   all: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
-  finger: { position: 'absolute', width: size, height: size },
+  undrawn: { display: 'contents' },
 });

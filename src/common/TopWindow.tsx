@@ -89,22 +89,25 @@ function ModalWindow({ open, children }: TopWindowProps) {
       onRequestClose={() => content.pressBack()}
     >
       <OpenWindow value={content}>
-        <TapShield
-          // Else the phone draws no view for it, and VoiceOver's gesture "back" finds none.
-          collapsable={false}
-          onAccessibilityEscape={() => content.pressBack()}
-        >
-          {[['', children] as const, ...layers].map(([id, layer], place) => (
-            // Screen readers reach the layer on top alone: phones know no `aria-modal`.
-            <View
-              key={id}
-              aria-hidden={place < layers.length}
-              collapsable={false}
-              style={styles.layer}
-            >
-              {layer}
-            </View>
-          ))}
+        <TapShield>
+          <View
+            // Else the phone draws no view for it, and VoiceOver's gesture "back" finds none.
+            collapsable={false}
+            style={styles.whole}
+            onAccessibilityEscape={() => content.pressBack()}
+          >
+            {[['', children] as const, ...layers].map(([id, layer], place) => (
+              // Screen readers reach the layer on top alone: phones know no `aria-modal`.
+              <View
+                key={id}
+                aria-hidden={place < layers.length}
+                collapsable={false}
+                style={styles.layer}
+              >
+                {layer}
+              </View>
+            ))}
+          </View>
         </TapShield>
       </OpenWindow>
     </Modal>
@@ -132,5 +135,6 @@ function withLayer(
 }
 
 const styles = StyleSheet.create({
+  whole: { flex: 1 },
   layer: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
 });

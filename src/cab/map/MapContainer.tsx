@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { Dimensions, Platform, StyleSheet, View } from 'react-native';
+import { Dimensions, Platform, StyleSheet } from 'react-native';
 import MapView, { type Details, Marker } from 'react-native-maps';
 import { restartSessionExpiry } from '../../shell/sessionTimers';
 import type { Point, Region } from '../core/geography';
@@ -50,10 +50,9 @@ export function MapContainer() {
     return Platform.OS === 'ios' ? Date.now() > landing.current : isGesture === true;
   }
 
-  /** A finger ends a flight: from now on it is the customer who moves the map, which gets the touch all the same. */
+  /** A finger ends a flight: from now on it is the customer who moves the map. */
   function endFlight() {
     landing.current = 0;
-    return false;
   }
 
   function depart(_region: Region, details: Details) {
@@ -70,34 +69,33 @@ export function MapContainer() {
 
   return (
     <>
-      <View style={styles.map} onStartShouldSetResponderCapture={endFlight}>
-        <MapView
-          ref={map}
-          style={styles.map}
-          initialRegion={mapRegion}
-          rotateEnabled={false}
-          pitchEnabled={false}
-          toolbarEnabled={false}
-          onMapReady={begin}
-          onRegionChangeStart={depart}
-          onRegionChangeComplete={settle}
-        >
-          {currentLocation && isMarked(state, 'here') && (
-            <Marker title="You are here" coordinate={currentLocation} anchor={{ x: 0.5, y: 0.5 }}>
-              <PulsingDot />
-            </Marker>
-          )}
-          {pickupLocation && isMarked(state, 'pickup') && (
-            <PlaceMarker field="pickup" place={pickupLocation} />
-          )}
-          {dropoffLocation && isMarked(state, 'dropoff') && (
-            <PlaceMarker field="dropoff" place={dropoffLocation} />
-          )}
-          {isReady && followed && (
-            <RideOnMap key={followed.rideId} track={followed.track} flyTo={flyTo} />
-          )}
-        </MapView>
-      </View>
+      <MapView
+        ref={map}
+        style={styles.map}
+        initialRegion={mapRegion}
+        rotateEnabled={false}
+        pitchEnabled={false}
+        toolbarEnabled={false}
+        onTouchStart={endFlight}
+        onMapReady={begin}
+        onRegionChangeStart={depart}
+        onRegionChangeComplete={settle}
+      >
+        {currentLocation && isMarked(state, 'here') && (
+          <Marker title="You are here" coordinate={currentLocation} anchor={{ x: 0.5, y: 0.5 }}>
+            <PulsingDot />
+          </Marker>
+        )}
+        {pickupLocation && isMarked(state, 'pickup') && (
+          <PlaceMarker field="pickup" place={pickupLocation} />
+        )}
+        {dropoffLocation && isMarked(state, 'dropoff') && (
+          <PlaceMarker field="dropoff" place={dropoffLocation} />
+        )}
+        {isReady && followed && (
+          <RideOnMap key={followed.rideId} track={followed.track} flyTo={flyTo} />
+        )}
+      </MapView>
       <CenterMapButton />
     </>
   );

@@ -50,6 +50,7 @@ export function ErrorView({
   onRetry?: () => void;
 }) {
   const isShort = useKeyboardHeight() > 0;
+  useTapShield(true);
   return (
     <Box flex={1} alignItems="center" justifyContent="center">
       <Box alignItems="center" marginBottom="m" style={{ paddingHorizontal: 48 }}>
@@ -75,6 +76,7 @@ export function MissingPart({
   onRetry: () => void;
 }) {
   const { colors } = useMfTheme();
+  useTapShield(true);
   return (
     <Box flexDirection="row" flexWrap="wrap" alignItems="center" justifyContent="center" gap="s">
       {isAwaited ? (

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { recordsOf } from '../../common/reading';
-import { shieldFinger } from '../../common/TapShield';
+import { useTapShield } from '../../common/TapShield';
 import { Button, IconButton } from '../../shell/kit/Button';
 import { Card } from '../../shell/kit/Card';
 import { text } from '../../shell/kit/look';
@@ -55,6 +55,8 @@ export function TravellerCard({ party, onChange, ...choices }: TravellerCardProp
   const dialogs = useRailDialogs();
   /** Absent until it has come. */
   const [savedPassengerList, setSavedPassengerList] = useState<KnownPassenger[]>();
+  // Each traveller who comes or goes moves what stands below.
+  useTapShield([adults.length, children.length, form?.type].join());
 
   useEffect(() => {
     dialogs
@@ -134,17 +136,11 @@ export function TravellerCard({ party, onChange, ...choices }: TravellerCardProp
 }
 
 function TravellerRow(props: { sno: number; name: string; onRemove: () => void }) {
-  function remove() {
-    props.onRemove();
-    // The next one comes to its place.
-    shieldFinger();
-  }
-
   return (
     <View style={styles.row}>
       <Text style={text.strong}>#{props.sno}</Text>
       <Text style={[text.body, styles.grow]}>{props.name}</Text>
-      <IconButton icon="delete" name={`Remove ${props.name}`} onPress={remove} />
+      <IconButton icon="delete" name={`Remove ${props.name}`} onPress={props.onRemove} />
     </View>
   );
 }

@@ -1,5 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { Icon, type IconName } from '../../common/Icon';
+import { useTapShield } from '../../common/TapShield';
 import { Button } from '../../shell/kit/Button';
 import { Card } from '../../shell/kit/Card';
 import { colors, text } from '../../shell/kit/look';
@@ -15,6 +16,7 @@ interface EmptyPlaceProps {
 
 /** Stands where a list would be that has nothing to show, or couldn't be loaded. */
 export function EmptyPlace({ title, icon, reason, action }: EmptyPlaceProps) {
+  useTapShield(action !== undefined);
   return (
     <Card title={title} style={styles.card}>
       <Icon name={icon} size={44} color={colors.faint} />

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useScreenBackKey } from '../../common/navigation';
+import { useTapShield } from '../../common/TapShield';
 import { Button, IconButton, LinkButton } from '../../shell/kit/Button';
 import { Card } from '../../shell/kit/Card';
 import { Fact } from '../../shell/kit/Fact';
@@ -41,6 +42,7 @@ export function ProfileScreen({ route }: RentScreenProps<'userProfile'>) {
   const [view] = useState(views[user.tagging ?? ''] ?? rentScreenNames.TENANT_PROFILE_PAGE);
   useScreenView(view);
   useScreenBackKey(() => open('NewDashboard'));
+  useTapShield(isEditing);
 
   const role = roles.find(({ name }) => name === tagging);
   const label = role?.label ?? 'Tenant';

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { useTapShield } from '../../common/TapShield';
 import { Button } from '../../shell/kit/Button';
 import { text } from '../../shell/kit/look';
 import { Drawing, type DrawingName } from './drawings';
@@ -13,6 +14,7 @@ export function EmptyList({
   line: string;
   onRetry?: () => void;
 }) {
+  useTapShield(onRetry !== undefined);
   return (
     <View style={styles.empty}>
       <Drawing name={picture} size={112} />

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { useTapShield } from '../../common/TapShield';
 import { useKitColors } from './look';
 
 const dots = [0, 1, 2];
@@ -9,6 +10,8 @@ const turn = 1400;
 export function ThreeBounceSpinner({ small }: { small?: boolean }) {
   const { primary } = useKitColors();
   const [time] = useState(() => new Animated.Value(0));
+  // The list comes in its place.
+  useTapShield(!small);
   useEffect(() => {
     const bounce = Animated.loop(
       Animated.timing(time, {

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { Text } from 'react-native';
+import { useTapShield } from '../../../common/TapShield';
 import { useWhenOpened } from '../../../common/useWhenOpened';
 import { LinkButton } from '../../../shell/kit/Button';
 import { text } from '../../../shell/kit/look';
@@ -36,6 +37,7 @@ export function useUpiAddresses(
   const { address: own, picker, lack } = useOwnUpiAddress(`${ownSide} VPA ID`);
   const load = () => chain.ask('own', ownAddressesLoading());
   useWhenOpened(load);
+  useTapShield(lack);
 
   function faultOf(isKnown: boolean) {
     if (!own) return 'Please Select your vpa';
