@@ -1,6 +1,16 @@
 import { expect, type Page, test } from '@playwright/test';
 import { answerDialog, button, press } from './cabRoad';
-import { answerNext, callsOf, expectEnded, requestsTo, saidAloud, startProgram } from './phone';
+import {
+  answerNext,
+  callsOf,
+  expectEnded,
+  letPass,
+  placeOf,
+  requestsTo,
+  saidAloud,
+  startProgram,
+  touch,
+} from './phone';
 
 const at = '2027-01-12T10:00:00+05:30';
 
@@ -94,6 +104,44 @@ test('a passenger whose phone has no position still calls for help', async ({ pa
   await press(page, 'Try Again');
   await answerDialog(page, 'Location Conflict', 'Unable to fetch your location');
   await expectEnded(page);
+});
+
+test('a tap meant for "Cancel" calls no help, and who hammers on "Emergency" is heard', async ({
+  page,
+}) => {
+  const emergency = button(page, 'Emergency');
+  const calls = async () => (await requestsTo(page, '/sendSosSignal')).length;
+  const comes = async () => {
+    while ((await emergency.count()) === 0) await page.clock.runFor(100);
+  };
+
+  await startProgram(page, { target: 'OLA', customer: 'waiting', at });
+  const place = await placeOf(button(page, 'Cancel'));
+  await page.clock.pauseAt('2027-01-12T10:00:30+05:30');
+  await comes();
+  for (const _ of ['for "Cancel"', 'once more', 'for help']) {
+    expect(await calls()).toBe(0);
+    await touch(page, place);
+    await letPass(page, 350);
+  }
+  expect(await calls()).toBe(1);
+
+  // The panel comes where the finger is already.
+  await page.clock.resume();
+  await answerDialog(page, 'Emergency Signal send...', 'Help is on the way');
+  await button(page, 'Back').click();
+  await openFromMenu(page, 'My Rides');
+  const ride = await placeOf(page.getByRole('button', { name: /In Progress/ }));
+  await answerNext(page, '/track_ride', { delay: 1000 });
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 100));
+  await page.mouse.click(...ride);
+  await page.mouse.click(...place);
+  await comes();
+  for (let taps = 0; taps < 5; taps += 1) {
+    await touch(page, place);
+    await letPass(page, 200);
+  }
+  expect(await calls()).toBeGreaterThan(1);
 });
 
 test('a ride is rated, a finished one has its details, and the one under way is followed again', async ({

@@ -3,6 +3,7 @@ import {
   createContext,
   type ReactNode,
   useContext,
+  useEffect,
   useLayoutEffect,
   useMemo,
   useState,
@@ -61,6 +62,23 @@ export function shieldAfterAlert(): void {
   shieldFinger();
 }
 
+/** While a button that calls for help is there, taps prolong no shield: who hammers on it needs help. */
+let isHelpOffered = false;
+
+/** For that button. Tells whether it has only just come, maybe in the place of another: it takes no taps then. */
+export function useCallForHelp(): boolean {
+  const [isNew, setIsNew] = useState(true);
+  useEffect(() => {
+    isHelpOffered = true;
+    const aging = setTimeout(() => setIsNew(false), duration);
+    return () => {
+      isHelpOffered = false;
+      clearTimeout(aging);
+    };
+  }, []);
+  return isNew;
+}
+
 /** Around each program, and around what stands in each window above it. */
 export const TapShield = ({ children }: { children: ReactNode }) => (
   <View
@@ -80,7 +98,7 @@ function isTaken({ nativeEvent: { pageX: x, pageY: y } }: GestureResponderEvent)
 
 /** Who taps on and on has not looked yet; who scrolls has. */
 function tapAgain({ nativeEvent: { pageX: x, pageY: y } }: GestureResponderEvent) {
-  if (finger && distance({ x, y }, finger) < 10) shieldFinger();
+  if (finger && distance({ x, y }, finger) < 10 && !isHelpOffered) shieldFinger();
 }
 
 /** The `screenLayout` of a navigator: a page takes taps only while it is in front. */

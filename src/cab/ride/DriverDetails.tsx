@@ -18,6 +18,7 @@ import { DriverPicture } from '../kit/DriverPicture';
 import { openRideSupport } from '../support/support';
 import { CancelTripView } from './CancelTripView';
 import { getCategoryCancellationReasons } from './cancelReasons';
+import { Emergency } from './Emergency';
 import { RideAction } from './RideAction';
 
 /** The ride that the customer follows. */
@@ -33,7 +34,6 @@ function FollowedRide({ ride }: { ride: CurrentRide }) {
   const dispatch = useCabDispatch();
   const [reasons, setReasons] = useState<string[]>();
   const { isBusy: isAsking, run } = useLock();
-  const [openCalls, setOpenCalls] = useState(0);
   const canCancel = isBeforeRide(track.status);
 
   useEffect(restartSessionExpiry, []);
@@ -45,15 +45,6 @@ function FollowedRide({ ride }: { ride: CurrentRide }) {
     );
     return stop;
   }, [bookingId, dispatch]);
-
-  /** Asks for no confirmation and covers nothing: it can be pressed again at any time. */
-  async function callEmergency() {
-    setOpenCalls(count => count + 1);
-    const answer = await OlaBankApi.sendSosSignal(rideId);
-    setOpenCalls(count => count - 1);
-    if (answer.ok) dispatch(showAlert('Emergency Signal send...', answer.message));
-    else dispatch(showFailure('Failed', answer));
-  }
 
   async function showCancelTripView() {
     const answer = await OlaApi.getCancelReasons(cabType, trackDtl.pickup);
@@ -108,15 +99,7 @@ function FollowedRide({ ride }: { ride: CurrentRide }) {
       </View>
       <TextDivider />
       <View style={styles.actions}>
-        {track.status === 'IN_PROGRESS' && (
-          <RideAction
-            urgent
-            icon="warning"
-            title="Emergency"
-            busy={openCalls > 0}
-            onPress={callEmergency}
-          />
-        )}
+        {track.status === 'IN_PROGRESS' && <Emergency rideId={rideId} />}
         {canCancel && (
           <RideAction
             icon="close"

@@ -9,17 +9,19 @@ interface RideActionProps {
   /** For a call for help. */
   urgent?: boolean;
   busy?: boolean;
+  disabled?: boolean;
 }
 
 /** One of a few round buttons side by side, its name below. */
-export function RideAction({ icon, title, onPress, urgent, busy }: RideActionProps) {
+export function RideAction({ icon, title, onPress, urgent, busy, disabled }: RideActionProps) {
   const { secondary } = useKitColors();
   const ink = urgent ? colors.card : secondary;
   return (
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={title}
-      accessibilityState={{ busy }}
+      accessibilityState={{ busy, disabled }}
+      disabled={disabled}
       style={({ pressed }) => [styles.action, pressed && styles.pressed]}
       onPress={onPress}
     >
