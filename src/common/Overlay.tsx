@@ -1,4 +1,12 @@
-import { memo, type ReactNode, useContext, useEffect, useLayoutEffect, useState } from 'react';
+import {
+  memo,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import {
   Animated,
   Easing,
@@ -84,6 +92,9 @@ function Layer({
   const [progress, isInPlace] = useProgress(visible, onComeOrGo);
   const entrance = useEntrance(progress, place);
   const atBottom = place === 'bottom';
+  // It leaves with the name that it had.
+  const shownName = useRef(name);
+  if (visible) shownName.current = name;
   useBackKey(visible, onBackPress);
 
   return (
@@ -110,7 +121,7 @@ function Layer({
         <Animated.View
           role="dialog"
           aria-modal
-          aria-label={name}
+          aria-label={shownName.current}
           style={[
             styles.box,
             atBottom ? styles.sheet : styles.dialog,
