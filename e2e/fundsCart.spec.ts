@@ -33,7 +33,7 @@ test('purchases are ordered first; the sale stays in the cart for an order of it
     'The Buy transaction/s will be processed first',
   );
   await ok(page, 'Alert');
-  await expect(dialog(page, 'Cut-Off Alert')).toContainText('execute 2 transactions.');
+  await expect(dialog(page, 'Cut-Off Alert')).toContainText('execute 3 transactions.');
   await ok(page, 'Cut-Off Alert');
   await button(page, 'Save').click();
   await confirm(page, await sentPassword(page));
@@ -166,7 +166,7 @@ test('a plan can start today until the orders of the day go out; then it gets a 
   await changeStart(fip, '5 March 2026', '4 March 2026');
   await page.getByRole('checkbox').first().click();
   await placeOrder();
-  await expect(dialog(page, 'Cut-Off Alert')).toContainText('execute 4 transactions.');
+  await expect(dialog(page, 'Cut-Off Alert')).toContainText('execute 9 transactions.');
   await button(page, 'Cancel').click();
 
   await page.clock.fastForward('03:00');
@@ -180,7 +180,7 @@ test('a plan can start today until the orders of the day go out; then it gets a 
   await ok(page, 'Delete Confirmation');
   await expect(button(page, `Delete ${sip}`)).toHaveCount(0);
   await placeOrder();
-  await expect(dialog(page, 'Cut-Off Alert')).toContainText('execute 3 transactions.');
+  await expect(dialog(page, 'Cut-Off Alert')).toContainText('execute 8 transactions.');
   await button(page, 'Cancel').click();
 
   await page.getByRole('link', { name: 'Qorvi Balanced Advantage Fund - Growth' }).click();

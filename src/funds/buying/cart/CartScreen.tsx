@@ -105,10 +105,9 @@ export function CartScreen({ navigation }: FundScreenProps<'Cart'>) {
       if (hasBuys && cart.some(isSale)) await order.tellBuyFirst();
       if (cart.some(hasBegun)) return tell(TOO_LATE);
       triggerAPIGTMEvent('buy_alert_landing_page');
-      const lines = cart.filter(hasBuys ? isBuy : isSale);
-      if (!(await order.confirmCutOff(lines.length))) return;
+      if (!(await order.confirmCutOff(cart.length))) return;
       report('place_order_CTA');
-      if (!hasBuys) return order.place(lines.map(cartOrder));
+      if (!hasBuys) return order.place(cart.filter(isSale).map(cartOrder));
       if (!(await order.mayOrder())) return;
       navigation.navigate('FatcaNomination', { showEmployeeId: true, ...folioFlags(cart) });
     });
