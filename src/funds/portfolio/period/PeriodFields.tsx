@@ -5,7 +5,7 @@ import { CalendarPicker } from '../../kit/CalendarPicker';
 import { RadioRow } from '../../kit/forms';
 import { Picture } from '../../kit/pictures/Picture';
 import type { useQuestions } from '../../kit/useQuestions';
-import { type ChosenPeriod, type Period, withDay } from './periods';
+import type { ChosenPeriod, Period } from './periods';
 
 interface PeriodFieldsProps {
   title: string;
@@ -32,7 +32,7 @@ export function PeriodFields({ title, periods, chosen, onChoose, put }: PeriodFi
         onClose={() => answer(undefined)}
       />
     ));
-    if (day) onChoose(withDay(chosen, field, day), field);
+    if (day) onChoose({ ...chosen, [field]: day }, field);
   }
 
   return (

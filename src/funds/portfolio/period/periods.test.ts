@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { isComplete, type Period, reportDateRange, statementPeriods, withDay } from './periods';
+import { isComplete, type Period, reportDateRange, statementPeriods } from './periods';
 
 afterEach(() => vi.useRealTimers());
 
@@ -24,10 +24,4 @@ test('a custom period needs both its days', () => {
     false,
     true,
   ]);
-});
-
-test('who moves the first day behind the last one chooses that anew', () => {
-  const days = { from: '2026-03-05', to: '2026-03-07' };
-  expect(withDay(days, 'from', '2026-03-07')).toEqual({ from: '2026-03-07', to: '2026-03-07' });
-  expect(withDay(days, 'from', '2026-03-09')).toEqual({ from: '2026-03-09', to: undefined });
 });

@@ -29,12 +29,6 @@ export interface ChosenPeriod {
 export const isComplete = ({ period, from, to }: ChosenPeriod) =>
   period?.value === 'custom' ? Boolean(from && to) : period !== undefined;
 
-/** A period ends no earlier than it begins: a later first day has the last one chosen anew. */
-export function withDay(chosen: ChosenPeriod, end: 'from' | 'to', day: Day): ChosenPeriod {
-  const isOver = end === 'from' && chosen.to !== undefined && chosen.to < day;
-  return { ...chosen, ...(isOver && { to: undefined }), [end]: day };
-}
-
 const monthsBack = { '1m': 1, '6m': 6, '1y': 12 };
 
 /** The first and the last day of a period; none for the last transactions. */
