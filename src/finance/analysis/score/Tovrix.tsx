@@ -160,15 +160,17 @@ const styles = StyleSheet.create({
     tintColor: palette.blue,
     transform: [{ rotate: '-90deg' }],
   },
+  // Large text has the link below the question.
   nudge: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
-    justifyContent: 'space-between',
     gap: 12,
     marginTop: 14,
   },
   question: {
-    flexShrink: 1,
+    flexGrow: 1,
+    flexBasis: 150,
     fontFamily: typography.MulishSemiBold,
     fontSize: 14,
     lineHeight: 19,
