@@ -95,6 +95,7 @@ test('only the latest password orders, also when the answer to its request got l
   await confirm(page, '123456');
   const isWrong = 'OTP does not match, please input correct details';
   await expect(factor(page)).toContainText(isWrong);
+  await expect.poll(() => saidAloud(page)).toEqual([isWrong]);
   await confirm(page, '123456');
   // Also the second time, where nothing else on the sheet changes.
   await expect.poll(() => saidAloud(page)).toEqual([isWrong, isWrong]);

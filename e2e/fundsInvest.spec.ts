@@ -14,6 +14,7 @@ import {
   openRoute,
   requestsTo,
   type StartOptions,
+  saidAloud,
   startProgram,
 } from './phone';
 
@@ -162,6 +163,9 @@ test('who listens hears what each field of a SIP holds, up to the answers of its
   await list('No. of Instalments').click();
   await page.getByRole('option', { name: '12', exact: true }).click();
   await holds(list('No. of Instalments'), '12');
+  await page.getByRole('textbox', { name: 'Amount' }).pressSequentially('5000');
+  // An amount that is typed through isn't called wrong on the way.
+  expect(await saidAloud(page)).toEqual([]);
   await button(page, 'Add to Cart').click();
 
   await button(page, 'Cart').click();

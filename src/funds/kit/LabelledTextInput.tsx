@@ -93,7 +93,11 @@ export const LabelledTextInput = memo(function LabelledTextInput({
 
 /** The keyboard may leave room for the field only: what is wrong scrolls into sight. */
 function Fault({ text }: { text: string }) {
-  useEffect(() => sayAloud(text), [text]);
+  // Who types on doesn't hear of a half amount.
+  useEffect(() => {
+    const pause = setTimeout(() => sayAloud(text), 1000);
+    return () => clearTimeout(pause);
+  }, [text]);
   return (
     <Box ref={useOpenedPlace()}>
       <Text variant="smallText" color="error">
