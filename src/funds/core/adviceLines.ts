@@ -17,6 +17,6 @@ const typesByKind = new Map(
 export const orderTypeOf = (line: Line): TransactionType | undefined =>
   typesByKind.get(kindOf(line));
 
-/** Tells the lines of a plan apart, also when the same plan is loaded again. */
+/** Tells the lines of a plan apart, also when it is loaded again: the amounts follow the market. */
 export const adviceKey = (line: RebalancingLine): string =>
-  [kindOf(line), line.schemeid, line.folioid, line.txnamount, line.requestid].join('|');
+  [kindOf(line), line.schemeid, line.folioid, line.requestid].join('|');

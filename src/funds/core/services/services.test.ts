@@ -367,11 +367,14 @@ test('a portfolio lists schemes by value, with their folios and then their ratin
 });
 
 test("the adviser's plan has its purchases first and a line for each SIP to stop", async () => {
-  const RBDetails = [
-    { txntype: ' StopSIP ', schemeid: 'X', SIPDetails: [{ RequestID: 1 }, { RequestID: 2 }] },
-    { txntype: 'Purchase', schemeid: 'A' },
-  ];
-  answers.rebalancingdetails = sealed(JSON.stringify({ err_desc: ' Success', RBDetails }));
+  const planWith = (txnamount: string) => {
+    const RBDetails = [
+      { txntype: ' StopSIP ', schemeid: 'X', SIPDetails: [{ RequestID: 1 }, { RequestID: 2 }] },
+      { txntype: 'Purchase', schemeid: 'A', txnamount },
+    ];
+    return sealed(JSON.stringify({ err_desc: ' Success', RBDetails }));
+  };
+  answers.rebalancingdetails = planWith('5000.00');
   answers.getriskprofile = rows({ AgreedProfile: 'Balanced' });
   answers.buyOrderValidation = rows({ SchemeCode: 'A', IsDividend: 1, DividendOption: 'R' });
   await rebalancingPlan.load();
@@ -381,10 +384,11 @@ test("the adviser's plan has its purchases first and a line for each SIP to stop
     { schemeid: 'X', RequestID: 2 },
   ]);
 
-  // What was ordered stays out of it, whether the adviser knows of the order or not.
+  // What was ordered stays out of it, though the adviser doesn't know yet and has a new amount each day.
   const [purchase] = store.getState().rebalancedPortfolio.MF1 ?? [];
   if (purchase) followAdvice([adviceKey(purchase)]);
   expect(store.getState().rebalancedPortfolio.MF1).toHaveLength(2);
+  answers.rebalancingdetails = planWith('5012.40');
   await rebalancingPlan.load();
   expect(store.getState().rebalancedPortfolio.MF1).toHaveLength(2);
 });
