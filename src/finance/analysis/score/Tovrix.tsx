@@ -135,8 +135,10 @@ const styles = StyleSheet.create({
   },
   pill: {
     position: 'absolute',
-    top: -12,
+    // Large text grows upwards, off what stands below.
+    bottom: '100%',
     left: 14,
+    marginBottom: -12,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 5,
