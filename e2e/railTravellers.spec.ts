@@ -43,6 +43,7 @@ test('a woman, a child without a berth and a small child are booked as the opera
     trainNo: '12926',
     frmStation: 'NDLS',
     toStation: 'BDTS',
+    toStationName: 'Bandra Terminus',
     date: '03-07-2024',
     clazz: 'SL',
     tktAddress: {},

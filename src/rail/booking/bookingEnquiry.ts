@@ -83,8 +83,9 @@ export function getAvlFareenquiryPaymentReq(
       gstDetails: givenOf(contact.gstDetails),
     },
     tktAddress,
-    frmStationName: searchForm.frmStName,
-    toStationName: searchForm.toStName,
+    // The train's own stations, like their codes: it may leave from another one than was searched.
+    frmStationName: searchForm.selectedfrmStName,
+    toStationName: searchForm.selectedtoStName,
     trainName: selectedTrain?.trainName,
     depatureTime: selectedTrain?.departureTime,
     arrivalTime: selectedTrain?.arrivalTime,
