@@ -226,7 +226,10 @@ test('who closes the app once his ride is booked follows it in each new start, a
   await pressBack(page);
   await askFareHome(page);
   await book(page);
-  expect(await deedsOf(page, /^Cab|cabs/)).toEqual(['Cab called off: auto', 'Cab booked: auto']);
+  expect(await deedsOf(page, /^Cab|cabs/)).toEqual([
+    'Cab called off: auto',
+    expect.stringMatching(/^Cab booked: auto /),
+  ]);
 });
 
 test('a booking of an hour ago holds nobody up', async ({ page }) => {

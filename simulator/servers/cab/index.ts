@@ -55,6 +55,7 @@ export const cab = defineBackEnd({
       const ride = rideNamed(call);
       const isRiding = ride && progressOf(ride, call.now).status === 'IN_PROGRESS';
       if (!isRiding) return refused('There is no ride under way');
+      call.tell(`Help called for ride ${ride.rideId}`);
       return done({}, 'Help is on the way. Your emergency contacts have been told.');
     }),
     'POST /qorviola/ola/oapi/V1/getFavouritesLocs': forCustomer(({ state }) =>
@@ -63,6 +64,7 @@ export const cab = defineBackEnd({
     'POST /qorviola/ola/oapi/V1/addFavourite': forCustomer(call => {
       const { address_type = '', address_line1 = '', lat = '', lng = '' } = textsOf(call);
       call.state.favourites.push({ address_type, address_line1, lat, lng });
+      call.tell(`Place saved: ${address_type}, ${address_line1}`);
       return done({});
     }),
 
@@ -126,7 +128,7 @@ function bookRide(call: CabCall): Answer {
     bookedAt: now.getTime(),
   });
   state.rides.unshift(ride);
-  call.tell(`Cab booked: ${category}`);
+  call.tell(`Cab booked: ${category} from ${pickup_address} to ${drop_address}, ₹ ${ride.fare}`);
   const live = state.rides.filter(each => !isOver(each, now));
   if (live.length > 1) call.tell(`${live.length} cabs for one customer`);
   state.charges = [];

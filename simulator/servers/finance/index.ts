@@ -77,6 +77,7 @@ function createUpdateBudget({ state, now, request, tell }: SecureCall) {
   const split = Object.fromEntries(rows.map(row => [row.catName, row.budgetAmt]));
   state.budget = { total, split, since: state.budget?.since ?? monthOf(dayOf(now)) };
   tell(`Budget of ₹ ${total} saved`);
+  tell(`Its parts: ${rows.map(row => `${row.catName} ₹ ${row.budgetAmt}`).join(', ')}`);
   const desc = 'Your budget is set';
   return { message: { shortMessage: 'Congratulations', desc, iconUrl: '' } };
 }

@@ -123,6 +123,7 @@ export function saveDeclaration(call: FundsCall, data: Fields) {
   if (!client) return noClient;
   const { OberlynxID, MWIClientCode, ReferenceNumber, AddToCart, ICDIDList, ...fatca } = data;
   client.fatca = fatca;
+  call.tell('Tax declaration saved');
   return rows([{ Description: 'Success' }]);
 }
 

@@ -26,8 +26,13 @@ export function saveCartLine(call: FundsCall, data: Fields) {
   }
   const line = client.cart.find(one => one.ICDID === ICDID);
   if (!line) return rows([{ Description: 'The line is no longer in the cart' }]);
-  if (Mode === 2) line.StartDate = StartDate;
-  else client.cart = client.cart.filter(one => one !== line);
+  if (Mode === 2) {
+    line.StartDate = StartDate;
+    call.tell(`Start changed to ${StartDate}: ${line.FundName}`);
+  } else {
+    client.cart = client.cart.filter(one => one !== line);
+    call.tell(`Removed from the cart: ${line.FundName}`);
+  }
   return rows([{ ICDID, Description: 'Success' }]);
 }
 
@@ -113,7 +118,24 @@ export function placeOrder(call: FundsCall, data: Fields) {
   const references = accepted.map(line => line.CartReferenceNumber);
   client.cart = client.cart.filter(line => !references.includes(line.CartReferenceNumber));
   tell(`${accepted.length} order lines placed`);
+  for (const line of lines) {
+    if (references.includes(line.CartReferenceNumber)) tell(told(line));
+  }
   return rows(placed);
+}
+
+/** An order line in words: kind, quantity, funds, folio, account, first day and instalments. */
+function told(line: Fields): string {
+  const quantity = `${line.AmountOrUnit === 'U' ? '' : '₹ '}${line.TxnAmountUnit}`;
+  const funds = [line.FundName, line.TargetFundName].filter(Boolean).join(' to ');
+  const times = line.NoofMonth || line.Period;
+  const facts = [
+    line.FolioNo,
+    line.BankAccountNumber,
+    line.StartDate,
+    times && `${times} times`,
+  ].filter(Boolean);
+  return `${kinds[Number(line.TransactionType)]}: ${quantity} of ${funds} (${facts.join(', ')})`;
 }
 
 /** Takes the money of a purchase that is paid today. */

@@ -125,7 +125,7 @@ function profileFor(answers: number[]): string {
   return names[Math.min(Math.floor(boldness * names.length), names.length - 1)] ?? 'Balanced';
 }
 
-export function saveRetailProfile({ state, now }: FundsCall, data: Fields) {
+export function saveRetailProfile({ state, now, tell }: FundsCall, data: Fields) {
   const { ManualProfile = ' ', ProfileData } = Object(data.IBResponse);
   const selOptions: number[] = ProfileData?.Answers?.SelectedOption ?? [];
   if (!ManualProfile.trim() && selOptions.length === 0) {
@@ -133,12 +133,13 @@ export function saveRetailProfile({ state, now }: FundsCall, data: Fields) {
   }
   const name = ManualProfile.trim() || profileFor(selOptions);
   state.profile = { made: now, name };
+  tell(`Risk profile: ${name}`);
   if (ManualProfile.trim()) return { Response: { ProfileMsg: 'Saved' } };
   return { Response: { ProfileStatus: { riskprofile: name, selOptions } } };
 }
 
 /** A client who picks a profile sends the answers that stand for it. */
-export function saveWealthProfile({ state, now }: FundsCall, data: Fields) {
+export function saveWealthProfile({ state, now, tell }: FundsCall, data: Fields) {
   const set = data.QuestionSet as { Answers: { AnswerCode: string }[] }[] | undefined;
   const answers = set?.map(({ Answers }) => Number(Answers[0]?.AnswerCode));
   if (!answers?.every(Boolean)) return refusal('400', 'The answers are missing');
@@ -147,6 +148,7 @@ export function saveWealthProfile({ state, now }: FundsCall, data: Fields) {
   );
   const name = picked?.label ?? profileFor(answers);
   state.profile = { made: now, name };
+  tell(`Risk profile: ${name}`);
   return rows([{ ProfileName: name }]);
 }
 

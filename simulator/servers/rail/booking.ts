@@ -164,6 +164,9 @@ export function book(call: RailCall): Answer {
   const { password } = JSON.parse(call.text);
   if (!password || password === 'wrong') return json({ fault: 'Invalid password' });
   booking.state = 'booked';
+  const names = booking.passengers.map(({ passengerName }) => passengerName);
+  const { trainNo, clazz, journeyDate } = booking;
+  call.tell(`Ticket made: ${trainNo}, ${clazz}, ${journeyDate}, ${names.join(', ')}`);
   const result = Buffer.from(JSON.stringify(bookingResult(booking))).toString('base64');
   return json({ link: resultLink(result) });
 }
@@ -171,6 +174,7 @@ export function book(call: RailCall): Answer {
 export function giveUp(call: RailCall): Answer {
   const booking = bookingOf(call);
   if (booking) booking.state = 'cancelled';
+  call.tell(`Booking given up: ${booking?.clientTxnId}`);
   return json({ link: resultLink('CB') });
 }
 

@@ -32,7 +32,7 @@ interface Registration {
   captcha: { catpcha: string; captchaId?: string };
 }
 
-export function register({ state, body }: RailCall): Answer {
+export function register({ state, body, tell }: RailCall): Answer {
   const { userName, mobile, email, captcha: typed } = body as Registration;
   const isRead = typed.catpcha.toUpperCase() === state.captcha;
   if (!isRead || typed.captchaId !== idOf(state)) return code('201');
@@ -42,6 +42,7 @@ export function register({ state, body }: RailCall): Answer {
   }
   for (const one of [userName, mobile, email]) state.registered.add(one);
   state.userLogin = userName;
+  tell(`Registered with the operator: ${userName}`);
   return data({
     regFlag: true,
     status: `Thank you, you have been successfully registered. Your user ID is ${userName}. IRCTC has sent your password to ${email}.`,

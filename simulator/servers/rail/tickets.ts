@@ -44,7 +44,8 @@ export function cancelTicket(call: RailCall): Answer {
   for (const passenger of leaving) passenger.currentStatus = 'CAN';
   if (passengers.every(({ currentStatus }) => currentStatus === 'CAN')) ticket.ticketStatus = 'CAN';
   const refundAmount = (totalAmount / passengers.length - 120) * leaving.length;
-  call.tell(`₹ ${refundAmount} will be refunded for ${agentCanTxnId}`);
+  const names = leaving.map(({ passengerName }) => passengerName).join(', ');
+  call.tell(`₹ ${refundAmount} will be refunded for ${agentCanTxnId}: ${names}`);
   return data({
     success: true,
     refundAmount,

@@ -2,12 +2,13 @@ import { accepted, type Operation, refused } from './replies';
 
 /** Signing in, the profile, and what the forms look up. */
 export const accountOperations: Record<string, Operation> = {
-  updateProfile({ state }, request) {
+  updateProfile({ state, tell }, request) {
     const { profile } = state;
     if (request.has('tagging')) profile.tagging = request.text('tagging');
     if (request.has('name')) profile.fullName = request.text('name');
     if (request.has('pan')) profile.pan = request.text('pan');
     if (request.has('email_id')) profile.emailId = request.text('email_id');
+    tell(`Profile: ${profile.tagging}, ${profile.fullName}, ${profile.pan}, ${profile.emailId}`);
     return accepted();
   },
 

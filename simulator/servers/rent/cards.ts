@@ -1,6 +1,6 @@
 import { dayOf } from '../../../src/common/kolkata';
 import { type Answer, page } from '../backEnd';
-import { markPaid, reference, scheduleOf } from './payments';
+import { markPaid, reference, scheduleOf, told } from './payments';
 import { accepted, type Operation, type RentCall, refused } from './replies';
 import { nextId, type Payment } from './state';
 
@@ -47,9 +47,13 @@ export const cardOperations: Record<string, Operation> = {
       updatedAt: today,
     };
     if (collects) {
-      if (request.text('scheduleDate')) state.schedules.push(scheduleOf(payment, request));
+      if (request.text('scheduleDate')) {
+        const schedule = scheduleOf(payment, request);
+        state.schedules.push(schedule);
+        tell(`Scheduled: ${told(schedule)}`);
+      }
       const landlordAccountNo = state.merchantAccount;
-      tell(`₹ ${payment.amount} asked for`);
+      tell(`₹ ${payment.amount} asked for from ${party.name}`);
       return accepted({ ReferenceNumber: reference(state), landlordAccountNo });
     }
     state.cardPayments.set(payment.paymentId, payment);
@@ -77,12 +81,13 @@ export function cardPage({ state, params, address }: RentCall): Answer {
 <a href="${to('callBack')}">Cancel</a>`);
 }
 
-export function cardResult({ state, query, path }: RentCall): Answer {
+export function cardResult({ state, query, path, tell }: RentCall): Answer {
   const payment = state.cardPayments.get(query.get('payment') ?? '');
   if (payment && path.endsWith('/success')) {
     Object.assign(payment, { paymentStauts: 'S', refNo: reference(state) });
     state.payments.push(payment);
     markPaid(state, payment);
+    tell(`₹ ${payment.amount} paid by card for ${payment.payeeName}`);
   }
   if (payment) state.cardPayments.delete(payment.paymentId);
   return page('<p>Back to the app.</p>');

@@ -20,7 +20,8 @@ export const partyOperations: Record<string, Operation> = {
   updateTenant: update,
 
   /** Takes the landlord off the host's payees too, which a new payee doesn't allow. */
-  deleteLandLord({ state, now }, request) {
+  deleteLandLord(call, request) {
+    const { state, now } = call;
     const party = partyOf(state, request.text('landlordTenantId'));
     if (!party) return refused('100', 'No such landlord');
     const blocks = ['deleteAccountRequestVO', 'harluneDeletePayeeRequestVO'];
@@ -32,7 +33,7 @@ export const partyOperations: Record<string, Operation> = {
       return refused('145', 'A payee can be deleted 30 minutes after it was added.');
     }
     state.payees = state.payees.filter(one => one !== payee);
-    return remove(state, party);
+    return remove(call, party);
   },
   deleteLandLordInRent: deleteParty,
   deleteTenant: deleteParty,
@@ -73,12 +74,12 @@ function add({ state, now, tell }: RentCall, request: Request, type: Side): Repl
   const party = written({ landlordTenantId, type, payeeId } as Party, request);
   if (state.merchantAccount && type === 'TNT') party.qoid = `QO-${landlordTenantId}`;
   state.parties.push(party);
-  tell(`${type === 'LRD' ? 'Landlord' : 'Tenant'} added: ${request.text('name')}`);
+  tell(`${kind(type)} added: ${request.text('name')}`);
   if (type === 'LRD') state.payees.push(payeeOf(party, now.getTime()));
   return accepted({ landlordTenant: state.parties, landlordTenantId });
 }
 
-function update({ state }: RentCall, request: Request): Reply {
+function update({ state, tell }: RentCall, request: Request): Reply {
   const index = state.parties.findIndex(
     one => one.landlordTenantId === request.text('landLordTenantId'),
   );
@@ -86,6 +87,7 @@ function update({ state }: RentCall, request: Request): Reply {
   if (!party) return refused('100', 'No such person');
   if (!isConfirmed(state, request, 'vortaAccountVO')) return refused('110', 'Invalid OTP');
   state.parties[index] = written(party, request);
+  tell(`${kind(party.type)} changed: ${party.name}`);
   return accepted({ landlordTenant: state.parties });
 }
 
@@ -116,12 +118,15 @@ function written(party: Party, request: Request): Party {
   };
 }
 
-function deleteParty({ state }: RentCall, request: Request): Reply {
-  const party = partyOf(state, request.text('landlordTenantId'));
-  return party ? remove(state, party) : refused('100', 'No such person');
+function deleteParty(call: RentCall, request: Request): Reply {
+  const party = partyOf(call.state, request.text('landlordTenantId'));
+  return party ? remove(call, party) : refused('100', 'No such person');
 }
 
-function remove(state: RentServerState, party: Party): Reply {
+const kind = (type: Side) => (type === 'LRD' ? 'Landlord' : 'Tenant');
+
+function remove({ state, tell }: RentCall, party: Party): Reply {
   state.parties = state.parties.filter(one => one !== party);
+  tell(`${kind(party.type)} removed: ${party.name}`);
   return accepted({ landLoradTenatList: state.parties });
 }

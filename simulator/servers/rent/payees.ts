@@ -66,10 +66,11 @@ export function isRightOtp(state: RentServerState, otp: string): boolean {
   return true;
 }
 
-function addPayee({ state, now }: RentCall, request: Request): Reply {
+function addPayee({ state, now, tell }: RentCall, request: Request): Reply {
   const id = request.text('landlordTenantId');
   const party = state.parties.find(one => one.landlordTenantId === id);
   if (!party) return refused('100', 'No such landlord');
   state.payees.push(payeeOf(party, now.getTime()));
+  tell(`Payee registered: ${party.name}`);
   return accepted({ message: 'Payee added' });
 }

@@ -13,10 +13,13 @@ import { nextId, type Payee, type Payment, type RentServerState, type Schedule }
 /** Records of payments, and what moves the money: transfers and UPI. */
 export const paymentOperations: Record<string, Operation> = {
   /** A payment for a later day is kept as a schedule. */
-  addPayment({ state, now }, request) {
+  addPayment({ state, now, tell }, request) {
     const payment = recorded(state, request, dayOf(now));
-    if (request.text('whenToPay') === 'L') state.schedules.push(scheduleOf(payment, request));
-    else state.payments.push(payment);
+    if (request.text('whenToPay') === 'L') {
+      const schedule = scheduleOf(payment, request);
+      state.schedules.push(schedule);
+      tell(`Scheduled: ${told(schedule)}`);
+    } else state.payments.push(payment);
     return accepted({ paymentId: payment.paymentId });
   },
 
@@ -54,7 +57,8 @@ export const paymentOperations: Record<string, Operation> = {
     if (!(Number(request.text('totalNoOfPayments')) > 0)) return retailTransfer(call, request);
     const fault = retailPayeeFault(call.state, request);
     if (fault) return refused('157', fault);
-    call.tell(`Payments planned: ${request.text('totalNoOfPayments')}`);
+    const [count, day] = [request.text('totalNoOfPayments'), request.text('scheduleDate')];
+    call.tell(`Payments planned: ${count} of ₹ ${request.amount('amount')} from ${day}`);
     return accepted({ refrenceNo: reference(call.state) });
   },
   rtgsTransfer: (call, request) =>
@@ -71,7 +75,7 @@ export const paymentOperations: Record<string, Operation> = {
       return refused('120', 'The payee is not registered.');
     }
     const amount = request.amount('amount');
-    const fault = debit(call, request.text('fromAccount'), amount);
+    const fault = debit(call, request.text('fromAccount'), amount, payee.accNo);
     if (fault) return refused('120', fault);
     return accepted({ refID: reference(state), txnAmount: amount });
   },
@@ -80,7 +84,12 @@ export const paymentOperations: Record<string, Operation> = {
     if (!isRightOtp(state, request.text('otpValue'))) {
       return refused('110', 'Invalid OTP', { message: 'Invalid OTP' });
     }
-    const fault = debit(call, request.text('fromAccount'), request.amount('tranAmt'));
+    const fault = debit(
+      call,
+      request.text('fromAccount'),
+      request.amount('tranAmt'),
+      request.text('toAccount'),
+    );
     if (fault) return refused('120', fault, { message: fault });
     return accepted({ refID: reference(state), message: 'Transfer completed' });
   },
@@ -168,14 +177,22 @@ export function scheduleOf(payment: Payment, request: Request): Schedule {
   };
 }
 
+export const told = ({ amount, paymentDt, paymentType, installmentAmount }: Schedule) =>
+  `₹ ${amount} on ${paymentDt}${paymentType === 'R' ? `, ${installmentAmount} times` : ''}`;
+
 /** Takes the money off an own account; says what speaks against it. */
-function debit({ state, tell }: RentCall, accNo: string, amount: number): string | undefined {
+function debit(
+  { state, tell }: RentCall,
+  accNo: string,
+  amount: number,
+  payee: string,
+): string | undefined {
   const account = state.accounts.find(one => one.accNo === accNo);
   if (!account) return 'The debit account is not yours.';
   if (amount <= 0) return 'The amount is not valid.';
   if (amount > account.balance) return 'Insufficient balance in the account.';
   account.balance -= amount;
-  tell(`₹ ${amount} debited`);
+  tell(`₹ ${amount} debited from ${accNo} for ${payee}`);
   return undefined;
 }
 
@@ -183,7 +200,7 @@ function retailTransfer(call: RentCall, request: Request): Reply {
   const { state } = call;
   const fault =
     retailPayeeFault(state, request) ??
-    debit(call, request.text('fromAccount'), request.amount('amount'));
+    debit(call, request.text('fromAccount'), request.amount('amount'), request.text('beneName'));
   if (fault) return refused('157', fault, { message: fault });
   return accepted({ refrenceNo: reference(state) });
 }
@@ -227,7 +244,7 @@ function payByUpi(call: RentCall, request: Request, payer: string, payee: string
     (!isOwnAddress(state, request.text(payer)) && 'The paying UPI address is not yours.') ||
     (!isAddress(request.text(payee)) && 'The UPI address does not exist.') ||
     (amount > 100_000 && 'UPI takes up to 1,00,000 a day.') ||
-    debit(call, state.accounts[0]?.accNo ?? '', amount);
+    debit(call, state.accounts[0]?.accNo ?? '', amount, request.text(payee));
   if (fault) return refused('120', fault, { message: fault });
   return accepted({ refID: reference(state) });
 }
@@ -246,6 +263,6 @@ function collectByUpi(
     const text = 'The UPI address does not exist.';
     return refused('120', text, { message: text });
   }
-  tell(`₹ ${request.amount('amount')} asked for`);
+  tell(`₹ ${request.amount('amount')} asked for from ${request.text(payer)}`);
   return accepted({ refID: reference(state) });
 }

@@ -14,18 +14,20 @@ export const propertyOperations: Record<string, Operation> = {
     return accepted({ property: state.properties, propertyId });
   },
 
-  updateProperties({ state }, request) {
+  updateProperties({ state, tell }, request) {
     const index = indexOf(state, request);
     const property = state.properties[index];
     if (!property) return refused('100', 'No such property');
     state.properties[index] = written(property, request);
+    tell(`Property changed: ${property.name}`);
     return accepted({ property: state.properties, propertyList: state.properties });
   },
 
-  deleteProperty({ state }, request) {
+  deleteProperty({ state, tell }, request) {
     const index = indexOf(state, request);
-    if (index < 0) return refused('100', 'No such property');
-    state.properties.splice(index, 1);
+    const [property] = index < 0 ? [] : state.properties.splice(index, 1);
+    if (!property) return refused('100', 'No such property');
+    tell(`Property removed: ${property.name}`);
     const id = request.text('propertyId');
     state.parties = state.parties.filter(party => party.propertyId !== id);
     state.reminders = state.reminders.filter(reminder => reminder.propertyId !== id);

@@ -1,4 +1,5 @@
 import { dayOf, timeOf } from '../../../src/common/kolkata';
+import { told } from './payments';
 import { accepted, type Operation, refused } from './replies';
 import { nextId, type RentServerState } from './state';
 
@@ -16,8 +17,11 @@ export const recordOperations: Record<string, Operation> = {
     tell(`Reminder set: ${request.text('name')}`);
     return accepted({ reminderList: state.reminders });
   },
-  deleteReminder({ state }, request) {
+  deleteReminder({ state, tell }, request) {
     const id = request.text('reminderId');
+    for (const { reminderId, name } of state.reminders) {
+      if (reminderId === id) tell(`Reminder removed: ${name}`);
+    }
     state.reminders = state.reminders.filter(one => one.reminderId !== id);
     return accepted({ reminderList: state.reminders });
   },
@@ -41,14 +45,17 @@ export const recordOperations: Record<string, Operation> = {
     const documentdata = Buffer.from(content).toString('base64');
     return accepted({ uploadFile: { documentId, documentName, documentdata } });
   },
-  deleteDocumentById({ state }, request) {
+  deleteDocumentById({ state, tell }, request) {
     const id = request.text('documentId');
+    for (const { documentId, documentName } of state.documents) {
+      if (documentId === id) tell(`Document removed: ${documentName}`);
+    }
     state.documents = state.documents.filter(one => one.documentId !== id);
     return accepted({ documentDetailsList: documents(state) });
   },
 
   getAllscheduleTranscation: ({ state }) => accepted({ schedulePayment: state.schedules }),
-  modifySchedulePaymentTransaction({ state }, request) {
+  modifySchedulePaymentTransaction({ state, tell }, request) {
     const schedule = state.schedules.find(one => one.paymentId === request.text('paymentId'));
     if (!schedule) return refused('100', 'No such schedule');
     schedule.paymentDt = request.day('paymentDt');
@@ -56,10 +63,14 @@ export const recordOperations: Record<string, Operation> = {
     schedule.paymentType = request.text('paymentType') === 'R' ? 'R' : 'O';
     schedule.installmentAmount = request.text('noOfInstallment');
     schedule.amount = request.amount('tranAmount');
+    tell(`Schedule changed: ${told(schedule)}`);
     return accepted({ message: 'Saved' });
   },
-  deleteSchedulePaymentTransaction({ state }, request) {
+  deleteSchedulePaymentTransaction({ state, tell }, request) {
     const id = request.text('paymentId');
+    for (const schedule of state.schedules) {
+      if (schedule.paymentId === id) tell(`Schedule removed: ${told(schedule)}`);
+    }
     state.schedules = state.schedules.filter(one => one.paymentId !== id);
     return accepted({ message: 'Deleted' });
   },
