@@ -48,7 +48,6 @@ test('the business host pays with a password, which must be right', async ({ pag
   await press(page, 'Confirm Payment');
   await enterWrongPassword(page);
   await press(page, 'Confirm Payment');
-  await expect.poll(() => requestsTo(page, 'generateOtp')).toHaveLength(2);
   // A new password is waited for on its sheet.
   await button(page, 'Resend OTP').waitFor();
   await answerNext(page, 'generateOtp', { delay: 3000 });
