@@ -420,12 +420,19 @@ test('who closes the app while he pays is asked before the next payment', async 
   await payFromAccount(page);
   await expect.poll(debits).toHaveLength(1);
 
-  // He chooses to pay again, and thinks better of it.
+  // He chooses to pay again, and thinks better of it: at home, and by closing the app.
   await page.reload();
-  await press(page, 'Pay Now, Lakeview 4B');
-  await chooseAccount(page);
-  await answerAlert(page, paid, 'Pay again');
-  await button(page, 'Confirm Payment').waitFor();
+  for (const _ of ['home', 'closed']) {
+    await press(page, 'Pay Now, Lakeview 4B');
+    await chooseAccount(page);
+    await answerAlert(page, paid, 'Pay again');
+    await button(page, 'Confirm Payment').waitFor();
+    await page.clock.runFor(300);
+    await pressBack(page);
+    await button(page, 'Pay Rent').waitFor();
+    await page.clock.runFor(300);
+    await pressBack(page);
+  }
 
   await page.reload();
   const going = payFromAccount(page);

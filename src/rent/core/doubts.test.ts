@@ -106,3 +106,25 @@ test.each([
   (await endingOf(paymentTo(next)))?.show();
   expect(alert.mock.lastCall?.[1]).toEqual(question);
 });
+
+test('a second payment settles the doubt about the first when it is done, not when it is refused', async () => {
+  const pay = async (answer: (typeof bank.answers)[string]) => {
+    bank.answers.makeBrinvoTransfer = answer;
+    alert.mockClear();
+    (await endingOf(paymentTo('meera@okpay')))?.show();
+    return alert.mock.lastCall;
+  };
+  const payAgain = async (answer: (typeof bank.answers)[string]) => {
+    restartRentSession('asha');
+    const question = await pay(answer);
+    expect(question?.[1]).toEqual(unclear);
+    question?.[2]?.find(({ text }) => text === 'Pay again')?.onPress?.();
+    await pay(answer);
+  };
+  restartRentSession('asha');
+  await pay('busy');
+  await payAgain(bankReply({}, '120', 'Refused'));
+  await payAgain(bankReply());
+  restartRentSession('asha');
+  expect(await pay(bankReply())).toBe(nothing);
+});

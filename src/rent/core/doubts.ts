@@ -72,14 +72,14 @@ function openEnd({ paymentId, due, isRead }: NotedDoubt): 'unclear' | 'done' | u
 export function noteDoubt(doubt: Doubt) {
   const { doubts, decided } = rentSession;
   const isSame = likeness(doubt);
-  doubts.strikeOut(one => decided.includes(one) && isSame(one));
   const noted = { ...doubt, due: doubt.deed === 'payment' ? reach(doubt).due : [] };
   const strikeOut = doubts.note(noted);
   return {
     strikeOut,
-    /** The customer reads that it was done. */
+    /** The customer reads that it was done. Then it has also settled what he did it again in spite of. */
     read() {
       strikeOut();
+      doubts.strikeOut(one => decided.includes(one) && isSame(one));
       const read = { ...noted, isRead: true };
       if (openEnd(read)) doubts.note(read);
     },
@@ -100,7 +100,7 @@ export function questionBefore(next: Doubt, goOn: (decided: Doubt) => void): End
   const { doubts } = rentSession;
   const isSame = likeness(next);
 
-  /** He has decided: about this he isn't asked again, unless he closes the app before it goes out. */
+  /** He has decided: about this he isn't asked again on his way. At home he may have thought better of it. */
   function confirm() {
     rentSession.decided = doubts.all().filter(isSame);
     goOn({ ...next, propertyId: undefined });

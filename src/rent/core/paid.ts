@@ -106,12 +106,13 @@ export async function recordPayments(): Promise<void> {
 
 /**
  * For a home: whenever the customer comes there, what the bank hasn't done after his last press is tried once more, or
- * looked at, so that he isn't asked for rent that he has paid.
+ * looked at, so that he isn't asked for rent that he has paid. What he chose to pay again and didn't, he is asked about anew.
  */
 export function useCatchingUp(): void {
   useFocusEffect(
     useCallback(() => {
       const { unrecorded, doubts } = rentSession;
+      rentSession.decided = [];
       if (unrecorded.all().length > 0) recordPayments().then(() => dashboard.changed());
       else if (doubts.find(({ isRead }) => isRead)) dashboard.load();
       else dashboard.need();

@@ -61,7 +61,7 @@ export interface RentSession {
   mayHaveAdded: Underway<string[]>;
   /** What the customer may do again by mistake. */
   doubts: Underway<NotedDoubt>;
-  /** Those in spite of which he has chosen to go on. Until he does, they are open again in a new start. */
+  /** Those in spite of which he has chosen to go on. They are open again at home, and in a new start. */
   decided: NotedDoubt[];
   /** Payments that have been made, while the bank hasn't confirmed that their records are complete. */
   unrecorded: Underway<PaymentUpdate>;
