@@ -181,6 +181,19 @@ test('a new password at the operator keeps the session, and the end of the time 
   await expect(result(page, 'Booking Successful')).toBeVisible();
 });
 
+test('an operator who can’t be reached keeps no session alive', async ({ page }) => {
+  await startRail(page);
+  // The bank's page leads to his each time.
+  const body = '<script>setTimeout(() => location.assign("/operator"), 50)</script>';
+  await page.route('**/toirctc/**', route => route.fulfill({ contentType: 'text/html', body }));
+  await openRoute(page, 'WaitPage', { transactionId: '1' });
+  await expect(async () => {
+    await answerNext(page, '/operator', { connection: 'unsent' });
+    await page.clock.runFor(30_000);
+    await expect(page.getByText('your session is expired')).toBeVisible({ timeout: 150 });
+  }).toPass({ intervals: [0], timeout: 15_000 });
+});
+
 test('a customer whose debit got no answer is warned until he has the ticket, also after a new start', async ({
   page,
 }) => {

@@ -21,7 +21,7 @@ interface WebPageProps
    * here. Without this, the first address is tried again.
    */
   onLost?: () => void;
-  /** Hears each address to which the customer comes; of one that is tried again and again, once. */
+  /** Hears each address to which the customer comes; of those that are tried again and again, once. */
   onAddress?: (address: string) => void;
   /** What a page of the same server posts to its own window. */
   onMessage?: (message: string) => void;
@@ -58,7 +58,7 @@ export function WebPage({
   const [isLoading, setIsLoading] = useState(true);
   const [attempt, setAttempt] = useState(0);
   const hasShown = useRef(false);
-  const shown = useRef('');
+  const addresses = useRef<string[]>([]);
   const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
   const origin = originOf(address);
   const script = onMessage && postToProgram(origin);
@@ -88,8 +88,11 @@ export function WebPage({
         setBuiltInZoomControls={false}
         {...props}
         onNavigationStateChange={({ url }) => {
-          if (url !== shown.current) onAddress?.(url);
-          shown.current = url;
+          // The first address may lead to others each time, before one that can't be reached.
+          const heard = addresses.current;
+          if (attempt > 0 ? heard.includes(url) : heard.at(-1) === url) return;
+          heard.push(url);
+          onAddress?.(url);
         }}
         onLoadStart={() => setIsLoading(true)}
         onLoad={() => {
