@@ -28,6 +28,18 @@ test('a second start still sends one ping every 90 seconds, also when the screen
   expect(ping).toHaveBeenCalledTimes(2);
 });
 
+test('a start that the host makes after a pause has its whole time', () => {
+  const session = keeper();
+  session.start();
+  session.touch();
+  // Suspended, with its timers.
+  vi.setSystemTime(Date.now() + 400_000);
+  session.start();
+  session.touch();
+  seconds(359);
+  expect(expired).not.toHaveBeenCalled();
+});
+
 test('the session expires once, a whole idle time after the last activity', () => {
   const session = keeper();
   session.start();

@@ -27,7 +27,7 @@ export function createSessionKeeper(options: {
   const expiry = createExpiry(expire);
 
   function start() {
-    clearInterval(pings);
+    stop();
     const own = setInterval(options.ping, options.pingSeconds * 1000);
     pings = own;
     return () => {
