@@ -146,6 +146,15 @@ const doubleTaps: Record<string, DoubleTap> = {
     meets: page => button(page, 'Save Changes'),
     harm: page => page.getByText('Changes Saved.'),
   },
+  'on "Back" asks nobody whether he wants to leave': {
+    async go(page) {
+      await startFunds(page, 'newcomer', { at: fundsAt });
+      await button(page, 'Start Now').click();
+      return placeOf(button(page, 'Back'));
+    },
+    meets: page => button(page, 'Start Now'),
+    harm: page => page.getByRole('dialog'),
+  },
   'on "Add adult" adds one': {
     async go(page) {
       await startRail(page);

@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StatusBar, type TextInput as TextInputHandle, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useScreenBackKey } from '../../common/navigation';
+import { useTapShield } from '../../common/TapShield';
 import { callCrmCallback } from '../core/services/crm';
 import { useMfSelector } from '../core/store/store';
 import { Box, Text, useMfTheme } from '../kit/base';
@@ -60,6 +61,9 @@ export function ScreenHeader<Fund>(props: ScreenHeaderProps<Fund>) {
     if (isHomeHeader) OnExitPopUp?.();
     else if (navigation.canGoBack()) navigation.goBack();
   });
+
+  // "Exit" comes in place of "Back".
+  useTapShield(props.isHide);
 
   const closeList = () => props.onSetHide?.(props.topRatedData ?? []);
 
