@@ -11,7 +11,18 @@ import {
   tapTwice,
   touch,
 } from './phone';
-import { bookClass, enterTraveller, searchTrains, startRail, trainCard } from './railRoad';
+import {
+  bookClass,
+  choosePayment,
+  enterBooking,
+  enterTraveller,
+  operatorPage,
+  pay,
+  priceBooking,
+  searchTrains,
+  startRail,
+  trainCard,
+} from './railRoad';
 
 const rentAt = '2025-03-05T10:05:00+05:30';
 const financeAt = '2026-04-17T10:00:00+05:30';
@@ -154,6 +165,25 @@ const doubleTaps: Record<string, DoubleTap> = {
     },
     meets: page => button(page, 'Start Now'),
     harm: page => page.getByRole('dialog'),
+  },
+  'on "Proceed" doesn’t answer whether to book again': {
+    async go(page) {
+      await startRail(page);
+      await priceBooking(page);
+      await choosePayment(page);
+      await pay(page);
+      await operatorPage(page).getByText('Sign in to book your ticket').waitFor();
+      await page.reload();
+      await enterBooking(page);
+      await button(page, 'Proceed to Book').click();
+      const [x, y] = await placeOf(
+        page.getByRole('dialog').getByRole('button', { name: 'Proceed' }),
+      );
+      // The question's buttons come over its upper half.
+      return [x, y - 18];
+    },
+    meets: page => page.getByRole('alertdialog').getByRole('button', { name: 'Book again' }),
+    harm: page => page.getByRole('heading', { name: 'Review Itenary' }),
   },
   'on "Add adult" adds one': {
     async go(page) {

@@ -20,7 +20,7 @@ interface Place {
 
 /** How far around the finger taps don't count, and how long: the second tap of a slow double one comes after 500 ms. */
 const reach = 32;
-const duration = 600;
+export const shieldDuration = 600;
 
 /** Where the finger last came down, and how far the shield reaches from there. */
 let finger: (Place & { reach: number }) | undefined;
@@ -34,7 +34,7 @@ export function shieldFinger(): void {
   clearTimeout(timer);
   timer = setTimeout(() => {
     shielded = undefined;
-  }, duration);
+  }, shieldDuration);
 }
 
 export function isShielded(place: Place): boolean {
@@ -56,8 +56,8 @@ export function useTapShield(shown: unknown): void {
   }, [shown]);
 }
 
-/** After a tap on an alert of the phone, which no program sees: it may have been anywhere. */
-export function shieldAfterAlert(): void {
+/** Around an alert of the phone: no program sees where it is tapped. */
+export function shieldEverywhere(): void {
   finger = { x: 0, y: 0, reach: Number.POSITIVE_INFINITY };
   shieldFinger();
 }
@@ -70,7 +70,7 @@ export function useCallForHelp(): boolean {
   const [isNew, setIsNew] = useState(true);
   useEffect(() => {
     isHelpOffered = true;
-    const aging = setTimeout(() => setIsNew(false), duration);
+    const aging = setTimeout(() => setIsNew(false), shieldDuration);
     return () => {
       isHelpOffered = false;
       clearTimeout(aging);

@@ -1,7 +1,10 @@
 import { Alert, type AlertButton } from 'react-native';
-import { shieldAfterAlert, shieldFinger } from './TapShield';
+import { shieldDuration, shieldEverywhere, shieldFinger } from './TapShield';
 
-/** An alert of the phone, which stays until one of its buttons is pressed. */
+/**
+ * An alert of the phone, which stays until one of its buttons is pressed. The shield doesn't reach it, so a question comes only
+ * once the second tap of a double one can't answer it any more.
+ */
 export function phoneAlert(
   title: string,
   message: string,
@@ -10,11 +13,17 @@ export function phoneAlert(
   const shielding = buttons.map(({ onPress, ...button }) => ({
     ...button,
     onPress() {
-      shieldAfterAlert();
+      shieldEverywhere();
       onPress?.();
     },
   }));
-  // The phone takes a moment to show it.
-  shieldFinger();
-  Alert.alert(title, message, shielding, { cancelable: false });
+  const show = () => Alert.alert(title, message, shielding, { cancelable: false });
+  if (buttons.length > 1) {
+    shieldEverywhere();
+    setTimeout(show, shieldDuration);
+  } else {
+    // The phone takes a moment to show it.
+    shieldFinger();
+    show();
+  }
 }
