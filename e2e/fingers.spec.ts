@@ -7,6 +7,7 @@ import {
   openRoute,
   type Place,
   placeOf,
+  pressBack,
   startProgram,
   tapTwice,
   touch,
@@ -168,14 +169,7 @@ const doubleTaps: Record<string, DoubleTap> = {
   },
   'on "Proceed" doesn’t answer whether to book again': {
     async go(page) {
-      await startRail(page);
-      await priceBooking(page);
-      await choosePayment(page);
-      await pay(page);
-      await operatorPage(page).getByText('Sign in to book your ticket').waitFor();
-      await page.reload();
-      await enterBooking(page);
-      await button(page, 'Proceed to Book').click();
+      await bookAfterUnclearPayment(page);
       const [x, y] = await placeOf(
         page.getByRole('dialog').getByRole('button', { name: 'Proceed' }),
       );
@@ -198,6 +192,18 @@ const doubleTaps: Record<string, DoubleTap> = {
   },
 };
 
+/** Up to the dialog whose "Proceed" leads to the question whether to book again. */
+async function bookAfterUnclearPayment(page: Page) {
+  await startRail(page);
+  await priceBooking(page);
+  await choosePayment(page);
+  await pay(page);
+  await operatorPage(page).getByText('Sign in to book your ticket').waitFor();
+  await page.reload();
+  await enterBooking(page);
+  await button(page, 'Proceed to Book').click();
+}
+
 for (const [name, { go, meets, harm }] of Object.entries(doubleTaps)) {
   test(`a double tap ${name}`, async ({ page }) => {
     const place = await go(page);
@@ -207,3 +213,13 @@ for (const [name, { go, meets, harm }] of Object.entries(doubleTaps)) {
     await expect(harm(page)).toHaveCount(0);
   });
 }
+
+test('the back key leaves no page that is about to ask', async ({ page }) => {
+  await bookAfterUnclearPayment(page);
+  await page.getByRole('dialog').getByRole('button', { name: 'Proceed' }).click();
+  await letPass(page, 400);
+  await pressBack(page);
+  await letPass(page, 1000);
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Cancel' }).click();
+  await expect(button(page, 'Proceed to Book')).toBeVisible();
+});

@@ -22,6 +22,18 @@ interface Place {
 const reach = 32;
 export const shieldDuration = 600;
 
+/** Runs while a second tap may follow the last one. */
+let secondTap: ReturnType<typeof setTimeout> | undefined;
+
+function awaitSecondTap() {
+  clearTimeout(secondTap);
+  secondTap = setTimeout(() => {
+    secondTap = undefined;
+  }, shieldDuration);
+}
+
+export const mayTapAgain = () => secondTap !== undefined;
+
 /** Where the finger last came down, and how far the shield reaches from there. */
 let finger: (Place & { reach: number }) | undefined;
 /** Where taps don't count at this moment. */
@@ -59,6 +71,7 @@ export function useTapShield(shown: unknown): void {
 /** Around an alert of the phone: no program sees where it is tapped. */
 export function shieldEverywhere(): void {
   finger = { x: 0, y: 0, reach: Number.POSITIVE_INFINITY };
+  awaitSecondTap();
   shieldFinger();
 }
 
@@ -93,6 +106,7 @@ export const TapShield = ({ children }: { children: ReactNode }) => (
 
 function isTaken({ nativeEvent: { pageX: x, pageY: y } }: GestureResponderEvent): boolean {
   finger = { x, y, reach };
+  awaitSecondTap();
   return isShielded(finger);
 }
 

@@ -1,5 +1,5 @@
-import { Alert, type AlertButton } from 'react-native';
-import { shieldDuration, shieldEverywhere, shieldFinger } from './TapShield';
+import { Alert, type AlertButton, BackHandler } from 'react-native';
+import { mayTapAgain, shieldDuration, shieldEverywhere, shieldFinger } from './TapShield';
 
 /**
  * An alert of the phone, which stays until one of its buttons is pressed. The shield doesn't reach it, so a question comes only
@@ -18,9 +18,14 @@ export function phoneAlert(
     },
   }));
   const show = () => Alert.alert(title, message, shielding, { cancelable: false });
-  if (buttons.length > 1) {
+  if (buttons.length > 1 && mayTapAgain()) {
     shieldEverywhere();
-    setTimeout(show, shieldDuration);
+    // Nobody leaves the page that asks, or has it ask twice.
+    const backKey = BackHandler.addEventListener('hardwareBackPress', () => true);
+    setTimeout(() => {
+      backKey.remove();
+      show();
+    }, shieldDuration);
   } else {
     // The phone takes a moment to show it.
     shieldFinger();

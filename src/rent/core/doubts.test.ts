@@ -10,6 +10,9 @@ import { restartRentSession } from './session';
 import { rentStore } from './store';
 import type { KalvoTransfer } from './transfers';
 
+// Who answers an alert here taps once.
+vi.mock('../../common/TapShield');
+
 const alert = vi.spyOn(Alert, 'alert').mockImplementation(() => {});
 vi.spyOn(rentContainer, 'dispatch').mockReturnValue();
 vi.spyOn(console, 'debug').mockReturnValue();

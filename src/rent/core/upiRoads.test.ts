@@ -9,6 +9,9 @@ import { newPayment } from './payment';
 import { rentSession, restartRentSession } from './session';
 import { newUpiPayment, upiCollection } from './upiRoads';
 
+// Who answers an alert here taps once.
+vi.mock('../../common/TapShield');
+
 const alert = vi.spyOn(Alert, 'alert').mockImplementation(() => {});
 vi.spyOn(rentContainer, 'dispatch').mockImplementation(() => came.push('home'));
 let bank: ReturnType<typeof stubBank>;
