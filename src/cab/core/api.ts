@@ -1,4 +1,4 @@
-import { askBank, askOperator, storeAtBank } from './client';
+import { askBank, askOperator, storeAtBank, unlessBroken } from './client';
 import type { Point } from './geography';
 import {
   readBooking,
@@ -82,7 +82,8 @@ export const OlaApi = {
   /** What the ride costs in its category. */
   getEstimates: (journey: Required<Journey>) =>
     askOperator('/products', placesIn(journey), readProducts),
-  trackRide: (booking_id: string) => askOperator('/bookings/track_ride', { booking_id }, readTrack),
+  trackRide: (booking_id: string) =>
+    unlessBroken(askOperator('/bookings/track_ride', { booking_id }, readTrack)),
   /** The customer waits for them, and others serve as well: they come soon or not at all. */
   getCancelReasons: (category: string, pickup?: Point) =>
     askOperator(

@@ -75,6 +75,8 @@ test('a server that breaks, no record and no answer: nobody knows whether a ride
 test('only the word of the operator says that he knows no such ride', async () => {
   for (const [answer, isLost] of [
     [{ status: 'FAILURE', reason: 'NO_SUCH_BOOKING' }, false],
+    [{ code: 'invalid_booking', message: 'No such booking' }, false],
+    [{ code: '500', message: 'Internal Server Error' }, true],
     [{ status: { code: '500', message: 'Internal Server Error' } }, true],
     [{}, true],
   ] as const) {

@@ -42,12 +42,14 @@ export async function askBank<Body>(
 }
 
 /** The same for what books or stores: a server that broke on its way may have done it. */
-export async function storeAtBank<Body>(
-  route: string,
-  body: object,
-  read: Read<Body>,
+export const storeAtBank = <Body>(route: string, body: object, read: Read<Body>) =>
+  unlessBroken(askBank(route, body, read));
+
+/** A server that broke has said nothing. */
+export async function unlessBroken<Body>(
+  asked: Promise<CabAnswer<Body>>,
 ): Promise<CabAnswer<Body>> {
-  const answer = await askBank(route, body, read);
+  const answer = await asked;
   return !answer.ok && hasBroken(answer.code) ? lost(unreadable) : answer;
 }
 
