@@ -84,8 +84,8 @@ export function getAvlFareenquiryPaymentReq(
     },
     tktAddress,
     // The train's own stations, like their codes: it may leave from another one than was searched.
-    frmStationName: searchForm.selectedfrmStName,
-    toStationName: searchForm.selectedtoStName,
+    frmStationName: searchForm.selectedfrmStName || searchForm.frmStName,
+    toStationName: searchForm.selectedtoStName || searchForm.toStName,
     trainName: selectedTrain?.trainName,
     depatureTime: selectedTrain?.departureTime,
     arrivalTime: selectedTrain?.arrivalTime,
