@@ -2,6 +2,7 @@ import { expect, type Locator, type Page, test } from '@playwright/test';
 import { startCabs } from './cabRoad';
 import { button, startFunds, startLate } from './fundsRoad';
 import {
+  answerAlert,
   answerNext,
   letPass,
   openRoute,
@@ -178,6 +179,27 @@ const doubleTaps: Record<string, DoubleTap> = {
     },
     meets: page => page.getByRole('alertdialog').getByRole('button', { name: 'Book again' }),
     harm: page => page.getByRole('heading', { name: 'Review Itenary' }),
+  },
+  'on "Pay again" leaves no unclear payment unread': {
+    async go(page) {
+      const payRent = async () => {
+        await button(page, 'Pay Now, Lakeview 4B').click();
+        await page.getByRole('radio', { name: 'VPA ID' }).click();
+        await button(page, 'Pay Rent').click();
+        await button(page, 'Yes').click();
+      };
+      await startProgram(page, { customer: 'tenant', at: rentAt });
+      await answerNext(page, 'qorviPayRequest', { connection: 'gateway' });
+      await payRent();
+      await answerAlert(page, 'The payment may have gone through.', 'OK');
+      await payRent();
+      const again = button(page, 'Pay again');
+      await again.waitFor();
+      await answerNext(page, 'qorviPayRequest', { connection: 'gateway' });
+      return placeOf(again);
+    },
+    meets: page => page.getByRole('alertdialog').getByRole('button', { name: 'OK' }),
+    harm: page => button(page, 'Pay Now, Lakeview 4B'),
   },
   'on "Add adult" adds one': {
     async go(page) {

@@ -1,7 +1,8 @@
+import { shieldDuration } from '../../common/TapShield';
 import { patience } from './api';
 import { dashboard } from './dashboard';
 import { type Doubt, deeds, noteDoubt, questionBefore } from './doubts';
-import { type Ending, go, quiet, tell } from './endings';
+import { after, type Ending, go, quiet, tell } from './endings';
 import { goHome } from './navigation';
 import type { MoneyAnswer, Refusal, RentAnswer } from './reply';
 import { rentSession } from './session';
@@ -185,10 +186,14 @@ function mayBeDone({ deed }: Doubt, onRead?: () => void): Ending {
     goHome();
     onRead?.();
   }
-  return go(() => {
-    rentSession.awaitsOutcome = unclear;
-    tell(title, unclear, read).show();
-  });
+  // The second tap on "Pay again" isn't to close this unread: no shield reaches an alert.
+  return after(
+    shieldDuration,
+    go(() => {
+      rentSession.awaitsOutcome = unclear;
+      tell(title, unclear, read).show();
+    }),
+  );
 }
 
 /** Also an ending can break, like a screen that is opened with what isn't there. */
