@@ -120,6 +120,9 @@ test('a failed upload says so, and a document goes only when the customer confir
 
   await answerNext(page, 'uploadDocument', { connection: 'silent' });
   await add('Terrace');
+  // Until the sheet has left, the key is its own.
+  await expect(field(page, 'Document Title')).toHaveCount(0);
+  await page.getByText('Loading', { exact: true }).waitFor();
   await pressBack(page);
   await answerAlert(page, 'Document may not be uploaded. Please check the list', 'OK');
   await expect(page.getByText('Terrace', { exact: true })).toBeVisible();
