@@ -9,9 +9,9 @@ import { rentScreenNames } from './rentAnalytics';
 import { type StartProps, setAccounts } from './setAccounts';
 import { getThemeColors, globalParams } from './theme';
 
-const CabRoot = onDemand(() => import('../cab/core/CabRoot').then(module => module.CabRoot));
-const RailRoot = onDemand(() => import('../rail/core/RailRoot').then(module => module.RailRoot));
-const RentRoot = onDemand(() => import('../rent/core/RentRoot').then(module => module.RentRoot));
+const CabRoot = onDemand(() => import('../cab/core/CabRoot'), 'CabRoot');
+const RailRoot = onDemand(() => import('../rail/core/RailRoot'), 'RailRoot');
+const RentRoot = onDemand(() => import('../rent/core/RentRoot'), 'RentRoot');
 
 /** Shows the one feature that the host asks for, as long as the host's screen lives. */
 export function App(props: StartProps) {

@@ -5,7 +5,8 @@ import { restartSessionExpiry, startSessionTimer } from '../../shell/sessionTime
 import { FetchingLocationView } from '../start/FetchingLocationView';
 
 const CabNavigator = onDemand(
-  () => import('./CabNavigator').then(file => file.CabNavigator),
+  () => import('./CabNavigator'),
+  'CabNavigator',
   <FetchingLocationView />,
 );
 

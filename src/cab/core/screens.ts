@@ -10,13 +10,11 @@ type Screens = { [Name in keyof CabRoutes]: ComponentType<CabScreenProps<Name>> 
 export const cabRoutes: Screens = {
   OlaInitView,
   OlaHome,
-  WaitPage: onDemand(() => import('../start/WaitPage').then(file => file.WaitPage)),
-  MyRides: onDemand(() => import('../history/MyRides').then(file => file.MyRides)),
-  RideDetails: onDemand(() => import('../history/RideDetails').then(file => file.RideDetails)),
-  AccountSelection: onDemand(() =>
-    import('../booking/AccountSelection').then(file => file.AccountSelection),
-  ),
-  DezUzuderu: onDemand(() => import('../support/DezUzuderu').then(file => file.DezUzuderu)),
-  PlacePicker: onDemand(() => import('../places/PlacePicker').then(file => file.PlacePicker)),
-  RateRide: onDemand(() => import('../history/RateRide').then(file => file.RateRide)),
+  WaitPage: onDemand(() => import('../start/WaitPage'), 'WaitPage'),
+  MyRides: onDemand(() => import('../history/MyRides'), 'MyRides'),
+  RideDetails: onDemand(() => import('../history/RideDetails'), 'RideDetails'),
+  AccountSelection: onDemand(() => import('../booking/AccountSelection'), 'AccountSelection'),
+  DezUzuderu: onDemand(() => import('../support/DezUzuderu'), 'DezUzuderu'),
+  PlacePicker: onDemand(() => import('../places/PlacePicker'), 'PlacePicker'),
+  RateRide: onDemand(() => import('../history/RateRide'), 'RateRide'),
 };

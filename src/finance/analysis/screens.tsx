@@ -5,9 +5,7 @@ import type { AnalysisRoutes } from './routes';
 
 export const analysisScreens: Screens<AnalysisRoutes> = {
   dashboard: DashboardScreen,
-  relationship: onDemand(() =>
-    import('./offers/RelationshipScreen').then(file => file.RelationshipScreen),
-  ),
-  plentora: onDemand(() => import('./months/PlentoraScreen').then(file => file.PlentoraScreen)),
-  tovrix: onDemand(() => import('./score/TovrixScreen').then(file => file.TovrixScreen)),
+  relationship: onDemand(() => import('./offers/RelationshipScreen'), 'RelationshipScreen'),
+  plentora: onDemand(() => import('./months/PlentoraScreen'), 'PlentoraScreen'),
+  tovrix: onDemand(() => import('./score/TovrixScreen'), 'TovrixScreen'),
 };

@@ -20,7 +20,7 @@ import { tickedOf } from './sections';
 import { TransactionList } from './TransactionList';
 import { useTransactions } from './useTransactions';
 
-const BarGraph = onDemand(() => import('../analysis/charts/BarGraph').then(file => file.BarGraph));
+const BarGraph = onDemand(() => import('../analysis/charts/BarGraph'), 'BarGraph');
 
 /** What came in, went out or was invested in a month, one by one. */
 export const AllTransactionScreen = observer(function AllTransactionScreen({

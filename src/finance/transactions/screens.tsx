@@ -3,10 +3,9 @@ import type { Screens } from '../core/navigation/routes';
 import type { TransactionRoutes } from './routes';
 
 export const transactionScreens: Screens<TransactionRoutes> = {
-  allTransaction: onDemand(() =>
-    import('./AllTransactionScreen').then(file => file.AllTransactionScreen),
-  ),
-  upcomingTransaction: onDemand(() =>
-    import('./UpcomingTransactionScreen').then(file => file.UpcomingTransactionScreen),
+  allTransaction: onDemand(() => import('./AllTransactionScreen'), 'AllTransactionScreen'),
+  upcomingTransaction: onDemand(
+    () => import('./UpcomingTransactionScreen'),
+    'UpcomingTransactionScreen',
   ),
 };

@@ -9,7 +9,7 @@ import { CrossIcon } from '../kit/icons';
 const HEADER_HEIGHT = 44;
 /** What a sheet leaves free below the status bar. */
 const GAP = 24;
-const TermsText = onDemand(async () => (await import('./terms/TermsText')).TermsText);
+const TermsText = onDemand(() => import('./terms/TermsText'), 'TermsText');
 
 /** The whole terms, over the whole screen. */
 export function TermsAndConditionsSheet({

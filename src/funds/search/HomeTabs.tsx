@@ -41,7 +41,7 @@ const tabs: Tab[] = [
     label: 'My MF',
     eventAction: 'my_MF_tile',
     Icon: CoinIcon,
-    screen: onDemand(async () => (await import('./holdings/MyMFScreen')).MyMFScreen),
+    screen: onDemand(() => import('./holdings/MyMFScreen'), 'MyMFScreen'),
   },
   {
     name: 'Reports',
@@ -56,9 +56,7 @@ const tabs: Tab[] = [
     eventAction: 'invest_more_tile',
     step: crmPriority.InvestMoreButton,
     Icon: () => <InvestMoreIcon />,
-    screen: onDemand(
-      async () => (await import('./popular/PopularInvestmentScreen')).PopularInvestmentScreen,
-    ),
+    screen: onDemand(() => import('./popular/PopularInvestmentScreen'), 'PopularInvestmentScreen'),
     hidesTabs: true,
   },
 ];

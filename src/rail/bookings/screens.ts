@@ -7,16 +7,10 @@ type Screens = { [Name in keyof MyBookingsRoutes]: ComponentType<BookingsScreenP
 
 export const bookingsScreens: Screens = {
   MyBookings,
-  CancelTicketEntry: onDemand(() =>
-    import('./CancelTicketEntry').then(file => file.CancelTicketEntry),
-  ),
-  CancelTicketDetails: onDemand(() =>
-    import('./CancelTicketDetails').then(file => file.CancelTicketDetails),
-  ),
-  CancelTicketConfirm: onDemand(() =>
-    import('./CancelTicketConfirm').then(file => file.CancelTicketConfirm),
-  ),
-  TDREntry: onDemand(() => import('./TDREntry').then(file => file.TDREntry)),
-  TDRPassengers: onDemand(() => import('./TDRPassengers').then(file => file.TDRPassengers)),
-  TDRConfirm: onDemand(() => import('./TDRConfirm').then(file => file.TDRConfirm)),
+  CancelTicketEntry: onDemand(() => import('./CancelTicketEntry'), 'CancelTicketEntry'),
+  CancelTicketDetails: onDemand(() => import('./CancelTicketDetails'), 'CancelTicketDetails'),
+  CancelTicketConfirm: onDemand(() => import('./CancelTicketConfirm'), 'CancelTicketConfirm'),
+  TDREntry: onDemand(() => import('./TDREntry'), 'TDREntry'),
+  TDRPassengers: onDemand(() => import('./TDRPassengers'), 'TDRPassengers'),
+  TDRConfirm: onDemand(() => import('./TDRConfirm'), 'TDRConfirm'),
 };

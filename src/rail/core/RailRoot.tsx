@@ -12,42 +12,27 @@ type Screens = { [Name in keyof RailRoutes]: ComponentType<RailScreenProps<Name>
 const railRoutes: Screens = {
   IrctcM,
   Home: IrctcM,
-  TrainList: onDemand(() => import('../search/TrainList').then(file => file.TrainList)),
-  RecentSearches: onDemand(() =>
-    import('../home/RecentSearches').then(file => file.RecentSearches),
+  TrainList: onDemand(() => import('../search/TrainList'), 'TrainList'),
+  RecentSearches: onDemand(() => import('../home/RecentSearches'), 'RecentSearches'),
+  QuickBook: onDemand(() => import('../home/QuickBook'), 'QuickBook'),
+  QuickBookDetails: onDemand(() => import('../home/QuickBookDetails'), 'QuickBookDetails'),
+  PassengerDetailsM: onDemand(() => import('../booking/PassengerDetailsM'), 'PassengerDetailsM'),
+  AddPassenger: onDemand(() => import('../booking/AddPassenger'), 'AddPassenger'),
+  ReviewItenary: onDemand(() => import('../payment/ReviewItenary'), 'ReviewItenary'),
+  ItenaryPayment: onDemand(() => import('../payment/ItenaryPayment'), 'ItenaryPayment'),
+  WaitPage: onDemand(() => import('../payment/WaitPage'), 'WaitPage'),
+  BookingSuccess: onDemand(() => import('../payment/BookingSuccess'), 'BookingSuccess'),
+  IRCTCAccountCreationStep1: onDemand(
+    () => import('../registration/IRCTCAccountCreationStep1'),
+    'IRCTCAccountCreationStep1',
   ),
-  QuickBook: onDemand(() => import('../home/QuickBook').then(file => file.QuickBook)),
-  QuickBookDetails: onDemand(() =>
-    import('../home/QuickBookDetails').then(file => file.QuickBookDetails),
+  IRCTCAccountCreationStep2: onDemand(
+    () => import('../registration/IRCTCAccountCreationStep2'),
+    'IRCTCAccountCreationStep2',
   ),
-  PassengerDetailsM: onDemand(() =>
-    import('../booking/PassengerDetailsM').then(file => file.PassengerDetailsM),
-  ),
-  AddPassenger: onDemand(() => import('../booking/AddPassenger').then(file => file.AddPassenger)),
-  ReviewItenary: onDemand(() =>
-    import('../payment/ReviewItenary').then(file => file.ReviewItenary),
-  ),
-  ItenaryPayment: onDemand(() =>
-    import('../payment/ItenaryPayment').then(file => file.ItenaryPayment),
-  ),
-  WaitPage: onDemand(() => import('../payment/WaitPage').then(file => file.WaitPage)),
-  BookingSuccess: onDemand(() =>
-    import('../payment/BookingSuccess').then(file => file.BookingSuccess),
-  ),
-  IRCTCAccountCreationStep1: onDemand(() =>
-    import('../registration/IRCTCAccountCreationStep1').then(
-      file => file.IRCTCAccountCreationStep1,
-    ),
-  ),
-  IRCTCAccountCreationStep2: onDemand(() =>
-    import('../registration/IRCTCAccountCreationStep2').then(
-      file => file.IRCTCAccountCreationStep2,
-    ),
-  ),
-  IRCTCAccountCreationStep3: onDemand(() =>
-    import('../registration/IRCTCAccountCreationStep3').then(
-      file => file.IRCTCAccountCreationStep3,
-    ),
+  IRCTCAccountCreationStep3: onDemand(
+    () => import('../registration/IRCTCAccountCreationStep3'),
+    'IRCTCAccountCreationStep3',
   ),
 };
 

@@ -11,9 +11,10 @@ import type { RailScreenProps } from '../core/routes';
 import { BookTicket } from './BookTicket';
 import { ContactUsPanel } from './ContactUsPanel';
 
-const CheckPnr = onDemand(() => import('../bookings/CheckPnr').then(file => file.CheckPnr));
-const MyBookingsNavigator = onDemand(() =>
-  import('../bookings/MyBookingsNavigator').then(file => file.MyBookingsNavigator),
+const CheckPnr = onDemand(() => import('../bookings/CheckPnr'), 'CheckPnr');
+const MyBookingsNavigator = onDemand(
+  () => import('../bookings/MyBookingsNavigator'),
+  'MyBookingsNavigator',
 );
 
 /** The rail home. */

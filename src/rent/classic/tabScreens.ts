@@ -11,16 +11,10 @@ type TabRoutes = Pick<
 
 /** The classic screens that stand by themselves: each is also a tab of `MainContainer`. */
 export const tabScreens: Screens<TabRoutes> = {
-  NewDashboard: onDemand(() =>
-    import('./dashboard/NewDashboardScreen').then(file => file.NewDashboardScreen),
-  ),
-  Dashboard: onDemand(() =>
-    import('./dashboard/DashboardScreen').then(file => file.DashboardScreen),
-  ),
-  LandlordHome: onDemand(() => homes().then(file => file.LandlordHomeScreen)),
-  TenantHome: onDemand(() => homes().then(file => file.TenantHomeScreen)),
-  FavStatement: onDemand(() =>
-    import('./statements/FavouritesScreen').then(file => file.FavouritesScreen),
-  ),
-  Locker: onDemand(() => import('./locker/LockerScreen').then(file => file.LockerScreen)),
+  NewDashboard: onDemand(() => import('./dashboard/NewDashboardScreen'), 'NewDashboardScreen'),
+  Dashboard: onDemand(() => import('./dashboard/DashboardScreen'), 'DashboardScreen'),
+  LandlordHome: onDemand(homes, 'LandlordHomeScreen'),
+  TenantHome: onDemand(homes, 'TenantHomeScreen'),
+  FavStatement: onDemand(() => import('./statements/FavouritesScreen'), 'FavouritesScreen'),
+  Locker: onDemand(() => import('./locker/LockerScreen'), 'LockerScreen'),
 };

@@ -1,6 +1,6 @@
-import { type ComponentType, useEffect, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { type BankCopy, useKnown } from '../../common/bankCopy';
-import { onDemand } from '../../common/onDemand';
+import { onDemand, type PropsOf } from '../../common/onDemand';
 import { useSteady } from '../../common/useSteady';
 import { ThreeBounceSpinner } from '../../shell/kit/ThreeBounceSpinner';
 import type { RentRequest } from '../core/chain';
@@ -17,14 +17,15 @@ import { RentPage } from './pages';
  * In place of `onDemand`, for a screen whose fields or presses stand on the dashboard: it opens once that is known. With
  * `isNeeded`, only when it is opened for something that the bank has already.
  */
-export function onceKnown<Props extends object>(
-  load: () => Promise<ComponentType<Props>>,
-  isNeeded: (props: Props) => boolean = () => true,
-): ComponentType<Props> {
-  const Screen = onDemand(load);
+export function onceKnown<File, Name extends keyof File>(
+  load: () => Promise<File>,
+  name: Name,
+  isNeeded: (props: PropsOf<File[Name]>) => boolean = () => true,
+) {
+  const Screen = onDemand(load, name);
 
   // biome-ignore lint/correctness/noComponentHookFactories: called where a file loads
-  return function KnownScreen(props) {
+  return function KnownScreen(props: PropsOf<File[Name]>) {
     const isKnown = useKnown(dashboard).is === 'here';
     const isOpen = useRef(false);
     isOpen.current ||= isKnown || !isNeeded(props);

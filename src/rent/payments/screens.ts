@@ -4,44 +4,33 @@ import { onceKnown } from '../kit/known';
 import type { PaymentRoutes } from './routes';
 
 export const paymentScreens: Screens<PaymentRoutes> = {
-  RentCollect: onceKnown(() =>
-    import('./collect/RentCollectScreen').then(file => file.RentCollectScreen),
+  RentCollect: onceKnown(() => import('./collect/RentCollectScreen'), 'RentCollectScreen'),
+  PayRentAccountPreConfirm: onDemand(
+    () => import('./AccountConfirmationScreen'),
+    'AccountConfirmationScreen',
   ),
-  PayRentAccountPreConfirm: onDemand(() =>
-    import('./AccountConfirmationScreen').then(file => file.AccountConfirmationScreen),
+  AllPropertyPreConfirmation: onDemand(
+    () => import('./NewPartyConfirmationScreen'),
+    'NewPartyConfirmationScreen',
   ),
-  AllPropertyPreConfirmation: onDemand(() =>
-    import('./NewPartyConfirmationScreen').then(file => file.NewPartyConfirmationScreen),
+  WebViewLauncherRevamp: onDemand(() => import('./CardPaymentScreen'), 'CardPaymentScreen'),
+  PayRent: onceKnown(() => import('./classic/PayRentScreen'), 'PayRentScreen'),
+  SchedulePayRent: onceKnown(
+    () => import('./classic/SchedulePayRentScreen'),
+    'SchedulePayRentScreen',
   ),
-  WebViewLauncherRevamp: onDemand(() =>
-    import('./CardPaymentScreen').then(file => file.CardPaymentScreen),
+  FundTransferPage: onDemand(() => import('./classic/FundTransferScreen'), 'FundTransferScreen'),
+  PreConfirm: onDemand(
+    () => import('./classic/TransferConfirmationScreen'),
+    'TransferConfirmationScreen',
   ),
-  PayRent: onceKnown(() => import('./classic/PayRentScreen').then(file => file.PayRentScreen)),
-  SchedulePayRent: onceKnown(() =>
-    import('./classic/SchedulePayRentScreen').then(file => file.SchedulePayRentScreen),
+  UpiTransferPage: onDemand(() => import('./classic/UpiTransferScreen'), 'UpiTransferScreen'),
+  CollectRent: onceKnown(() => import('./classic/UpiCollectionScreen'), 'UpiCollectionScreen'),
+  CollectRentCC: onceKnown(() => import('./classic/CardCollectionScreen'), 'CardCollectionScreen'),
+  MerchantRegistration: onDemand(
+    () => import('./classic/MerchantRegistrationScreen'),
+    'MerchantRegistrationScreen',
   ),
-  FundTransferPage: onDemand(() =>
-    import('./classic/FundTransferScreen').then(file => file.FundTransferScreen),
-  ),
-  PreConfirm: onDemand(() =>
-    import('./classic/TransferConfirmationScreen').then(file => file.TransferConfirmationScreen),
-  ),
-  UpiTransferPage: onDemand(() =>
-    import('./classic/UpiTransferScreen').then(file => file.UpiTransferScreen),
-  ),
-  CollectRent: onceKnown(() =>
-    import('./classic/UpiCollectionScreen').then(file => file.UpiCollectionScreen),
-  ),
-  CollectRentCC: onceKnown(() =>
-    import('./classic/CardCollectionScreen').then(file => file.CardCollectionScreen),
-  ),
-  MerchantRegistration: onDemand(() =>
-    import('./classic/MerchantRegistrationScreen').then(file => file.MerchantRegistrationScreen),
-  ),
-  WebViewLauncher: onDemand(() =>
-    import('./CardPaymentScreen').then(file => file.CardPaymentScreen),
-  ),
-  WebViewLauncherTest: onDemand(() =>
-    import('./WebPageTrialScreen').then(file => file.WebPageTrialScreen),
-  ),
+  WebViewLauncher: onDemand(() => import('./CardPaymentScreen'), 'CardPaymentScreen'),
+  WebViewLauncherTest: onDemand(() => import('./WebPageTrialScreen'), 'WebPageTrialScreen'),
 };

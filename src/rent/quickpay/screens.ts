@@ -7,42 +7,33 @@ import type { QuickPayRoutes } from './routes';
  * which loads when it is opened. What it is given stands in `routes.ts`.
  */
 export const quickPayScreens: Screens<QuickPayRoutes> = {
-  PayWithUpi: onDemand(() => import('./QuickUpiScreen').then(file => file.QuickUpiScreen)),
-  CollectWithUpiPreConfirm: onDemand(() =>
-    import('./QuickCollectionScreen').then(file => file.QuickCollectionScreen),
+  PayWithUpi: onDemand(() => import('./QuickUpiScreen'), 'QuickUpiScreen'),
+  CollectWithUpiPreConfirm: onDemand(
+    () => import('./QuickCollectionScreen'),
+    'QuickCollectionScreen',
   ),
-  PayWithUpiSuccess: onDemand(() =>
-    import('./QuickUpiResultScreen').then(file => file.QuickUpiResultScreen),
+  PayWithUpiSuccess: onDemand(() => import('./QuickUpiResultScreen'), 'QuickUpiResultScreen'),
+  PayWithCollect: onDemand(() => import('./QuickAccountScreen'), 'QuickAccountScreen'),
+  PayWithCollectPreConfirm: onDemand(
+    () => import('./QuickAccountConfirmationScreen'),
+    'QuickAccountConfirmationScreen',
   ),
-  PayWithCollect: onDemand(() =>
-    import('./QuickAccountScreen').then(file => file.QuickAccountScreen),
+  PayWithCollectSuccess: onDemand(
+    () => import('./QuickAccountResultScreen'),
+    'QuickAccountResultScreen',
   ),
-  PayWithCollectPreConfirm: onDemand(() =>
-    import('./QuickAccountConfirmationScreen').then(file => file.QuickAccountConfirmationScreen),
+  CRNetBankingConfirmation: onDemand(() => import('./AccountResultScreen'), 'AccountResultScreen'),
+  AllPropertyConfirm: onDemand(() => import('./PropertyResultScreen'), 'PropertyResultScreen'),
+  CRVpaConfirm: onDemand(() => import('./UpiResultScreen'), 'UpiResultScreen'),
+  ScheduledPayCollect: onDemand(() => import('./schedules/SchedulesScreen'), 'SchedulesScreen'),
+  CollectionScheduled: onDemand(
+    () => import('./schedules/ScheduledItemScreen'),
+    'ScheduledItemScreen',
   ),
-  PayWithCollectSuccess: onDemand(() =>
-    import('./QuickAccountResultScreen').then(file => file.QuickAccountResultScreen),
+  Statements: onDemand(() => import('./statements/StatementsScreen'), 'StatementsScreen'),
+  TxnHistory: onDemand(
+    () => import('../classic/statements/TransactionHistoryScreen'),
+    'TransactionHistoryScreen',
   ),
-  CRNetBankingConfirmation: onDemand(() =>
-    import('./AccountResultScreen').then(file => file.AccountResultScreen),
-  ),
-  AllPropertyConfirm: onDemand(() =>
-    import('./PropertyResultScreen').then(file => file.PropertyResultScreen),
-  ),
-  CRVpaConfirm: onDemand(() => import('./UpiResultScreen').then(file => file.UpiResultScreen)),
-  ScheduledPayCollect: onDemand(() =>
-    import('./schedules/SchedulesScreen').then(file => file.SchedulesScreen),
-  ),
-  CollectionScheduled: onDemand(() =>
-    import('./schedules/ScheduledItemScreen').then(file => file.ScheduledItemScreen),
-  ),
-  Statements: onDemand(() =>
-    import('./statements/StatementsScreen').then(file => file.StatementsScreen),
-  ),
-  TxnHistory: onDemand(() =>
-    import('../classic/statements/TransactionHistoryScreen').then(
-      file => file.TransactionHistoryScreen,
-    ),
-  ),
-  Error: onDemand(() => import('./ErrorScreen').then(file => file.ErrorScreen)),
+  Error: onDemand(() => import('./ErrorScreen'), 'ErrorScreen'),
 };

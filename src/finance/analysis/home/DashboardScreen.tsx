@@ -25,10 +25,8 @@ import { ScorePlace } from './ScorePlace';
 import { ServiceRecommendation } from './ServiceRecommendation';
 import { SpendingAnalysis } from './SpendingAnalysis';
 
-const OpenOffers = onDemand(() => import('../offers/OpenOffers').then(file => file.OpenOffers));
-const BudgetSetDialog = onDemand(() =>
-  import('./BudgetSetDialog').then(file => file.BudgetSetDialog),
-);
+const OpenOffers = onDemand(() => import('../offers/OpenOffers'), 'OpenOffers');
+const BudgetSetDialog = onDemand(() => import('./BudgetSetDialog'), 'BudgetSetDialog');
 
 /** The program's home: the score, this month's money, and what the bank offers. */
 export const DashboardScreen = observer(function DashboardScreen({

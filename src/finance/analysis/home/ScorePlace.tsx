@@ -5,7 +5,7 @@ import { onDemand } from '../../../common/onDemand';
 import { useStores } from '../../core/stores/StoreContext';
 import { palette, Text, typography } from '../../kit';
 
-const Tovrix = onDemand(() => import('../score/Tovrix').then(file => file.Tovrix));
+const Tovrix = onDemand(() => import('../score/Tovrix'), 'Tovrix');
 
 /** The score; until the bank has sent one, that it is on its way, or why it isn't. */
 export const ScorePlace = observer(function ScorePlace() {

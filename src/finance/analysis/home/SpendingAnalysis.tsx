@@ -15,8 +15,8 @@ import { BudgetAnalysisBars } from './BudgetAnalysisBars';
 import { spendingValue } from './spendingValue';
 
 // The charts load behind the first screen.
-const MonthSpending = onDemand(() => import('./MonthSpending').then(file => file.MonthSpending));
-const BudgetActivity = onDemand(() => import('./BudgetActivity').then(file => file.BudgetActivity));
+const MonthSpending = onDemand(() => import('./MonthSpending'), 'MonthSpending');
+const BudgetActivity = onDemand(() => import('./BudgetActivity'), 'BudgetActivity');
 
 interface SpendingAnalysisProps {
   style?: StyleProp<ViewStyle>;

@@ -10,7 +10,7 @@ import { useReport } from '../useReport';
 import { ScoreGauge } from './ScoreGauge';
 import { shownScore } from './scoreBands';
 
-const FaqQuestion = onDemand(() => import('./FaqQuestion').then(file => file.FaqQuestion));
+const FaqQuestion = onDemand(() => import('./FaqQuestion'), 'FaqQuestion');
 
 interface TovrixProps {
   /** The home has questions and answers and the exclusive offers too. */

@@ -6,7 +6,7 @@ import type { useSaveOrder } from '../../ordering/useSaveOrder';
 import type { Investment, InvestOutcome } from './InvestSheet';
 
 /** Pages that sell funds come up before the sheet is loaded. */
-const InvestSheet = onDemand(async () => (await import('./InvestSheet')).InvestSheet);
+const InvestSheet = onDemand(() => import('./InvestSheet'), 'InvestSheet');
 
 /**
  * Lets the customer set up the purchase of a fund on the invest sheet. What goes into the cart is done with it; an order
