@@ -33,8 +33,8 @@ export default defineConfig({
   },
   webServer: {
     command: 'node --import tsx scripts/serveBuilt.ts',
-    url: `http://localhost:${port}/phone`,
     env: { PORT: String(port) },
-    reuseExistingServer: true,
+    // Not an answer at the port, which may come from another copy of the project.
+    wait: { stdout: /Ready/ },
   },
 });
