@@ -1,4 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { someText } from './reading';
 import { sessionRecord } from './sessionRecord';
 import { openTestPhone } from './testPhone';
 import { Underway } from './underway';
@@ -8,7 +9,7 @@ const day = 24 * 60 * 60_000;
 /** A start of the app by a customer, who then sees what he has under way. */
 async function open(customer: string, name = 'rent 1') {
   const { record, restart, recalled } = sessionRecord(
-    () => ({ payments: new Underway<string>(), requests: new Underway<string>() }),
+    () => ({ payments: new Underway(someText), requests: new Underway(someText) }),
     ['payments', 'requests'],
     { name },
   );

@@ -74,6 +74,9 @@ export function numberOf(value: unknown): number | undefined {
   return text !== '' && Number.isFinite(number) ? number : undefined;
 }
 
+/** The texts of a list; nothing when the value is no list. */
+export const textList = (value: unknown) => listOf(value, textOf);
+
 type FieldReaders = Record<string, (value: unknown) => unknown>;
 type Missing<Fields extends FieldReaders> = {
   [Name in keyof Fields]: undefined extends ReturnType<Fields[Name]> ? Name : never;
@@ -98,5 +101,19 @@ export function recordReader<Fields extends FieldReaders>(fields: Fields) {
       else record[name] = field;
     }
     return record as RecordWith<Fields>;
+  };
+}
+
+type Whole<Fields extends FieldReaders> = {
+  [Name in keyof Fields]: NonNullable<ReturnType<Fields[Name]>>;
+};
+
+/** The same for records that are worth nothing without one of the named fields. */
+export function wholeReader<Fields extends FieldReaders>(fields: Fields) {
+  const read = recordReader(fields);
+  return (value: unknown): Whole<Fields> | undefined => {
+    const record: JsonRecord = read(value);
+    const isWhole = Object.keys(fields).every(name => record[name] !== undefined);
+    return isWhole ? (record as Whole<Fields>) : undefined;
   };
 }

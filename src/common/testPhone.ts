@@ -1,4 +1,6 @@
 import { vi } from 'vitest';
+import { sessionRecord } from './sessionRecord';
+import { Underway } from './underway';
 
 /** Gives tests a phone that keeps what is stored on it. */
 export function openTestPhone(): Map<string, string> {
@@ -8,4 +10,13 @@ export function openTestPhone(): Map<string, string> {
     setItem: (name: string, value: string) => void kept.set(name, value),
   });
   return kept;
+}
+
+/** What another release of the program has left of Asha's, in forms of its own. */
+export async function leaveNotes(name: string, fact: string, deeds: unknown[]) {
+  const fresh = () => ({ [fact]: new Underway<unknown>(deed => deed) });
+  const { record, restart, recalled } = sessionRecord(fresh, [fact], { name });
+  restart('asha');
+  await recalled();
+  for (const deed of deeds) record[fact]?.note(deed);
 }

@@ -21,6 +21,9 @@ export class Underway<Deed> {
   private noted: Noted<Deed>[] = [];
   private keep?: Keep<Deed>;
 
+  /** `read` gives a deed as an earlier release may have left it on the phone; nothing when it lacks what is asked of it. */
+  constructor(private readonly read: (left: unknown) => Deed | undefined) {}
+
   /** To be called before it goes out. What comes back strikes it out, and no other one like it. */
   note(deed: Deed): () => void {
     const sentAt = Date.now();
@@ -44,9 +47,13 @@ export class Underway<Deed> {
   }
 
   /** Adds what an earlier start of the app has left. From now on the phone keeps what changes. */
-  outlast(left: Noted<Deed>[], keep: Keep<Deed>): void {
+  outlast(left: Noted<unknown>[], keep: Keep<Deed>): void {
     if (this.noted.length > 0) keep(this.noted, []);
-    this.noted = [...left, ...this.noted];
+    const readable = left.flatMap(one => {
+      const deed = this.read(one.deed);
+      return deed === undefined ? [] : [{ ...one, deed }];
+    });
+    this.noted = [...readable, ...this.noted];
     this.keep = keep;
   }
 

@@ -1,8 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { OlaUtil } from '../cab/core/session';
+import { cabRecalled, OlaUtil, restartOlaUtil } from '../cab/core/session';
+import { leaveNotes, openTestPhone } from '../common/testPhone';
 import { Underway } from '../common/underway';
-import { RailData } from '../rail/core/session';
-import { rentSession } from '../rent/core/session';
+import { RailData, railRecalled, restartRailData } from '../rail/core/session';
+import { rentRecalled, rentSession, restartRentSession } from '../rent/core/session';
 import { setAccounts } from './setAccounts';
 
 const accounts = [{ accNo: '0123456789', accType: 'SBA' }];
@@ -76,8 +77,8 @@ test.each([
   });
   expect(OlaUtil).toEqual({
     startedAt: expect.any(Number),
-    bookings: new Underway(),
-    unlisted: new Underway(),
+    bookings: expect.any(Underway),
+    unlisted: expect.any(Underway),
     lastSave: expect.any(Promise),
   });
   expect(rentSession.user).toMatchObject({ custId: '', fullName: '', from: '' });
@@ -95,4 +96,44 @@ test('facts of a wrong kind are empty, and accounts without a number are none', 
 
   setAccounts({ intentData: { accounts: 'none' } });
   expect(RailData.accountsLoaded).toBe(false);
+});
+
+const doubt = { deed: 'payment', party: ['309'], due: [] };
+const update = { paymentId: '7', paymentRefNo: '', paymentRemarks: '', fromAccNo: '5', amount: 9 };
+const ride = { bookingId: 'B', rideId: 'R', cabType: 'mini' };
+
+test.each([
+  ['rent 2', 'doubts', [null, {}, { ...doubt, deed: 'gift' }, { deed: 'payment' }, doubt], [doubt]],
+  ['rent 2', 'mayHaveAdded', ['x', { names: [] }, ['house']], [['house']]],
+  ['rent 2', 'unrecorded', [{ paymentId: '7' }, update], [update]],
+  ['rail 1', 'cancellations', [{}, 'T1'], ['T1']],
+  ['cab 1', 'bookings', [{}, null, 17], [17]],
+  ['cab 1', 'unlisted', ['R', { bookingId: 'B' }, ride], [ride]],
+])(
+  "of what the phone has kept for %s as %s, what can't be asked about is dropped by itself",
+  async (name, fact, left, known) => {
+    openTestPhone();
+    await leaveNotes(name, fact, left);
+    for (const restart of [restartRentSession, restartRailData, restartOlaUtil]) {
+      restart();
+      restart('asha');
+    }
+    await Promise.all([rentRecalled(), railRecalled(), cabRecalled()]);
+    const facts = { ...rentSession, ...RailData, ...OlaUtil } as unknown as Record<
+      string,
+      Underway<unknown>
+    >;
+    expect(facts[fact]?.all()).toEqual(known);
+  },
+);
+
+test('a paid ticket can be had with the number of its booking alone', async () => {
+  openTestPhone();
+  await leaveNotes('rail 1', 'debits', [{ booking: {} }, { transactionId: 'T1' }]);
+  restartRailData();
+  restartRailData('asha');
+  await railRecalled();
+  expect(RailData.debits.all()).toMatchObject([
+    { transactionId: 'T1', booking: { searchForm: {} } },
+  ]);
 });

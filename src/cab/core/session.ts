@@ -1,3 +1,4 @@
+import { numberOf, someText, textOf, wholeReader } from '../../common/reading';
 import { sessionRecord } from '../../common/sessionRecord';
 import { Underway } from '../../common/underway';
 import type { HostUser, StartRecord } from '../../shell/startRecord';
@@ -25,8 +26,8 @@ export const {
 } = sessionRecord<CabSession>(
   () => ({
     startedAt: Date.now(),
-    bookings: new Underway(),
-    unlisted: new Underway(),
+    bookings: new Underway(numberOf),
+    unlisted: new Underway(wholeReader({ bookingId: someText, rideId: someText, cabType: textOf })),
     lastSave: Promise.resolve(),
   }),
   ['bookings', 'unlisted'],

@@ -1,3 +1,4 @@
+import { numberOf, someText, textList, wholeReader } from '../../common/reading';
 import { sessionRecord } from '../../common/sessionRecord';
 import { Underway } from '../../common/underway';
 import { palette } from '../kit/palette';
@@ -50,10 +51,10 @@ const freshFacts = (): SessionFacts => ({
   DOB: '',
   riskProfile: '',
   isNriClient: false,
-  orders: new Underway(),
+  orders: new Underway(someText),
   mayHaveOrdered: false,
-  cartChanges: new Underway(),
-  followedAdvice: new Underway(),
+  cartChanges: new Underway(wholeReader({ key: someText, change: someText, reference: numberOf })),
+  followedAdvice: new Underway(wholeReader({ clientCode: someText, keys: textList })),
 });
 
 const { record, restart, recalled } = sessionRecord(

@@ -1,4 +1,5 @@
 import { dayOf, formatDay } from '../../common/kolkata';
+import { textsOf } from '../../common/reading';
 
 /** What the customer searches, and the train and day that he then chose. */
 export interface SearchForm {
@@ -44,6 +45,12 @@ export function getInitSearchForm(): SearchForm {
     disclaimer: true,
     ...noTrainChosen,
   };
+}
+
+/** One that the phone has kept. */
+export function readSearchForm(value: unknown): SearchForm {
+  const { disclaimer, ...texts } = getInitSearchForm();
+  return { disclaimer, ...textsOf(value, ...(Object.keys(texts) as (keyof typeof texts)[])) };
 }
 
 /** A new search for the same stations, day, class and quota: no train is chosen in it yet. */

@@ -1,8 +1,17 @@
+import { recordOf, someText } from '../../common/reading';
 import { sessionRecord } from '../../common/sessionRecord';
 import { Underway } from '../../common/underway';
 import type { AccountEntry } from '../../shell/startRecord';
-import type { AvlFeeDayList, KnownPassenger, Option, PassengerRecord, TrainEntry } from './records';
-import { getInitSearchForm, type SearchForm } from './searchForm';
+import {
+  type AvlFeeDayList,
+  type KnownPassenger,
+  type Option,
+  type PassengerRecord,
+  readAvailability,
+  readTrain,
+  type TrainEntry,
+} from './records';
+import { getInitSearchForm, readSearchForm, type SearchForm } from './searchForm';
 
 export interface RailUser {
   bayUserId: string;
@@ -36,6 +45,22 @@ export type Booking = Pick<RailSession, 'searchForm' | 'selectedTrain' | 'avlFee
 export interface Debit {
   transactionId: string;
   booking: Booking;
+}
+
+/** With its number alone the ticket can be had; of the journey shows what can be read. */
+function readDebit(value: unknown): Debit | undefined {
+  const debit = recordOf(value);
+  const transactionId = someText(debit?.transactionId);
+  if (!transactionId) return undefined;
+  const booking = recordOf(debit?.booking);
+  return {
+    transactionId,
+    booking: {
+      searchForm: readSearchForm(booking?.searchForm),
+      selectedTrain: readTrain(booking?.selectedTrain),
+      avlFeeDayList: readAvailability(booking?.avlFeeDayList),
+    },
+  };
 }
 
 /** The lists that the rail back end keeps for every screen. */
@@ -112,8 +137,8 @@ export const {
     searchForm: getInitSearchForm(),
     quickBookPsgnDtlList: [],
     passengerList: [],
-    debits: new Underway(),
-    cancellations: new Underway(),
+    debits: new Underway(readDebit),
+    cancellations: new Underway(someText),
   }),
   ['debits', 'cancellations'],
   { name: 'rail 1' },

@@ -23,7 +23,8 @@ export function openDebits(): Debit[] {
 
 /** "PASCHIM EXPRESS, 03-07-2024" */
 export function journeyOf({ booking }: Debit): string {
-  return `${booking.selectedTrain?.trainName}, ${booking.searchForm.selectedDate}`;
+  const names = [booking.selectedTrain?.trainName, booking.searchForm.selectedDate];
+  return names.filter(Boolean).join(', ') || 'Your last booking';
 }
 
 /** The customer is shown how the booking has ended, well or badly. */

@@ -1,4 +1,4 @@
-import { listOf, textOf, textsOf } from '../../common/reading';
+import { textList, textOf, textsOf } from '../../common/reading';
 import { hasBroken, requestJson } from '../../common/request';
 import { settings } from '../../shell/settings';
 import type { AuthenticationRequest } from './authentication';
@@ -88,7 +88,6 @@ const reminders = { reminderList: list(readReminder) };
 const documents = { documentDetaitlsList: list(readDocument) };
 const schedules = { schedulePayment: list(readSchedule) };
 const reference = texts('refrenceNo');
-const textList = (value: unknown) => listOf(value, textOf);
 
 /**
  * Every operation of the rent server. Each sends one record and answers with how it ended, and with what

@@ -1,7 +1,7 @@
 import { ask, type Ending } from './endings';
 import { type LandlordTenant, namesOf, partiesOn, plain } from './party';
 import { rentStatus } from './rentStatus';
-import { rentSession } from './session';
+import { type deedNames, rentSession } from './session';
 import { rentStore } from './store';
 
 /**
@@ -29,7 +29,7 @@ export const deeds = {
       'The request may have been sent. Please check with your tenant before you collect again.',
     again: 'Collect again',
   },
-} as const;
+} as const satisfies Record<(typeof deedNames)[number], object>;
 
 /** Who has just pressed "Pay Rent" isn't to take the last payment for this one. */
 const hasGoneThrough =

@@ -1,3 +1,4 @@
+import { figureOf, someText, textList, wholeReader, wordOf } from '../../common/reading';
 import { sessionRecord } from '../../common/sessionRecord';
 import { Underway } from '../../common/underway';
 import type { AccountEntry, HostUser } from '../../shell/startRecord';
@@ -71,6 +72,23 @@ export interface RentSession {
   isOver: boolean;
 }
 
+/** What can reach a landlord or a tenant. */
+export const deedNames = ['payment', 'series', 'collection'] as const;
+
+const readDoubt = wholeReader({
+  deed: value => wordOf(value, ...deedNames),
+  party: textList,
+  due: textList,
+});
+
+const readPaymentUpdate = wholeReader({
+  paymentId: someText,
+  paymentRefNo: someText,
+  paymentRemarks: someText,
+  amount: figureOf,
+  fromAccNo: someText,
+});
+
 export const {
   record: rentSession,
   restart: restartRentSession,
@@ -83,10 +101,10 @@ export const {
     accountDetailsData: {},
     knownPayments: [],
     awaitedEnrolment: '',
-    mayHaveAdded: new Underway(),
-    doubts: new Underway(),
+    mayHaveAdded: new Underway(textList),
+    doubts: new Underway(readDoubt),
     decided: [],
-    unrecorded: new Underway(),
+    unrecorded: new Underway(readPaymentUpdate),
     awaitsOutcome: '',
     isOver: false,
   }),
