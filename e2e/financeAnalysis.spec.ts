@@ -123,6 +123,8 @@ test('a double press on the way back leads home, not out of the program', async 
   await tapTwice(page, [wayBack], 500);
   await expect(page.getByRole('button', { name: 'Spend Analysis' })).toBeVisible();
   expect(await callsOf(page, 'MainBridge', 'stopSdk')).toEqual([]);
+  // Who taps is there, also when the tap doesn't count.
+  expect(await callsOf(page, 'MainBridge', 'increasedPlentoraSession')).toHaveLength(5);
   await page.clock.runFor(1000);
   await page.mouse.click(...wayBack);
   await expectEnded(page);

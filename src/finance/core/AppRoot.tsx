@@ -1,6 +1,6 @@
 import type { NavigationContainerRef } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import * as storage from '../../common/storage';
 import { TapShield } from '../../common/TapShield';
@@ -30,15 +30,25 @@ export function AppRoot({ userdata }: { userdata?: unknown }) {
 
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-      <TapShield>
-        {userRecord ? (
-          <Program userRecord={userRecord} />
-        ) : (
-          <FailurePage onRestart={() => mainBridge()?.resetartSdk()} />
-        )}
-      </TapShield>
+      {/* Around the shield: who taps is there, also when the tap doesn't count. */}
+      <View style={styles.whole} onStartShouldSetResponderCapture={reportActivity}>
+        <TapShield>
+          {userRecord ? (
+            <Program userRecord={userRecord} />
+          ) : (
+            <FailurePage onRestart={() => mainBridge()?.resetartSdk()} />
+          )}
+        </TapShield>
+      </View>
     </SafeAreaProvider>
   );
+}
+
+/** Sees each touch first, and leaves it to what lies below. */
+function reportActivity(): boolean {
+  console.info('active');
+  mainBridge()?.increasedPlentoraSession();
+  return false;
 }
 
 function Program({ userRecord }: { userRecord: UserRecord }) {
@@ -95,4 +105,4 @@ async function obtainToken(session: Session): Promise<StoreOutcome> {
 
 const offline = 'We can’t reach the bank. Please check your internet connection and try again.';
 
-const styles = StyleSheet.create({ failure: { flex: 1, padding: 24 } });
+const styles = StyleSheet.create({ whole: { flex: 1 }, failure: { flex: 1, padding: 24 } });

@@ -1,5 +1,4 @@
 import { Component, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { mainBridge } from '../hostBridge';
 import { ErrorScreen } from './ErrorScreen';
 
@@ -8,7 +7,7 @@ interface Failure {
   hasFailed: boolean;
 }
 
-/** Tells the host of every touch, and shows the error page in place of screens that can't be drawn. */
+/** Shows the error page in place of screens that can't be drawn. */
 export class ActivityErrorBoundary extends Component<{ children: ReactNode }, Failure> {
   override state: Failure = { hasFailed: false };
 
@@ -23,19 +22,6 @@ export class ActivityErrorBoundary extends Component<{ children: ReactNode }, Fa
 
   override render() {
     const { error, hasFailed } = this.state;
-    return (
-      <View style={styles.whole} onStartShouldSetResponderCapture={reportActivity}>
-        {hasFailed ? <ErrorScreen error={error} onRestart={this.restart} /> : this.props.children}
-      </View>
-    );
+    return hasFailed ? <ErrorScreen error={error} onRestart={this.restart} /> : this.props.children;
   }
 }
-
-/** Sees each touch before the controls below do, and leaves it to them. */
-function reportActivity(): boolean {
-  console.info('active');
-  mainBridge()?.increasedPlentoraSession();
-  return false;
-}
-
-const styles = StyleSheet.create({ whole: { flex: 1 } });
