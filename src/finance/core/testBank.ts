@@ -42,6 +42,7 @@ export function openTestBank(answers: Record<string, Answer> = {}) {
     requests.push({ path, envelope, body: JSON.parse(plain.join('|')) });
     const answer = answers[path] ?? new Response('{}', { status: 500 });
     const reply = typeof answer === 'function' ? await answer() : answer;
+    init.signal?.throwIfAborted();
     if (reply instanceof Response) return reply;
     const replyKey = `reply to ${path}`;
     const encryptedData = `${replyKey}|${JSON.stringify(reply)}`;

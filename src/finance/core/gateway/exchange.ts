@@ -1,7 +1,7 @@
 import { type JsonRequest, type RequestOutcome, requestJson } from '../../../common/request';
 
 /** Milliseconds until an exchange counts as lost: nothing keeps the customer waiting for ever. */
-const timeout = 60_000;
+const usualTimeout = 60_000;
 
 type ProblemCode =
   | 'CLIENT_ERROR'
@@ -37,7 +37,10 @@ export interface GeneralApiProblem {
   temporary?: true;
 }
 
-export async function exchange(request: JsonRequest): Promise<HttpReply> {
+export async function exchange({
+  timeout = usualTimeout,
+  ...request
+}: JsonRequest): Promise<HttpReply> {
   const outcome = await requestJson({ ...request, timeout });
   const problem = problemOf(outcome);
   const data = outcome.ok ? outcome.body : undefined;

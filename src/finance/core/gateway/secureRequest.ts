@@ -13,6 +13,8 @@ export interface SecureOperation {
   url: string;
   /** Names the sender to the host when it decrypts the reply. */
   tag: string;
+  /** Milliseconds until its exchange counts as lost, where the usual ones are too few. */
+  timeout?: number;
 }
 
 export interface SecureRequestEnvelope {
@@ -68,7 +70,7 @@ export async function secureRequest(
       clientInfo: '',
       optionalParam: session.accessToken,
     };
-    const answer = await getAPiResponse(operation.url, envelope);
+    const answer = await getAPiResponse(operation.url, envelope, operation.timeout);
     if (!answer) return { ended: 'stopped' };
     if ('problem' in answer) {
       const { problem } = answer;
@@ -111,6 +113,7 @@ function open(session: Session, sealed: Sealed, tag: string): Promise<SecureOutc
 export async function getAPiResponse(
   url: string,
   envelope: SecureRequestEnvelope,
+  timeout?: number,
 ): Promise<{ problem: GeneralApiProblem } | { body: Sealed } | undefined> {
   const sent = Date.now();
   const reply = await exchange({
@@ -118,6 +121,7 @@ export async function getAPiResponse(
     method: 'POST',
     headers: { apikey: settings.gatewayKey, 'Content-Type': 'application/json' },
     body: envelope,
+    timeout,
   });
   const problem = reply.ok ? null : getGeneralApiProblem(reply);
   if (problem) return { problem };

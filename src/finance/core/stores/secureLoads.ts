@@ -32,6 +32,9 @@ export interface SecureLoad extends SecureOperation {
 const { API } = DEFAULT_API_CONFIG;
 const { generalRequestKey, spendingRequestKey, serviceRequestKey, accountsRequestKey } = settings;
 
+/** A year of the customer's money: a slow line takes minutes to bring it. */
+const timeout = 3 * 60_000;
+
 export const secureLoads = {
   curated: {
     requestKey: generalRequestKey,
@@ -63,6 +66,7 @@ export const secureLoads = {
     requestKey: generalRequestKey,
     url: API.allTransaction.url,
     tag: 'getAllTransaction',
+    timeout,
     clearsError: true,
   },
   upcomingTransactions: {
@@ -75,6 +79,7 @@ export const secureLoads = {
     requestKey: generalRequestKey,
     url: API.accountWiseTxns.url,
     tag: 'accountWise',
+    timeout,
     clearsError: true,
     showsProblem: true,
   },
@@ -95,6 +100,7 @@ export const secureLoads = {
     requestKey: generalRequestKey,
     url: API.categoryWiseGraphDataList.url,
     tag: 'CatGraph',
+    timeout,
     clearsError: true,
   },
   categoryList: {

@@ -1,17 +1,17 @@
 import { getSnapshot } from 'mobx-state-tree';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { openTestStore } from '../testBank';
 import { generalMessage } from './secureLoads';
 
 const refusal = { statusCode: 200, errorCode: 'E1', message: { shortMessage: 'Not today' } };
 const failure = { statusCode: 500, message: { shortMessage: 'Closed' } };
 const unavailable = () => new Response('{}', { status: 503 });
+const late = (after: number, reply: object) => async () => {
+  await new Promise(resolve => setTimeout(resolve, after));
+  return { statusCode: 200, ...reply };
+};
 
 test('loads that run together each fill their own store, in whatever order they are answered', async () => {
-  const late = (after: number, reply: object) => async () => {
-    await new Promise(resolve => setTimeout(resolve, after));
-    return { statusCode: 200, ...reply };
-  };
   const { store } = openTestStore({
     getTovrix: late(40, { tovrix: { tovrixvalue: 72, FAQ: {} } }),
     getProfileInfo: late(30, { description: 'Nearly there' }),
@@ -30,6 +30,26 @@ test('loads that run together each fill their own store, in whatever order they 
   expect(store.profileStore.profile.description).toBe('Nearly there');
   expect(store.spendingStore.spending.type).toBe('budget');
   expect(store.serviceStore.service.numOfRecomendations).toBe('3');
+});
+
+test('a slow line has three minutes for a year of payments', async () => {
+  vi.useFakeTimers();
+  const answer = late(170_000, {});
+  const { store } = openTestStore({
+    getAllTransactions: answer,
+    getAccountWiseSummary: answer,
+    getCatWiseGraphData: answer,
+    getAnalysis: answer,
+  });
+  const loads = Promise.all([
+    store.AllTransactionList.getAllTransactionList('date', 'desc'),
+    store.AccountWiseSummary.getAccountWiseSummary(),
+    store.CategoryWiseGraphSummary.getCategoryWiseGraphDataFromApi(),
+    store.spendingStore.getSpending(),
+  ]);
+  await vi.advanceTimersByTimeAsync(170_000);
+  vi.useRealTimers();
+  expect((await loads).map(({ ended }) => ended)).toEqual(['done', 'done', 'done', 'failed']);
 });
 
 type Store = ReturnType<typeof openTestStore>['store'];
