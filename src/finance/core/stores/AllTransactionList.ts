@@ -3,7 +3,7 @@ import { type JsonRecord, recordOf } from '../../../common/reading';
 import { DEFAULT_API_CONFIG } from '../gateway/endpoints';
 import { clearLoad } from './clearLoad';
 import { withEnvironment } from './environment';
-import { fitting, flag, number, OfferModel, text } from './records';
+import { fitting, flag, maybe, number, OfferModel, text } from './records';
 import { withBank } from './secureLoad';
 import { secureLoads } from './secureLoads';
 
@@ -25,7 +25,7 @@ const TransactionRecordModel = types.model('items', {
   categoryName: text,
   /** The customer's mark while moving transactions to another category. */
   categorySelect: flag,
-  offer: types.maybe(OfferModel),
+  offer: maybe(OfferModel),
 });
 
 export type TransactionRecord = SnapshotOut<typeof TransactionRecordModel>;
@@ -34,7 +34,7 @@ export type TransactionRecord = SnapshotOut<typeof TransactionRecordModel>;
 export const TransactionListModel = types.model('TransactionList', {
   month: number,
   year: number,
-  txns: types.maybe(types.array(TransactionRecordModel)),
+  txns: maybe(types.array(TransactionRecordModel)),
 });
 
 export type TransactionMonth = SnapshotOut<typeof TransactionListModel>;

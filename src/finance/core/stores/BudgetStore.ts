@@ -2,7 +2,7 @@ import { cast, type SnapshotIn, types } from 'mobx-state-tree';
 import type { Share } from '../../budget/split/shares';
 import type { Category } from './CategoryList';
 import { withEnvironment, withRootStore } from './environment';
-import { fitting, flag, number, text } from './records';
+import { fitting, flag, maybe, number, text } from './records';
 import { type StoreOutcome, secureSave, withBank } from './secureLoad';
 import { secureLoads } from './secureLoads';
 
@@ -11,7 +11,7 @@ const DistributionModel = types.array(
     catName: text,
     budgetAmt: number,
     color: text,
-    barColor: types.maybe(types.array(types.string)),
+    barColor: maybe(types.array(types.string)),
     iconUrl: text,
   }),
 );
@@ -19,7 +19,7 @@ const DistributionModel = types.array(
 const SaveMessageModel = types.model('message', { shortMessage: text, desc: text, iconUrl: text });
 
 export const BudgetModel = types.model('Budget', {
-  categoryDistribution: types.maybe(DistributionModel),
+  categoryDistribution: maybe(DistributionModel),
   isBudgetCreated: flag,
   /** A budget was saved in this visit, and the screens celebrate it. */
   isBudgetCreatedNow: flag,
@@ -27,7 +27,7 @@ export const BudgetModel = types.model('Budget', {
 });
 
 const ProposalModel = types.model('proposal', {
-  categoryDistribution: types.maybe(DistributionModel),
+  categoryDistribution: maybe(DistributionModel),
   totalBudgetAmt: number,
 });
 

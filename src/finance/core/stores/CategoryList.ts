@@ -1,7 +1,7 @@
 import { cast, getSnapshot, type SnapshotIn, type SnapshotOut, types } from 'mobx-state-tree';
 import { pickerTexts } from './BudgetSteps';
 import { withEnvironment } from './environment';
-import { fitting } from './records';
+import { fitting, maybe } from './records';
 import { withBank } from './secureLoad';
 import { secureLoads } from './secureLoads';
 
@@ -39,7 +39,7 @@ const CatalogueModel = types.array(CatList);
 
 const PickerModel = types.model('BudgetStep2', {
   ...pickerTexts,
-  categories: types.maybe(types.array(CategoriesList)),
+  categories: maybe(types.array(CategoriesList)),
 });
 
 /** The category catalogue of every account, and what the budget wizard's second step offers. */

@@ -1,7 +1,7 @@
 import { cast, type SnapshotIn, type SnapshotOut, types } from 'mobx-state-tree';
 import { typedUserData, UserDataModel, type UserRecord } from '../userData';
 import { withEnvironment } from './environment';
-import { ButtonModel, fitting, flag, number, text } from './records';
+import { ButtonModel, fitting, flag, maybe, number, text } from './records';
 import { withBank } from './secureLoad';
 import { secureLoads } from './secureLoads';
 
@@ -11,7 +11,7 @@ const CuratedOfferModel = types.model('subItems', {
   productName: text,
   description: text,
   bckgImageUrl: text,
-  button: types.maybe(ButtonModel),
+  button: maybe(ButtonModel),
 });
 
 const CuratedItemModel = types.model('items', {
@@ -21,18 +21,18 @@ const CuratedItemModel = types.model('items', {
   numberOfMoreProductsText: text,
   productName: text,
   description: text,
-  button: types.maybe(ButtonModel),
+  button: maybe(ButtonModel),
   subCatIntro: text,
-  subItems: types.maybe(types.array(CuratedOfferModel)),
+  subItems: maybe(types.array(CuratedOfferModel)),
 });
 
 /** One group of offers, as a route's parameter carries it. */
 export type CuratedItem = SnapshotOut<typeof CuratedItemModel>;
 
 export const CuratedModel = types.model('Curated', {
-  items: types.maybe(types.array(CuratedItemModel)),
+  items: maybe(types.array(CuratedItemModel)),
   /** The group that stands apart from the others. */
-  availLoan: types.maybe(CuratedItemModel),
+  availLoan: maybe(CuratedItemModel),
 });
 
 const yesOrNo = types.optional(types.enumeration(['N', 'Y']), 'N');
@@ -42,21 +42,21 @@ export const TovrixModel = types.model('Tovrix', {
   tovrixText: text,
   tovrixIconUrl: text,
   displayFlag: flag,
-  pushYourTovrix: types.maybe(
+  pushYourTovrix: maybe(
     types.model('pushYourTovrix', {
       displayNudgeFlag: yesOrNo,
       displayContributorFlag: yesOrNo,
       overAllImpact: text,
-      recentAdditions: types.maybe(
+      recentAdditions: maybe(
         types.array(types.model('recentAdditions', { itemText: text, impact: text })),
       ),
-      subItems: types.maybe(
+      subItems: maybe(
         types.array(
           types.model('subItems', {
             productName: text,
             description: text,
             backgroundImageUrl: text,
-            button: types.maybe(ButtonModel),
+            button: maybe(ButtonModel),
           }),
         ),
       ),
@@ -69,16 +69,16 @@ export const TovrixModel = types.model('Tovrix', {
 const FaqQuestionModel = types.model('questions', { id: number, question: text, answer: text });
 
 export const FaqModel = types.model('faq', {
-  questions: types.maybe(types.array(FaqQuestionModel)),
-  knowMore: types.maybe(
+  questions: maybe(types.array(FaqQuestionModel)),
+  knowMore: maybe(
     types.model('knowMore', { thumbUrl: text, icon: text, title: text, videoUrl: text }),
   ),
 });
 
 /** The score record of a reply, which holds the offers and the questions too. */
 const ScoreReplyModel = TovrixModel.named('tovrix').props({
-  curatedItemList: types.maybe(
-    types.model('curatedItemList', { items: types.maybe(types.array(CuratedItemModel)) }),
+  curatedItemList: maybe(
+    types.model('curatedItemList', { items: maybe(types.array(CuratedItemModel)) }),
   ),
   FAQ: types.optional(FaqModel, {}),
 });

@@ -1,6 +1,6 @@
 import { cast, type SnapshotIn, types } from 'mobx-state-tree';
 import { withEnvironment } from './environment';
-import { fitting, number, text } from './records';
+import { fitting, maybe, number, text } from './records';
 import { withBank } from './secureLoad';
 import { secureLoads } from './secureLoads';
 
@@ -8,7 +8,7 @@ export const ProfileModel = types.model('Profile', {
   description: text,
   profileIconUrl: text,
   profileCompletion: number,
-  items: types.maybe(
+  items: maybe(
     types.array(
       types.model('items', {
         actionText: text,

@@ -1,17 +1,17 @@
 import { cast, type SnapshotIn, types } from 'mobx-state-tree';
 import { withEnvironment } from './environment';
-import { ButtonModel, fitting, text } from './records';
+import { ButtonModel, fitting, maybe, text } from './records';
 import { withBank } from './secureLoad';
 import { secureLoads } from './secureLoads';
 
 export const ServiceModel = types.model('Service', {
   numOfRecomendations: text,
-  services: types.maybe(
+  services: maybe(
     types.array(
       types.model('services', {
         actionText: text,
         benefitText: text,
-        button: types.maybe(ButtonModel),
+        button: maybe(ButtonModel),
         imageUrl: text,
       }),
     ),

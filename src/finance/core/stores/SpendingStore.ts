@@ -2,7 +2,7 @@ import { cast, type SnapshotIn, types } from 'mobx-state-tree';
 import { recordOf } from '../../../common/reading';
 import type { DecryptedResponse } from '../gateway/secureRequest';
 import { withEnvironment, withRootStore } from './environment';
-import { fitting, number, OfferModel, text } from './records';
+import { fitting, maybe, number, OfferModel, text } from './records';
 import { withBank } from './secureLoad';
 import { secureLoads } from './secureLoads';
 
@@ -26,7 +26,7 @@ const SpendingAnalysisModel = types.model('spendingAnalysis', {
 });
 
 const BudgetAnalysisModel = types.model('budgetAnalysis', {
-  income: types.maybe(
+  income: maybe(
     types.model('incomeAnalysis', {
       avgIncomeAmount: number,
       avgIncomeAmountText: text,
@@ -34,7 +34,7 @@ const BudgetAnalysisModel = types.model('budgetAnalysis', {
       incomeAmountText: text,
     }),
   ),
-  expenses: types.maybe(
+  expenses: maybe(
     types.model('expenseAnalysis', {
       budgetAmount: number,
       budgetAmountText: text,
@@ -43,7 +43,7 @@ const BudgetAnalysisModel = types.model('budgetAnalysis', {
       budgetDeviationAmount: number,
     }),
   ),
-  savings: types.maybe(
+  savings: maybe(
     types.model('savingsAnalysis', {
       avgSavingsAmount: number,
       avgSavingsAmountText: text,
@@ -51,7 +51,7 @@ const BudgetAnalysisModel = types.model('budgetAnalysis', {
       savingsAmountText: text,
       extraSavingsAmount: number,
       extraSavingsAmountText: text,
-      offer: types.maybe(OfferModel),
+      offer: maybe(OfferModel),
     }),
   ),
 });
@@ -59,8 +59,8 @@ const BudgetAnalysisModel = types.model('budgetAnalysis', {
 export const SpendingModel = types.model('Spending', {
   /** "budget" once the customer has set a monthly budget. */
   type: text,
-  spending: types.maybe(SpendingAnalysisModel),
-  budget: types.maybe(BudgetAnalysisModel),
+  spending: maybe(SpendingAnalysisModel),
+  budget: maybe(BudgetAnalysisModel),
 });
 
 const noOffer = { title: '', desc: '', button: { text: '', url: '' }, backgroundImageUrl: '' };

@@ -1,6 +1,6 @@
 import { cast, type SnapshotIn, types } from 'mobx-state-tree';
 import { withEnvironment } from './environment';
-import { ButtonModel, fitting, number, text } from './records';
+import { ButtonModel, fitting, maybe, number, text } from './records';
 import { withBank } from './secureLoad';
 import { secureLoads } from './secureLoads';
 
@@ -17,7 +17,7 @@ export const TransactionModel = types.model('transaction', {
   iconUrl: text,
   dueDate: text,
   aproxAmount: text,
-  button: types.maybe(ButtonModel),
+  button: maybe(ButtonModel),
 });
 
 const SummariesModel = types.array(AccountSummaryModel);

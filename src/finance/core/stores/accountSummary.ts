@@ -1,7 +1,7 @@
 import { type IAnyComplexType, types } from 'mobx-state-tree';
-import { ButtonModel, flag, number, OfferModel, text } from './records';
+import { ButtonModel, flag, maybe, number, OfferModel, text } from './records';
 
-const listOf = <Model extends IAnyComplexType>(model: Model) => types.maybe(types.array(model));
+const listOf = <Model extends IAnyComplexType>(model: Model) => maybe(types.array(model));
 
 export const SummaryButtonModel = ButtonModel;
 export const CategoryOfferModel = OfferModel;
@@ -24,7 +24,7 @@ export const SummaryCategoryModel = types.model('categories', {
   percentage: text,
   numOfTxn: number,
   graphColor: text,
-  offer: types.maybe(CategoryOfferModel),
+  offer: maybe(CategoryOfferModel),
 });
 
 export const MerchantSummaryModel = types.model('expenseMerchants', {

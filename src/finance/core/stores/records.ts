@@ -1,16 +1,24 @@
 import { type IAnyType, type SnapshotIn, types } from 'mobx-state-tree';
 
-/** Members that a reply may leave out. */
-export const text = types.maybe(types.string);
-export const number = types.maybe(types.number);
-export const flag = types.maybe(types.boolean);
+/**
+ * A member that a reply may leave out. `types.maybe` checks all that lies in it again at every level, and with a year of
+ * payments the phone stands still meanwhile. This one leaves that to `fitting`.
+ */
+export function maybe<Model extends IAnyType>(model: Model) {
+  const dispatcher = (value: unknown) => (value === undefined ? types.undefined : model);
+  return types.union({ dispatcher }, model, types.undefined);
+}
+
+export const text = maybe(types.string);
+export const number = maybe(types.number);
+export const flag = maybe(types.boolean);
 
 export const ButtonModel = types.model('button', { text, url: text });
 
 export const OfferModel = types.model('offer', {
   title: text,
   desc: text,
-  button: types.maybe(ButtonModel),
+  button: maybe(ButtonModel),
   backgroundImageUrl: text,
 });
 
