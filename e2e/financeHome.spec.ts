@@ -1,11 +1,9 @@
 import { expect, type Page, type Route, test } from '@playwright/test';
+import { seal } from '../simulator/servers/hostCipher';
 import { startFinance } from './financeRoad';
-import { answerNext, answerSealed, callsOf, expectEnded, openRoute, startProgram } from './phone';
+import { answerSealed, callsOf, expectEnded, openRoute, startProgram } from './phone';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
-
-/** Each finished load of the month's money is told to the host. */
-const monthLoads = (page: Page) => callsOf(page, 'MainBridge', 'trackCleverTap');
 
 /** What was reported, as category, action and label. */
 async function reports(page: Page): Promise<string[]> {
@@ -108,14 +106,22 @@ test('a home without a network says so, and can be tried again, at the start and
   await expect(page.getByText('/ 30,000')).toBeVisible();
 });
 
-test('a budget that was just set stays when the bank can’t be reached', async ({ page }) => {
+test('a budget that was just saved stays while the bank still counts the month without it', async ({
+  page,
+}) => {
   await startFinance(page);
-  await openRoute(page, 'plentora', { budgetCreatedNow: true });
-  await answerNext(page, 'getAnalysis', { connection: 'unsent' });
-  const loads = (await monthLoads(page)).length;
+  const spending = { incomeAmount: 100_000, expenseAmount: 60_000 };
+  const older = await seal(JSON.stringify({ statusCode: 200, type: 'spending', spending }));
+  await page.route(/getAnalysis$/, route => route.fulfill({ json: older }));
+  await openRoute(page, 'budgetCategoryDistribution', { amount: '30000', selectedCat: [] });
+  await press(page, 'SAVE BUDGET');
+  await press(page, 'manage budget');
+  await expect(page.getByLabel('Budget amount in rupees')).toBeEditable();
   await press(page, 'Back');
-  await expect.poll(() => monthLoads(page)).toHaveLength(loads + 1);
-  await expect(page.getByRole('heading', { name: 'Budget Analysis' })).toBeVisible();
+  await press(page, 'Back');
+  await expect(page.getByText('Your total Inflows')).toBeVisible();
+  await press(page, 'See details');
+  await expect(page.getByRole('tab', { selected: true }).first()).toContainText('Budget');
 });
 
 test('a new budget is celebrated with the month’s income', async ({ page }) => {

@@ -32,8 +32,8 @@ const BudgetSetDialog = onDemand(() => import('./BudgetSetDialog'), 'BudgetSetDi
 export const DashboardScreen = observer(function DashboardScreen({
   route: { params },
 }: PlentoraScreenProps<'dashboard'>) {
-  const { BudgetStore, curatedStore } = useStores();
-  const { hasBudget, report } = useReport('Dashboard');
+  const { BudgetStore, curatedStore, spendingStore } = useStores();
+  const { report } = useReport('Dashboard');
   const [curatedExpanded, setCuratedExpanded] = useState(false);
   const [goal, setGoal] = useState<ScrollGoal>();
   const { height } = useWindowDimensions();
@@ -79,7 +79,7 @@ export const DashboardScreen = observer(function DashboardScreen({
         <>
           <Shortcut
             icon="rupee"
-            text={hasBudget ? 'Budget Analysis' : 'Spend Analysis'}
+            text={spendingStore.isOfBudget ? 'Budget Analysis' : 'Spend Analysis'}
             onPress={() => scrollToCard(spendingCard, 'Budget_Analyzer')}
           />
           <Shortcut

@@ -29,9 +29,9 @@ export const SpendingAnalysis = observer(function SpendingAnalysis({
   style,
   children,
 }: SpendingAnalysisProps) {
-  const { BudgetStore, spendingStore, curatedStore, serviceStore } = useStores();
+  const { spendingStore, curatedStore, serviceStore } = useStores();
   const { type, spending, budget } = getSnapshot(spendingStore.spending);
-  const { hasBudget } = BudgetStore;
+  const hasBudget = spendingStore.isOfBudget;
   const isThere = type && (hasBudget ? budget : spending);
   const { report } = useReport(hasBudget ? 'SuggestionCard' : 'Dashboard');
   const openRoute = useOpenRoute();

@@ -40,7 +40,7 @@ export const CreateBudgetScreen = observer(function CreateBudgetScreen({
 
   const { recommendTitle, recommendDesc } = budgetStep1Store.budgetStep1;
   const spending = getSnapshot(spendingStore.spending);
-  const current = BudgetStore.hasBudget ? spending.budget?.expenses?.budgetAmount : 0;
+  const current = spendingStore.isOfBudget ? spending.budget?.expenses?.budgetAmount : 0;
   const isThere = Boolean(spending.type) && current !== undefined;
   const { income = 0, average } = isThere ? monthIncome(spending) : {};
   // What the customer has set stays, whatever the bank still sends.

@@ -18,13 +18,17 @@ export const AccountWiseSummaryModel = types
   })
   .extend(withEnvironment)
   .extend(withRootStore)
+  .views(self => ({
+    get hasBudgetMonths(): boolean {
+      return self.data.some(({ budget }) => Boolean(budget.txnSummary?.length));
+    },
+  }))
   .actions(self => ({
     saveAccountWiseSummaryData(summaries: SnapshotIn<typeof SummariesModel>) {
       self.data = cast(summaries);
       self.isOld = false;
       const { BudgetStore, spendingStore } = self.rootStore;
-      const hasBudget = self.data.some(({ budget }) => budget.txnSummary?.length);
-      if (!hasBudget || BudgetStore.hasBudget) return;
+      if (!self.hasBudgetMonths || BudgetStore.hasBudget) return;
       BudgetStore.bugetCreated(true);
       // It is from before the budget.
       spendingStore.outdate();

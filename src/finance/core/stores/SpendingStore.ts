@@ -81,10 +81,23 @@ export const SpendingStoreModel = types
   })
   .extend(withEnvironment)
   .extend(withRootStore)
+  .views(self => ({
+    /** Whether it counts the month against a budget. An answer from before the budget doesn't yet. */
+    get isOfBudget(): boolean {
+      const { type } = self.spending;
+      return type ? type === 'budget' : self.rootStore.BudgetStore.hasBudget;
+    },
+  }))
   .actions(self => ({
     saveSpending(spending: SnapshotIn<typeof SpendingModel>) {
       self.spending = cast(spending);
-      if (spending.type) self.rootStore.BudgetStore.bugetCreated(spending.type === 'budget');
+      if (!spending.type) return;
+      const { BudgetStore, AccountWiseSummary } = self.rootStore;
+      const summary = AccountWiseSummary.bank.now();
+      // It may be from a moment before a budget that the summary has already. A summary that an earlier start has kept
+      // proves nothing.
+      const isInSummary = summary.is === 'here' && summary.value.hasBudgetMonths;
+      BudgetStore.bugetCreated(spending.type === 'budget' || isInSummary);
     },
     saveSpendingError(error: string) {
       self.error = error;

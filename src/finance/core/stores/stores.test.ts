@@ -1,6 +1,8 @@
 import { getSnapshot } from 'mobx-state-tree';
 import { expect, test, vi } from 'vitest';
 import { openTestStore } from '../testBank';
+import { createEnvironment } from './environment';
+import { RootStoreModel } from './RootStore';
 import { generalMessage } from './secureLoads';
 
 const refusal = { statusCode: 200, errorCode: 'E1', message: { shortMessage: 'Not today' } };
@@ -246,8 +248,9 @@ test('only a budget that the bank has saved counts as created', async () => {
 
 test('a budget of which the analysis tells first leaves nothing from before it, and the bank is asked anew', async () => {
   const budget = { txnSummary: [{ month: 4, year: 2026 }] };
-  const { store, answers } = openTestStore({
-    getAnalysis: { statusCode: 200, type: 'spending' },
+  const unplanned = { statusCode: 200, type: 'spending' };
+  const { store, answers, session } = openTestStore({
+    getAnalysis: unplanned,
     getAccountWiseSummary: { statusCode: 200, accountWiseSummary: [{ budget }] },
   });
   const { spendingStore, AccountWiseSummary, BudgetStore } = store;
@@ -257,6 +260,15 @@ test('a budget of which the analysis tells first leaves nothing from before it, 
   await AccountWiseSummary.getAccountWiseSummary();
   expect([BudgetStore.hasBudget, spendingStore.spending.type]).toEqual([true, undefined]);
   await expect.poll(() => spendingStore.spending.type).toBe('budget');
+
+  // An answer from a moment before the budget takes nothing back.
+  answers.getAnalysis = unplanned;
+  await spendingStore.getSpending();
+  expect([BudgetStore.hasBudget, spendingStore.isOfBudget]).toEqual([true, false]);
+  // What an earlier start has kept may be gone at the bank.
+  const later = RootStoreModel.create(getSnapshot(store), createEnvironment(session));
+  await later.spendingStore.getSpending();
+  expect(later.BudgetStore.hasBudget).toBe(false);
 });
 
 test('the account list is led by all accounts, and an empty answer keeps the former one', async () => {
