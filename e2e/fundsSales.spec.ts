@@ -1,6 +1,6 @@
 import { expect, type Page, test } from '@playwright/test';
 import { button, heading, passwordField, sentPassword, startFunds } from './fundsRoad';
-import { answerNext, answerSealed, encryptedBody, requestsTo } from './phone';
+import { answerNext, answerSealed, deedsOf, encryptedBody, requestsTo } from './phone';
 
 const dialog = (page: Page, name: string) => page.getByRole('dialog', { name, exact: true });
 const box = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true });
@@ -97,6 +97,13 @@ test('folios of two mobile numbers are not sold together', async ({ page }) => {
   await factor.getByRole('button', { name: 'Ok' }).click();
   await expect(page.getByRole('dialog')).toHaveCount(0);
   expect(await requestsTo(page, '/saveOrderApi')).toEqual([]);
+
+  // The fund house writes the other one's number with a blank inside.
+  await box(page, 'Folio 9100340/28').click();
+  await button(page, 'Sell Now').click();
+  await press(page, 'Sell Confirmation', 'Confirm');
+  await order(page);
+  expect(await deedsOf(page, /^One-time password for 9811100000: /)).toHaveLength(1);
 });
 
 test('a switch sends what its cards show, and its cart takes no line twice', async ({ page }) => {

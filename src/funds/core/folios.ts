@@ -9,18 +9,14 @@ export interface FolioReply {
 /** Ten digits, before which a country code or trunk prefix may stand. */
 const mobileNumber = /^[\d+|[]{0,5}\d{10}$/;
 
-const mobileOf = (folio: FolioMobileRecord) => folio.FolioMobileNo.trim();
-
 /** Whether every folio has a mobile number to which a one-time password can go. */
 export function checkFolioMobValidation({ Data }: FolioReply): boolean {
-  return (
-    Data.length > 0 && Data.every(folio => mobileNumber.test(mobileOf(folio).replace(/\s/g, '')))
-  );
+  return Data.length > 0 && Data.every(folio => mobileNumber.test(folio.FolioMobileNo));
 }
 
 /** Whether all folios share one mobile number, which the session then keeps. */
 export function checkFolioValidation({ Data }: FolioReply): boolean {
-  const numbers = Data.map(folio => mobileOf(folio).slice(-10));
+  const numbers = Data.map(folio => folio.FolioMobileNo.slice(-10));
   const isShared = numbers.every(number => number === numbers[0]);
   if (isShared) Globals.FolioMobileNo = numbers[0] ?? '';
   return isShared;

@@ -186,12 +186,15 @@ function transactionTypeOf(value: unknown): TransactionType | undefined {
   return isKnown ? (Number(value) as TransactionType) : undefined;
 }
 
+/** A mobile number without the blanks that some write into it: its last ten characters are its digits. */
+export const mobileOf = (value: unknown) => textOf(value).replace(/\s/g, '');
+
 /** The mobile numbers that a fund house and the bank have for a folio. */
 export type FolioMobileRecord = ReturnType<typeof readFolioMobile>;
 export const readFolioMobile = recordReader({
   FolioNumber: textOf,
-  FolioMobileNo: textOf,
-  DelvoraMobileNo: textOf,
+  FolioMobileNo: mobileOf,
+  DelvoraMobileNo: mobileOf,
 });
 
 export interface Nominee {

@@ -3,6 +3,7 @@ import { sessionRecord } from '../../common/sessionRecord';
 import { Underway } from '../../common/underway';
 import { palette } from '../kit/palette';
 import { type HostParams, isNonResident } from './hostParams';
+import { mobileOf } from './records';
 
 /** Milliseconds without server traffic after which the program ends, unless the host says otherwise. */
 const SESSION_TIMEOUT = 3_000_000;
@@ -85,7 +86,7 @@ export function sessionFacts(host: HostParams): Partial<SessionFacts> {
     OberlynxID: host.OberlynxID ?? '',
     DelvoraFlag: host.DelvoraFlag === 'WM' ? 'wealth' : 'retail',
     sessionTimeout: sessionTimeout(host.sessionTimeout),
-    MobileNumber: host.MobileNumber ?? '',
+    MobileNumber: mobileOf(host.MobileNumber),
     user_id: host.GAFedId || '',
     login_status: host.login_status || 'li',
     client_id: host.client_id || '',

@@ -170,7 +170,7 @@ const BothNumbers = ({ Data }: FolioReply) =>
         {`Mobile No as per Bank Records : ${hidden(DelvoraMobileNo)}`}
       </Text>
       <Text variant="cardHeaderLarge">
-        {FolioMobileNo.trim()
+        {FolioMobileNo
           ? `Mobile No in Folio : ${hidden(FolioMobileNo)}`
           : `Mobile No in Folio: ${NO_NUMBER}`}
       </Text>
@@ -192,4 +192,4 @@ function FolioTable({ Data }: FolioReply) {
 }
 
 /** Only the last four digits are shown; nothing for no number. */
-const hidden = (number: string) => (number.trim() ? `XXXXXX${number.trim().slice(-4)}` : '');
+const hidden = (number: string) => (number ? `XXXXXX${number.slice(-4)}` : '');
