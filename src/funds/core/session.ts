@@ -9,6 +9,8 @@ import { mobileOf } from './records';
 const SESSION_TIMEOUT = 3_000_000;
 
 interface SessionFacts {
+  /** Another one for each start of the program. */
+  start: number;
   primaryColor: string;
   OberlynxID: string;
   DelvoraFlag: 'wealth' | 'retail' | '';
@@ -32,12 +34,13 @@ interface SessionFacts {
   /** He has read of an order that nobody knows how it ended. */
   mayHaveOrdered: boolean;
   /** Changes to the cart of which nobody knows whether the bank has made them, with the references they went out under. */
-  cartChanges: Underway<{ key: string; change: string; reference: number }>;
+  cartChanges: Underway<{ key: string; change: string; reference: number; start?: number }>;
   /** What was ordered or stopped of the adviser's plans, or may have been, by `adviceKey`. It is not offered again. */
   followedAdvice: Underway<{ clientCode: string; keys: string[] }>;
 }
 
 const freshFacts = (): SessionFacts => ({
+  start: Math.random(),
   primaryColor: palette.brownRed,
   OberlynxID: '',
   DelvoraFlag: '',

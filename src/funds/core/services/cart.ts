@@ -79,11 +79,13 @@ export const investmentCart = clientCopy({
 
 /**
  * The cart for a press that orders these lines. A bank may answer an empty one with a code: when it clearly refuses twice,
- * a purchase goes on as beside an empty cart, unless it may be there already. Whatever else is ordered needs the cart.
+ * a purchase goes on as beside an empty cart, unless it may still come into it: what an earlier start of the program has
+ * added would be there by now. Whatever else is ordered needs the cart.
  */
 export async function cartBeside(lines: Transaction[]): Promise<CartItem[] | undefined> {
   const cart = await investmentCart.need();
-  const isNew = (line: Transaction) => isBuy(line) && !earlierTry({ ...line, Mode: cartModes.add });
+  const isNew = (line: Transaction) =>
+    isBuy(line) && earlierTry({ ...line, Mode: cartModes.add })?.start !== Globals.start;
   const mayBeWithout = lines.length > 0 && lines.every(isNew);
   if (cart || !mayBeWithout || investmentCart.failure?.ended !== 'refused') return cart;
   const again = await investmentCart.load();
@@ -106,7 +108,7 @@ export async function saveInvestmentCart(change: FundData): Promise<Answer<LineI
   const earlier = cartChanges.find(isTry);
   const found = earlier && (await lookFor(change, earlier.reference));
   const answer = found ?? (await send(change));
-  if (answer.ended !== 'unknown') cartChanges.strikeOut(isTry);
+  if (answer.ended === 'done') cartChanges.strikeOut(isTry);
   const isOther = found?.ended === 'done' && earlier?.change !== JSON.stringify(change);
   return isOther ? { ended: 'refused', text: WAS_ADDED } : answer;
 }
@@ -130,12 +132,18 @@ const WAS_ADDED =
 async function send(change: FundData): Promise<Answer<LineId>> {
   const client = selectedClient();
   const reference = getRandomNumber(9);
-  Globals.cartChanges.note({ key: keyOf(change), change: JSON.stringify(change), reference });
+  const strikeOut = Globals.cartChanges.note({
+    key: keyOf(change),
+    change: JSON.stringify(change),
+    reference,
+    start: Globals.start,
+  });
   const body = requestOf(change, reference);
   const answer = await saveLine(body);
   if (answer.ended === 'done' && client === selectedClient()) {
     investmentCart.changed(() => keepInStore(...cartChanges(body, answer.result)));
   }
+  if (answer.ended === 'refused') strikeOut();
   return answer.ended === 'unknown' ? ((await lookFor(change, reference)) ?? answer) : answer;
 }
 
@@ -144,9 +152,12 @@ const MAYBE_CHANGED =
 
 /** Whether the cart shows that a change was made; nothing when it doesn't. */
 async function lookFor(change: FundData, reference: number): Promise<Answer<LineId> | undefined> {
-  const cart = await investmentCart.changed();
-  if (cart.ended !== 'done') return { ended: 'unknown', text: MAYBE_CHANGED };
-  const result = changedLine(cart.result, change, reference);
+  const answer = await investmentCart.changed();
+  let cart = answer.ended === 'done' ? answer.result : undefined;
+  if (answer.ended === 'refused' && change.Mode === cartModes.add)
+    cart = await cartBeside([change]);
+  if (!cart) return { ended: 'unknown', text: MAYBE_CHANGED };
+  const result = changedLine(cart, change, reference);
   return result === undefined ? undefined : { ended: 'done', result };
 }
 
