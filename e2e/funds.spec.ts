@@ -137,7 +137,7 @@ test('a client code that is refused leaves the choice of the others', async ({ p
     MOP: 'SING',
   });
   await pressBack(page);
-  await expect(page.getByRole('radio')).toHaveCount(2);
+  await expect(page.getByRole('radio')).toHaveCount(3);
 });
 
 test('another client starts without the cart of the former one', async ({ page }) => {

@@ -345,12 +345,19 @@ test('a line that the cart may have is added once, though the next press comes w
 
 test('a registration whose answer got lost is looked for before the next try', async ({ page }) => {
   await startFunds(page, 'severalUnready');
-  const choose = () => page.getByRole('radio', { name: 'Asha Verma' }).click();
+  const choose = (name = 'Asha Verma') => page.getByRole('radio', { name }).click();
   const alert = page.getByRole('dialog', { name: 'Alert' });
   await answerNext(page, '/clientCreation', { connection: 'lost' });
   await choose();
   await expect(alert).toContainText('may have worked');
   await inDialog(page, 'Alert', 'Ok').click();
+  expect(await requestsTo(page, '/clientIdentification')).toHaveLength(1);
+
+  // Meanwhile he looks at the questions for another one.
+  await choose('Kiran Verma');
+  await inDialog(page, 'Create a Risk Profile', 'Create Now').click();
+  await expect(page.getByRole('heading', { name: /^These questions/ })).toBeVisible();
+  await pressBack(page);
   await answerNext(page, '/clientIdentification', { connection: 'unsent' });
   await choose();
   await inDialog(page, 'Alert', 'Ok').click();

@@ -203,10 +203,11 @@ export const fundsCustomers: Record<string, FundsCustomer> = {
     clients: [client('MF100201', { Category: 'BULKPR' })],
     kyc: { update: '', application: '005' },
   }),
-  severalUnready: customer('two client codes: one without online services, one cancelled', {
+  severalUnready: customer('a client code without online services, a cancelled and a good one', {
     clients: [
       { ...asha, ...unregistered },
       { ...family, Category: 'Bulk Reject' },
+      client('MF100203', { ClientName: 'Kiran Verma' }),
     ],
     profileAge: undefined,
   }),

@@ -33,6 +33,8 @@ interface SessionFacts {
   orders: Underway<string>;
   /** He has read of an order that nobody knows how it ended. */
   mayHaveOrdered: boolean;
+  /** A client code may be registered by now, though the answer didn't say so. */
+  mayHaveRegistered: boolean;
   /** Changes to the cart of which nobody knows whether the bank has made them, with the references they went out under. */
   cartChanges: Underway<{ key: string; change: string; reference: number; start?: number }>;
   /** What was ordered or stopped of the adviser's plans, or may have been, by `adviceKey`. It is not offered again. */
@@ -57,6 +59,7 @@ const freshFacts = (): SessionFacts => ({
   isNriClient: false,
   orders: new Underway(someText),
   mayHaveOrdered: false,
+  mayHaveRegistered: false,
   cartChanges: new Underway(wholeReader({ key: someText, change: someText, reference: numberOf })),
   followedAdvice: new Underway(wholeReader({ clientCode: someText, keys: textList })),
 });

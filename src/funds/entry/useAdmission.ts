@@ -8,7 +8,7 @@ import { fetchClientIdentification } from '../core/services/clients';
 import { cvlCheck } from '../core/services/kyc';
 import { riskProfile } from '../core/services/riskProfile';
 import type { Answer } from '../core/services/service';
-import { isBusinessHost, isRetailCustomer } from '../core/session';
+import { Globals, isBusinessHost, isRetailCustomer } from '../core/session';
 import { selectClientCode } from '../core/store/actions';
 import { store } from '../core/store/store';
 import { useBank } from '../core/useBank';
@@ -82,8 +82,9 @@ export function useAdmission({
     return checkRiskProfile();
   }
 
-  /** An earlier try may have registered the code, though its answer got lost: the bank knows. */
+  /** An earlier try may have registered the code, though its answer got lost or said "in some time": the bank knows. */
   async function registerOnce(client: ClientCodeRecord): Promise<void> {
+    if (!Globals.mayHaveRegistered) return register(client);
     const answer = await ask(fetchClientIdentification());
     if (answer.ended !== 'done') return refuse(answer);
     const latest = answer.result.find(one => one.MWIClientCode === client.MWIClientCode) ?? client;
@@ -120,6 +121,7 @@ export function useAdmission({
     const modeOfOperation = manner.registeredMode ?? account.MOP;
     const answer = await submit(registerClientCode({ ...inputs, account, modeOfOperation }));
     if (answer.ended !== 'done') {
+      Globals.mayHaveRegistered = true;
       return refuse({ text: answer.text || manner.registrationFailed }, manner.refusalDelay);
     }
     setIsNewCustomer(true);
