@@ -183,6 +183,10 @@ test('what the checkout has placed leaves the plan, and the sales come next', as
   await openPlan(page);
   await expect(page.getByRole('tab', { name: 'Redemption' })).toBeVisible();
   await expect(page.getByRole('tab')).toHaveCount(1);
+  // What he aims at is the same as before.
+  await expect(page.getByRole('group', { name: 'Suggested Portfolio' })).toContainText(
+    'Equity 25%',
+  );
   await button(page, 'Execute').click();
   await confirm(page, 'Cut-Off Alert');
   await button(page, 'Save').click();

@@ -106,7 +106,11 @@ export interface Portfolio extends Omit<ReturnType<typeof readPortfolio>, 'Portf
 }
 
 /** One transaction that the adviser suggests. */
-export type RebalancingLine = ReturnType<typeof readRebalancingLine> & JsonRecord;
+export type RebalancingLine = ReturnType<typeof readRebalancingLine> &
+  JsonRecord & {
+    /** Ordered or stopped, or maybe: it isn't offered again. */
+    isFollowed?: boolean;
+  };
 export const readRebalancingLine = recordReader({
   txntype: someText,
   schemeid: someText,

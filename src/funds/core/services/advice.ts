@@ -30,28 +30,28 @@ export const fetchAdvisoryPortfolio = (data: object) =>
 /** What the adviser suggests to change in the client's portfolio, null after a failure. */
 export const rebalancingPlan = clientCopy({
   ask: fetchRebalancedPortfolio,
-  keep: plan => [withoutFollowed(plan)],
+  keep: plan => [marked(plan)],
   lack: () => [setRebalancedPortfolio({ [clientCode()]: null })],
   read: clientAdvice,
 });
 
-/** The adviser may not know yet what was just ordered. */
-function withoutFollowed(plan: RebalancingLine[]) {
+/** The adviser may not know yet what was just ordered. It isn't offered again, and stays a part of what he aims at. */
+function marked(plan: RebalancingLine[]) {
   const followed = Globals.followedAdvice.all().filter(one => one.clientCode === clientCode());
   const keys = followed.flatMap(one => one.keys);
-  const open = plan.filter(line => !keys.includes(adviceKey(line)));
-  return setRebalancedPortfolio({ [clientCode()]: open });
+  const lines = plan.map(line => ({ ...line, isFollowed: keys.includes(adviceKey(line)) }));
+  return setRebalancedPortfolio({ [clientCode()]: lines });
 }
 
-/** Lines of the plan go out. In a new start of the app it is without them, unless what comes back offers them again. */
+/** Lines of the plan go out. A new start of the app doesn't offer them, unless what comes back does again. */
 export const noteAdvice = (keys: string[]) =>
   Globals.followedAdvice.note({ clientCode: clientCode(), keys });
 
-/** Takes lines out of the plan that were carried out, or may have been: nothing of it is done twice. */
+/** Marks lines of the plan that were carried out, or may have been: nothing of it is done twice. */
 export function followAdvice(keys: string[]) {
   if (keys.length === 0) return;
   noteAdvice(keys);
-  keepInStore(withoutFollowed(clientAdvice(store.getState()) ?? []));
+  keepInStore(marked(clientAdvice(store.getState()) ?? []));
 }
 
 async function fetchRebalancedPortfolio(): Promise<Answer<RebalancingLine[]>> {

@@ -384,13 +384,14 @@ test("the adviser's plan has its purchases first and a line for each SIP to stop
     { schemeid: 'X', RequestID: 2 },
   ]);
 
-  // What was ordered stays out of it, though the adviser doesn't know yet and has a new amount each day.
-  const [purchase] = store.getState().rebalancedPortfolio.MF1 ?? [];
+  // What was ordered isn't offered again, though the adviser doesn't know yet and has a new amount each day.
+  const lines = () => store.getState().rebalancedPortfolio.MF1 ?? [];
+  const [purchase] = lines();
   if (purchase) followAdvice([adviceKey(purchase)]);
-  expect(store.getState().rebalancedPortfolio.MF1).toHaveLength(2);
+  expect(lines().map(line => line.isFollowed)).toEqual([true, false, false]);
   answers.rebalancingdetails = planWith('5012.40');
   await rebalancingPlan.load();
-  expect(store.getState().rebalancedPortfolio.MF1).toHaveLength(2);
+  expect(lines().map(line => line.isFollowed)).toEqual([true, false, false]);
 });
 
 test('only accounts of the right kind can pay', async () => {

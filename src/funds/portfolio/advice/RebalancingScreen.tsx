@@ -29,7 +29,8 @@ const TOO_LITTLE = "You do not have sufficient balance, You can't place order at
 export function RebalancingScreen({ navigation }: FundScreenProps<'Rebalancing'>) {
   const order = useSaveOrder();
   const portfolio = useMfSelector(clientPortfolio);
-  const plan = useMfSelector(clientAdvice) ?? noPlan;
+  const advice = useMfSelector(clientAdvice) ?? noPlan;
+  const plan = advice.filter(line => !line.isFollowed);
   const [tabIndex, setTabIndex] = useState(0);
   const [hasFailed, setHasFailed] = useState(false);
   const tabs = planTabs(plan);
@@ -101,7 +102,7 @@ export function RebalancingScreen({ navigation }: FundScreenProps<'Rebalancing'>
               <AssetAllocationCard caption="Current Portfolio" {...currentShares(portfolio)} />
               <AssetAllocationCard
                 caption="Suggested Portfolio"
-                {...currentShares(portfolio, plan)}
+                {...currentShares(portfolio, advice)}
               />
               <Text variant="smallText">
                 Portfolio Distribution is after executing given suggestions

@@ -19,5 +19,5 @@ export function useRebalancing(holdings: number): boolean {
     rebalancingPlan.changed();
   }, [holdings, client, profile]);
 
-  return profile !== null && is === 'here' && Boolean(plan?.length);
+  return profile !== null && is === 'here' && Boolean(plan?.some(line => !line.isFollowed));
 }
