@@ -1,6 +1,14 @@
 import { expect, type Page, test } from '@playwright/test';
 import { button, heading, passwordField, pressOn, sentPassword, startFunds } from './fundsRoad';
-import { answerNext, answerSealed, deedsOf, encryptedBody, openRoute, requestsTo } from './phone';
+import {
+  answerNext,
+  answerSealed,
+  callsOf,
+  deedsOf,
+  encryptedBody,
+  openRoute,
+  requestsTo,
+} from './phone';
 
 const dialog = (page: Page, name: string) => page.getByRole('dialog', { name, exact: true });
 
@@ -40,6 +48,14 @@ test('the last answer makes one risk profile, which the customer then corrects',
   await expect(page.getByRole('radio', { name: 'Growth' })).toBeChecked();
   await button(page, 'Start Investing Now').click();
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+
+  // The host hears of each page that he has opened, and of no other.
+  const events = await callsOf(page, 'RNBridge', 'triggerGTMEvent');
+  const pages = events
+    .map(([, , , text]) => JSON.parse(String(text)))
+    .filter(event => event.eventAction === 'choose_your_risk_profile_landing_page')
+    .flatMap(({ eventLabel }) => eventLabel ?? []);
+  expect(pages).toEqual(['balanced', 'growth', 'aggresive', 'growth']);
 });
 
 test('a client of privileged banking answers question by question', async ({ page }) => {

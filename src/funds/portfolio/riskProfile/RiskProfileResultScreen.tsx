@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 import { TabView } from 'react-native-tab-view';
 import { useKnown } from '../../../common/bankCopy';
 import { adviserRequest } from '../../core/adviser';
@@ -14,7 +14,8 @@ import { profileName } from '../../core/clients';
 import type { RiskProfileRecord } from '../../core/records';
 import { RiskProfileArr } from '../../core/riskProfiles';
 import { getAssetAllocation, riskProfile } from '../../core/services/riskProfile';
-import { useMfSelector } from '../../core/store/store';
+import { clientRiskProfile } from '../../core/store/reducers';
+import { store, useMfSelector } from '../../core/store/store';
 import { useBank } from '../../core/useBank';
 import { Button } from '../../kit/Button';
 import { ScreenContainer } from '../../kit/frames';
@@ -32,8 +33,8 @@ const pages = RiskProfileArr.map(({ label }) => ({ key: label, label }));
 /** The client's risk profile among the five that there are, and the ways to another one. */
 export function RiskProfileResultScreen({ navigation }: DrawerScreenProps) {
   const known = useKnown(riskProfile);
-  const profile = (known.is === 'here' && known.value) || undefined;
-  const allocations = useMfSelector(state => state.riskProfile.assetAllocationData);
+  // While it is loaded again, the former one keeps its place.
+  const profile = useMfSelector(clientRiskProfile);
   const { submit, press, isBusy } = useBank();
   const { confirm, tell, dialogs } = useQuestions();
   const current = RiskProfileArr.findIndex(({ label }) => label === profileName(profile));
@@ -42,23 +43,25 @@ export function RiskProfileResultScreen({ navigation }: DrawerScreenProps) {
   const selected = choice && choice.of === profile ? choice.index : current;
   const { canChange, canAnswerAgain } = profileChanges(profile ?? {});
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for every visit
-  useEffect(() => {
-    triggerGTMEvent('open_screen', {
-      eventCategory: 'mutual_fund',
-      eventAction: 'choose_your_risk_profile_landing_page',
-      screen_name: 'my_risk_profile_result',
-      ...customerFields(),
-    });
-    // Without an answer the pages show no charts, and the next visit asks again.
-    if (!allocations) adviserRequest().then(getAssetAllocation);
-    triggerCleverTapEvent({ eventname: 'MF RiskProfile Result' });
-  }, []);
+  // It stays behind the next page, and begins anew there for another client: only in front is it visited.
+  useFocusEffect(
+    useCallback(() => {
+      triggerGTMEvent('open_screen', {
+        eventCategory: 'mutual_fund',
+        eventAction: 'choose_your_risk_profile_landing_page',
+        screen_name: 'my_risk_profile_result',
+        ...customerFields(),
+      });
+      // Without an answer the pages show no charts, and the next visit asks again.
+      const { assetAllocationData } = store.getState().riskProfile;
+      if (!assetAllocationData) adviserRequest().then(getAssetAllocation);
+      triggerCleverTapEvent({ eventname: 'MF RiskProfile Result' });
+      // Who has only looked at another one comes back to his own.
+      return () => setChoice(undefined);
+    }, []),
+  );
 
-  useEffect(() => reportPage(selected), [selected]);
-
-  // Who has only looked at another one comes back to his own.
-  useFocusEffect(useCallback(() => () => setChoice(undefined), []));
+  useFocusEffect(useCallback(() => reportPage(selected), [selected]));
 
   const select = (index: number) => setChoice({ index, of: profile });
   const answerAgain = () => navigation.navigate('RiskProfile', { popOnSave: true });
@@ -82,7 +85,7 @@ export function RiskProfileResultScreen({ navigation }: DrawerScreenProps) {
       if (isSure) await tell(await submit(changeProfile(profile, chosen)));
     });
 
-  const isShown = current >= 0;
+  const isShown = known.is === 'here' && current >= 0;
   return (
     <ScreenContainer
       ownScroll
@@ -156,7 +159,9 @@ function ProfilePage({ label }: { label: string }) {
   return item ? <ModelAllocationView item={item} chartData={rows} /> : null;
 }
 
-const reportPage = (index: number) =>
-  triggerAPIGTMEvent('choose_your_risk_profile_landing_page', eventLabels[index]);
+function reportPage(index: number) {
+  const label = eventLabels[index];
+  if (label) triggerAPIGTMEvent('choose_your_risk_profile_landing_page', label);
+}
 
 const eventLabels = ['risk_averse', 'conservative', 'balanced', 'growth', 'aggresive'];
