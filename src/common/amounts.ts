@@ -27,15 +27,6 @@ export function groupIndian(
   return `${negative && size > 0n ? '-' : ''}${grouped(rupees)}${paise && `.${paise}`}`;
 }
 
-/**
- * What the customer typed on a keyboard. Where decimals are written with a comma, the keys for numbers have no point: the
- * comma that came last stands for it.
- */
-export function typedText(text: string, keyboard = ''): string {
-  const hasComma = /numeric|pad/.test(keyboard) && Intl.NumberFormat().format(1.5).includes(',');
-  return hasComma ? text.replace(/^([^.]*),$/, '$1.') : text;
-}
-
 /** Sums of amounts end in traces such as 3.0000000000000004, which a ceiling would turn into 4. */
 function decimalText(amount: number | string): string {
   if (typeof amount === 'string') return amount.replace(/[₹,\s]/g, '');

@@ -247,8 +247,7 @@ function NumberForm({ onDone }: { onDone: () => void }) {
     <SheetBody footer={<Button title="Continue" disabled={!number || isWrong} onPress={onDone} />}>
       <TextField
         label="Mobile"
-        inputMode="numeric"
-        maxLength={10}
+        inputMode="tel"
         value={number}
         error={isWrong ? 'Ten digits, please' : undefined}
         onChangeText={setNumber}

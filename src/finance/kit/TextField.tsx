@@ -2,17 +2,17 @@ import type { Ref } from 'react';
 import {
   type StyleProp,
   StyleSheet,
-  TextInput,
-  type TextInputProps,
+  type TextInput,
   type TextStyle,
   View,
   type ViewStyle,
 } from 'react-native';
+import { TypedInput, type TypedInputProps } from '../../common/TypedInput';
 import { translate } from '../core/texts';
 import { Text } from './Text';
 import { color, palette, spacing, typography } from './theme';
 
-interface TextFieldProps extends Omit<TextInputProps, 'style'> {
+interface TextFieldProps extends Omit<TypedInputProps, 'style'> {
   label?: string;
   labelTx?: string;
   placeholderTx?: string;
@@ -27,7 +27,7 @@ export function TextField(props: TextFieldProps) {
   return (
     <View style={[styles.field, style]}>
       <Text preset="fieldLabel" tx={labelTx} text={label} />
-      <TextInput
+      <TypedInput
         accessibilityLabel={label ?? (labelTx && translate(labelTx))}
         placeholder={placeholderTx ? translate(placeholderTx) : placeholder}
         placeholderTextColor={palette.lighterGrey}

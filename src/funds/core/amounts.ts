@@ -34,6 +34,10 @@ export function shownAmount(amount: string): string {
   return [formatAmount(rupees), ...paise].join('.');
 }
 
+/** What is wrong with more than can be invested. Without a limit of the fund, only a number of another kind is too much. */
+export const excessFault = (amount: string, most = 999_999_999_999): string | undefined =>
+  Number(amount) > most ? `The maximum investment amount is Rs. ${formatAmount(most)}` : undefined;
+
 /** Rounds to two decimals, halves upwards: 1.005 is 1.01, although a computer holds a little less. */
 export function decimalRound(value: number): number {
   return Math.round(Number((value * 100).toPrecision(15))) / 100;

@@ -7,8 +7,8 @@ import {
   type VariantProps,
 } from '@shopify/restyle';
 import type { ComponentProps } from 'react';
-import { TextInput as PlainTextInput, type TextInputProps, type ViewProps } from 'react-native';
-import { typedText } from '../../common/amounts';
+import type { ViewProps } from 'react-native';
+import { TypedInput, type TypedInputProps } from '../../common/TypedInput';
 import { useScreenProps } from '../core/screenProps';
 import type { MfTheme } from './theme';
 
@@ -22,13 +22,13 @@ export function Text(props: ComponentProps<typeof ScaledText>) {
 }
 
 /** Who types is there: without that, a long form would end with the session. */
-export function TextInput(props: TextInputProps & { ref?: React.Ref<PlainTextInput> }) {
+export function TextInput(props: TypedInputProps) {
   const { resetTimer } = useScreenProps();
   function change(text: string) {
     resetTimer();
-    props.onChangeText?.(typedText(text, props.keyboardType));
+    props.onChangeText?.(text);
   }
-  return <PlainTextInput allowFontScaling={false} {...props} onChangeText={change} />;
+  return <TypedInput allowFontScaling={false} {...props} onChangeText={change} />;
 }
 
 export const Card = createRestyleComponent<

@@ -99,7 +99,7 @@ export function PasswordSheet({
       message={`Please input the OTP sent to your Mobile number- XXXXXX${mobile.slice(-4)} to complete the transaction.`}
       okLabel="Submit"
       onOk={submit}
-      isOkDisabled={password.length < PASSWORD_LENGTH}
+      isOkDisabled={password.length !== PASSWORD_LENGTH}
       isChecking={isBusy && password.length === PASSWORD_LENGTH}
     >
       <LabelledTextInput
@@ -108,10 +108,9 @@ export function PasswordSheet({
         width={260}
         keyboardType="numeric"
         returnKeyType="done"
-        maxLength={PASSWORD_LENGTH}
         value={password}
         onChangeText={setPassword}
-        errorText={error}
+        errorText={password.length > PASSWORD_LENGTH ? 'The OTP has 6 digits' : error}
       />
       {isSaleOnly && (
         <Box backgroundColor="grayBg" padding="s" marginTop="sm">

@@ -41,7 +41,6 @@ export function AddressFields<Name extends string>(props: AddressFieldsProps<Nam
         label="Pincode"
         placeholder="Enter Area Pincode"
         inputMode="numeric"
-        maxLength={6}
         value={props.pin}
         error={props.pinError}
         onChangeText={props.onPinChange}

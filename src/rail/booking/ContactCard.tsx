@@ -13,8 +13,7 @@ export function ContactCard({ contact }: Pick<DetailsForm, 'contact'>) {
         mandatory
         label="Mobile"
         placeholder="Enter Mobile Number"
-        inputMode="numeric"
-        maxLength={10}
+        inputMode="tel"
         {...contact.input('mobileNumber')}
         onChangeText={mobileNumber => {
           if (!Number.isNaN(Number(mobileNumber))) contact.change({ mobileNumber });

@@ -95,7 +95,6 @@ export function TravellerDetails(props: TravellerDetailsProps) {
         label="Age"
         placeholder="Enter Age"
         inputMode="numeric"
-        maxLength={3}
         value={passenger.passengerAge}
         error={errorOf('passengerAge')}
         onChangeText={passengerAge => change({ passengerAge })}

@@ -106,6 +106,7 @@ function UserIdForm({ mode, onProceed, onClose, onNewUserSelect }: UserDetailPop
       <TextField
         label="IRCTC user id"
         placeholder="Enter irctc user Id"
+        takes="word"
         autoCapitalize="none"
         autoCorrect={false}
         readOnly={!allowEdit || checking}

@@ -55,7 +55,6 @@ export function CheckPnr() {
           placeholder="Enter PNR"
           inputMode="numeric"
           autoCapitalize="none"
-          maxLength={10}
           textAlign="center"
           value={pnrNo}
           error={isNanEntered ? 'Only numeric value is allowed' : undefined}

@@ -41,7 +41,7 @@ function PasswordQuestion({ goToIRCTCLogin, askMobileNumber }: IrctcPasswordPopu
   useEffect(() => gaTrackView('IRCTC_USERID_PASSWORD'), []);
 
   function onClickOfForgetPass() {
-    if (mNumber.length < 10) return dialogs.showError('Please enter valid mobile number.');
+    if (!/^\d{10}$/.test(mNumber)) return dialogs.showError('Please enter valid mobile number.');
     askMobileNumber(mNumber);
   }
 
@@ -67,8 +67,7 @@ function PasswordQuestion({ goToIRCTCLogin, askMobileNumber }: IrctcPasswordPopu
       {!remembers && (
         <TextField
           label="Please enter IRCTC Registered Mobile Number"
-          inputMode="numeric"
-          maxLength={10}
+          inputMode="tel"
           value={mNumber}
           onChangeText={setMNumber}
         />

@@ -72,7 +72,6 @@ export function AddressBlock({ form, isOffice = false, onReach }: AddressBlockPr
         label="Pincode"
         placeholder={isOffice ? 'Pincode' : 'Enter area pincode'}
         inputMode="numeric"
-        maxLength={6}
         {...input('pinCode')}
         onChangeText={form.typePinCode}
         onFocus={reach('pinCode')}
@@ -125,8 +124,7 @@ export function AddressBlock({ form, isOffice = false, onReach }: AddressBlockPr
         mandatory
         label="Phone"
         placeholder="Phone"
-        inputMode="numeric"
-        maxLength={10}
+        inputMode="tel"
         {...input('landlineNumber')}
         onFocus={reach('landlineNumber')}
       />

@@ -104,9 +104,9 @@ export function IRCTCAccountCreationStep1({
             mandatory
             label="Username"
             placeholder="Username"
+            takes="word"
             autoCapitalize="none"
             autoCorrect={false}
-            maxLength={10}
             {...input('userName')}
             onBlur={() => ask(values.userName)}
           />

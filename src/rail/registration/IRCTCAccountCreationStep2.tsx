@@ -205,8 +205,7 @@ export function IRCTCAccountCreationStep2({
           label="ISD - Mobile"
           action={<Availability isFree={mobiles.isFree(values.mobile)} />}
           placeholder="Mobile"
-          inputMode="numeric"
-          maxLength={10}
+          inputMode="tel"
           value={values.mobile}
           error={errorOf('mobile') ?? (mobiles.isFree(values.mobile) === false ? '' : undefined)}
           onChangeText={typeMobile}

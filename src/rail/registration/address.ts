@@ -53,7 +53,7 @@ export const officeRules: FieldRule<AddressPart>[] = [
 
 /** State and post office come from the pincode and the city: which of the two is missing. */
 export function placeFault({ pinCode, city }: Address): string | undefined {
-  if (pinCode.length < 6)
+  if (pinCode.length !== 6)
     return city ? 'Please enter valid Pincode' : 'Please enter Pincode & City';
   return city ? undefined : 'Please enter city';
 }

@@ -48,7 +48,7 @@ export function useAddress(rules: readonly FieldRule<AddressPart>[]) {
 
     /** Says so when the pincode isn't complete. */
     endPinCode() {
-      if (values.pinCode.length < 6) lookUp(values.pinCode);
+      if (values.pinCode.length !== 6) lookUp(values.pinCode);
     },
 
     mayChooseCity(): boolean {

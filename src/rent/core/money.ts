@@ -9,6 +9,14 @@ export const amountRules = {
   keyBoardType: 'numeric',
 } as const;
 
+/** The same of a charge beside the rent, which may also be none. */
+export const chargeRules = {
+  regexp: /^[0-9.]*$/,
+  maxLength: 8,
+  keyBoardType: 'numeric',
+  errorMsg: 'Numeric values are allowed',
+} as const;
+
 /** An amount of a reply, whatever kind it came as. What is no amount counts as none. */
 export function amountOf(value: unknown): number {
   return sumInRupees(textOf(value));

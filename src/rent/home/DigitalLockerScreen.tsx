@@ -25,7 +25,7 @@ const aadhaarNumber = {
   regexp: /^\d{12}$/,
   isRequired: true,
   minLength: 11,
-  maxLength: 13,
+  maxLength: 12,
   keyBoardType: 'number-pad',
   errorMsgs: [
     'Aadhar number cannot be blank',

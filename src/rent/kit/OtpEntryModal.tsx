@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { Pressable, StyleSheet, Text, type TextInput, View } from 'react-native';
 import { phoneAlert } from '../../common/phoneAlert';
+import { TypedInput } from '../../common/TypedInput';
 import { Button, IconButton } from '../../shell/kit/Button';
 import { restartSessionExpiry } from '../core/keeper';
 import { rentSession } from '../core/session';
@@ -62,7 +63,7 @@ export function OtpEntryModal({ onOtpEntered, resendOtp, close }: OtpProps) {
         >{` mobile number${maskedNumber(rentSession.user.mobileNo)}`}</Text>
         <View style={styles.boxes}>
           {digits.map((digit, box) => (
-            <TextInput
+            <TypedInput
               // biome-ignore lint/suspicious/noArrayIndexKey: the boxes stay where they are
               key={box}
               ref={input => {

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
-import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { TypedInput } from '../../common/TypedInput';
 import { IconButton } from '../../shell/kit/Button';
 import { rentSession } from '../core/session';
 import { rentColors } from '../core/theme';
@@ -45,13 +46,12 @@ export function VerifyOtpModal({ onOtpEntered, resendOtp, close }: OtpProps) {
         <Text style={styles.text}>Please enter the OTP sent to the</Text>
         <Text style={styles.text}>registered mobile number</Text>
         <Text style={styles.number}>{`xxxxxx${rentSession.user.mobileNo?.slice(-4) ?? ''}`}</Text>
-        <TextInput
+        <TypedInput
           accessibilityLabel="One-time password"
           style={styles.input}
           value={otp}
           secureTextEntry
           keyboardType="number-pad"
-          maxLength={6}
           onChangeText={setOtp}
         />
         <Text style={styles.small}>If you do not receive your OTP within 30 seconds</Text>

@@ -77,6 +77,7 @@ test.each<[string, Edit[], string, number]>([
     1,
   ],
   ['pasted', [[0, '482913']], '482913', 5],
+  ['of a longer number', [[0, '4829131']], '', 0],
   [
     'full, the last one replaced',
     [

@@ -18,6 +18,8 @@ export function edited({ digits, emptied }: OtpBoxes, box: number, text: string)
   const typed = text.length > 1 ? text.replace(digits[box] ?? '', '') : text;
   const isBack = emptied !== undefined && box === Math.max(emptied - 1, 0);
   const place = isBack ? emptied : box;
+  // Without its end it would be another password.
+  if (place + typed.length > digits.length) return { digits, focus: box, emptied };
   return {
     digits: digits.map((old, at) => typed[at - place] ?? old),
     focus: Math.min(place + typed.length, digits.length - 1),

@@ -66,7 +66,8 @@ export function usePassword(
 
   function submit(otp: string) {
     if (!waiting) return;
-    if (!otp) chain.start(tell('Invalid Input', 'OTP cannot be blank'));
+    const fault = otp ? otp.length > 6 && 'The OTP has 6 digits' : 'OTP cannot be blank';
+    if (fault) chain.start(tell('Invalid Input', fault));
     else if (chain.start(waiting.use(otp))) {
       report('entered');
       setWaiting(undefined);

@@ -41,7 +41,6 @@ export const personFields = {
     isRequired: true,
     minLength: 10,
     maxLength: 10,
-    isAlertEnabled: false,
     keyBoardType: 'phone-pad',
     errorMsgs: [
       'Mobile number cannot be blank',

@@ -53,6 +53,7 @@ test.each<[string, Partial<Person & NewAccount>]>([
   ['Please enter valid vpa', { vpa: 'suresh.k' }],
   ['Please enter valid payee name.', { accName: '' }],
   ['Please enter valid account number.', { accNo: '' }],
+  ['Please enter valid account number.', { accNo: '012345678901234567890' }],
   ["Re-Enter account no. doesn't match your account no.", { accNoAgain: '309811227745' }],
   ['Please enter valid IFSC code.', { accBank: 'OTHERS', ifscCode: 'MAPB1004411' }],
   ['Please select account type', { accType: '' }],

@@ -22,6 +22,7 @@ test.each<[string, Partial<PropertyForm>]>([
   ['Please fill rent amount.', { rentAmount: '0' }],
   ['Please fill rent amount.', { rentAmount: '0100' }],
   ['Please fill rent amount.', { rentAmount: '100.005' }],
+  ['Please fill rent amount.', { rentAmount: '30981122774' }],
   ['Please fill maintenance amount.', { maintenance: '' }],
   ['Maintenance amount should be less than rent amount.', { maintenance: '10000.01' }],
   ['Please select due date', { dueDt: '' }],

@@ -1,7 +1,8 @@
 import { type ReactNode, useState } from 'react';
-import { Pressable, StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Icon } from '../../common/Icon';
 import { useFaultPlace } from '../../common/ScrollArea';
+import { TypedInput, type TypedInputProps } from '../../common/TypedInput';
 import { restartSessionExpiry } from '../sessionTimers';
 import { colors, text, useKitColors } from './look';
 
@@ -14,7 +15,7 @@ export interface LabelProps {
   action?: ReactNode;
 }
 
-interface TextFieldProps extends Omit<TextInputProps, 'style'>, LabelProps {
+interface TextFieldProps extends Omit<TypedInputProps, 'style'>, LabelProps {
   /** An `IconButton` inside the field, at its end. */
   end?: ReactNode;
 }
@@ -27,7 +28,7 @@ export function TextField({ label, mandatory, error, action, ...input }: TextFie
   );
 }
 
-interface InputProps extends Omit<TextInputProps, 'style'> {
+interface InputProps extends Omit<TypedInputProps, 'style'> {
   isWrong?: boolean;
   end?: ReactNode;
 }
@@ -37,7 +38,7 @@ export function Input({ isWrong, end, ...input }: InputProps) {
   const [focused, setFocused] = useState(false);
   return (
     <View>
-      <TextInput
+      <TypedInput
         placeholderTextColor={colors.faint}
         style={[
           styles.value,
@@ -52,8 +53,7 @@ export function Input({ isWrong, end, ...input }: InputProps) {
         onChangeText={typed => {
           // Who types is there: without that, a long form would end with the session.
           restartSessionExpiry();
-          // Keyboards put a blank after an address that they propose.
-          input.onChangeText?.(input.inputMode === 'email' ? typed.trim() : typed);
+          input.onChangeText?.(typed);
         }}
         onFocus={event => {
           setFocused(true);

@@ -1,8 +1,9 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, TextInput, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 import { Icon } from '../../../common/Icon';
 import { ScrollArea, type ScrollAreaHandle, useFaultPlace } from '../../../common/ScrollArea';
 import { sayAloud } from '../../../common/sayAloud';
+import { TypedInput } from '../../../common/TypedInput';
 import { useKeyboardHeight } from '../../../common/useKeyboardHeight';
 import {
   ActionLink,
@@ -176,12 +177,11 @@ function AmountRow(props: AmountRowProps) {
       <StepButton name={`Less for ${catName}`} sign="minus" onPress={() => onStep(-1)} />
       <View ref={place} style={[styles.field, { width: 84 * fontScale, height: 36 * fontScale }]}>
         <Text text="₹" style={styles.rupee} />
-        <TextInput
+        <TypedInput
           accessibilityLabel={`Amount for ${catName}`}
           placeholder="amount"
           placeholderTextColor={palette.mediumGreyText}
           keyboardType="number-pad"
-          maxLength={10}
           selectTextOnFocus
           value={String(Math.floor(budgetAmt) || '')}
           onChangeText={text => onType(Number(/^\d*/.exec(text)?.[0]))}

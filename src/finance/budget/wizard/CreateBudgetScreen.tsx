@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { getSnapshot } from 'mobx-state-tree';
 import { useEffect, useMemo, useRef, useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { sayAloud } from '../../../common/sayAloud';
+import { TypedInput } from '../../../common/TypedInput';
 import { useKeyboardHeight } from '../../../common/useKeyboardHeight';
 import { writeAmount } from '../../core/amounts';
 import { openRoute, type PlentoraScreenProps } from '../../core/navigation/routes';
@@ -69,10 +70,12 @@ export const CreateBudgetScreen = observer(function CreateBudgetScreen({
   function goOn() {
     if (income <= 0) return loadAgain();
     const minimum = Math.floor(income) * 0.05;
-    if (amount <= minimum) {
-      const least = `Budget Amount cannot be below ₹${minimum.toFixed(2)}`;
-      sayAloud(least);
-      return setFault(least);
+    const limit =
+      amount <= minimum ? `below ₹${minimum.toFixed(2)}` : amount > MOST && `above ₹${MOST}`;
+    if (limit) {
+      const text = `Budget Amount cannot be ${limit}`;
+      sayAloud(text);
+      return setFault(text);
     }
     setFault('');
     report('LandingPage', 'Next');
@@ -107,10 +110,9 @@ export const CreateBudgetScreen = observer(function CreateBudgetScreen({
           )}
           <View ref={field} style={[styles.field, income <= 0 && styles.fixed]}>
             <Text text="₹" style={styles.rupee} />
-            <TextInput
+            <TypedInput
               accessibilityLabel="Budget amount in rupees"
               keyboardType="decimal-pad"
-              maxLength={12}
               selectTextOnFocus
               placeholder="0"
               placeholderTextColor={palette.mediumGreyText}
@@ -134,6 +136,9 @@ export const CreateBudgetScreen = observer(function CreateBudgetScreen({
     </WizardPage>
   );
 });
+
+/** A longer number was meant for another field. */
+const MOST = 999_999_999_999;
 
 const beforePayday = 'You can change your budget once this month’s income has come in.';
 

@@ -4,6 +4,9 @@ import { LabelledTextInput } from '../../kit/LabelledTextInput';
 
 /** Shorter ids are not complete. */
 const LEAST_DIGITS = 6;
+const MOST_DIGITS = 8;
+
+export const isTooLong = (id: string) => id.length > MOST_DIGITS;
 
 /** Who of the bank has helped the customer. */
 export function EmployeeIdField({
@@ -15,6 +18,7 @@ export function EmployeeIdField({
 }) {
   const { width } = useWindowDimensions();
   const isBroken = value !== '' && value.length < LEAST_DIGITS;
+  const fault = isBroken ? 'Please enter your complete employee Id' : undefined;
   return (
     <Card variant="regular" style={{ marginTop: 15 }}>
       <LabelledTextInput
@@ -26,10 +30,9 @@ export function EmployeeIdField({
         textInputStyle={{ textAlign: 'left', fontSize: 14 }}
         keyboardType="numeric"
         returnKeyType="done"
-        maxLength={8}
         value={value}
         onChangeText={text => onChange(text.replace(/\D/g, ''))}
-        errorText={isBroken ? 'Please enter your complete employee Id' : undefined}
+        errorText={isTooLong(value) ? 'An employee Id has 8 digits at most' : fault}
       />
     </Card>
   );

@@ -23,7 +23,7 @@ import { FatcaHolderList } from '../declaration/FatcaHolderList';
 import { NominationOptOutDeclaration, NominationSection } from '../declaration/NominationSection';
 import { type NominationAnswer, nominationAnswer, nomineesOfOrder } from '../declaration/nominees';
 import { CheckoutSectionCard } from './CheckoutSectionCard';
-import { EmployeeIdField } from './EmployeeIdField';
+import { EmployeeIdField, isTooLong } from './EmployeeIdField';
 
 const SCREEN = 'MF_fatca_&_nomination';
 
@@ -114,7 +114,7 @@ export function FatcaNominationScreen({
       footer={
         <Button
           label="Save"
-          disabled={isUndecided || (isOptingOut && !isOptOutTicked)}
+          disabled={isUndecided || (isOptingOut && !isOptOutTicked) || isTooLong(employeeId)}
           onPress={save}
         />
       }

@@ -96,7 +96,6 @@ export const ownerFields = (masters: FatcaMasters): FormField<BeneficialOwner>[]
     label: 'Pin',
     keyboardType: 'number-pad',
     returnKeyType: 'done',
-    maxLength: 6,
     fault: pin => (pin.length === 6 ? undefined : 'Please enter valid PIN'),
     faultSince: 'leave',
   },

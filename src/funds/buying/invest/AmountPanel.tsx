@@ -31,7 +31,6 @@ export function AmountPanel({
         width={width}
         textInputStyle={largeDigits}
         keyboardType="number-pad"
-        maxLength={17}
         value={shownAmount(amount)}
         onChangeText={onChange}
         onFocus={onFocus}

@@ -1,5 +1,5 @@
 import type { Day } from '../../../common/kolkata';
-import { formatAmount, isMultiple } from '../../core/amounts';
+import { excessFault, formatAmount, isMultiple } from '../../core/amounts';
 import { getFirstAvailableDate } from '../../core/orderDays';
 import { type Purchase, purchaseOf, type Transaction } from '../../core/orderLines';
 import {
@@ -118,12 +118,12 @@ function firstStart(method: Method, { days }: Terms, earliest: Day): Day | undef
 
 /** What is wrong with the amount. */
 export function amountFault({ amount, terms }: InvestChoice, fund: InvestedFund) {
-  const { least = 0, most = Number.POSITIVE_INFINITY } = terms;
+  const { least = 0, most } = terms;
   const multiple = readOrderValidation(fund).SCM_PUR_MULTIPLES_AMT;
   if (!amount || (!least && !Number(amount))) return 'Please enter an amount';
   if (Number(amount) < least) return `The minimum investment amount is Rs.${formatAmount(least)}`;
-  if (Number(amount) > most) return `The maximum investment amount is Rs. ${formatAmount(most)}`;
-  if (isMultiple(amount, multiple)) return undefined;
+  const excess = excessFault(amount, most);
+  if (excess || isMultiple(amount, multiple)) return excess;
   return `The investment amount of Fund ${formatAmount(amount)} should be in Multiples of  Rs ${multiple}, please change the investment amount`;
 }
 

@@ -21,7 +21,6 @@ export const AdviceAmount = ({ amount, fault, onType, onPreset, ...field }: Advi
     <LabelledTextInput
       keyboardType="number-pad"
       returnKeyType="done"
-      maxLength={12}
       {...field}
       value={shownAmount(amount)}
       onChangeText={text => onType(typedAmount(text))}

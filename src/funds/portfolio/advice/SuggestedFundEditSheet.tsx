@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useState } from 'react';
 import { instalmentChoices } from '../../buying/invest/investChoice';
 import { isStartSip } from '../../core/adviceLines';
-import { formatAmount } from '../../core/amounts';
+import { excessFault, formatAmount } from '../../core/amounts';
 import { triggerAPIGTMEvent } from '../../core/analytics';
 import { dividendChoices } from '../../core/dividends';
 import { earliestStart, entriesOf, formatSipDates } from '../../core/orderDays';
@@ -56,7 +56,7 @@ export function SuggestedFundEditSheet({
   const fault =
     Number(amount) < least || !Number(amount)
       ? `Min. Investment Amount should be ${formatAmount(least)}`
-      : undefined;
+      : excessFault(amount);
 
   useEffect(() => {
     if (isSip) triggerAPIGTMEvent('advisory_investment', 'sip_new_folio_landing_page');

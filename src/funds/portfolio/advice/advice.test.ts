@@ -18,6 +18,7 @@ test.each<[SuggestionKind, string, RegExp | undefined]>([
   ['SIP', '500', undefined],
   ['One-Time', '999', /lumpsum suggestion is Rs. 1000/],
   ['One-Time', '1000', undefined],
+  ['One-Time', '30981122774401', /^The maximum investment amount/],
 ])('%s of "%s"', (kind, amount, fault) => {
   expect(amountFault(kind, amount) ?? '').toMatch(fault ?? /^$/);
 });

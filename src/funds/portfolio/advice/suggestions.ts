@@ -1,5 +1,6 @@
 import { type Day, formatDay, readDay } from '../../../common/kolkata';
 import { isStartSip } from '../../core/adviceLines';
+import { excessFault } from '../../core/amounts';
 import { earliestStart, hasLeadTime } from '../../core/orderDays';
 import { cartLine, type FundData, purchaseOf } from '../../core/orderLines';
 import type { ClientCodeRecord, RebalancingLine } from '../../core/records';
@@ -42,7 +43,7 @@ export const suggestionKinds = {
 export function amountFault(kind: SuggestionKind, amount: string): string | undefined {
   if (!Number(amount)) return 'Please Enter Total Investment Value';
   const { least, tooLittle } = suggestionKinds[kind];
-  return Number(amount) < least ? tooLittle : undefined;
+  return Number(amount) < least ? tooLittle : excessFault(amount);
 }
 
 const START = 'DD MMM YYYY';

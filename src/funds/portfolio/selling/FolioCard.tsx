@@ -168,7 +168,6 @@ function AmountField({
         errorText={fault}
         keyboardType="numeric"
         returnKeyType="done"
-        maxLength={17}
         editable={!entry.isSelectedAll}
         value={shownAmount(entry.amount)}
         onFocus={onFocus}

@@ -73,7 +73,6 @@ export function InvestmentCalculator() {
               value={years}
               onChangeText={text => setYears(yearsInput(text))}
               keyboardType="number-pad"
-              maxLength={5}
             />
             <Input
               flex={1}
@@ -82,7 +81,6 @@ export function InvestmentCalculator() {
               value={rate}
               onChangeText={text => setRate(rateInput(text))}
               keyboardType="decimal-pad"
-              maxLength={5}
             />
           </Box>
           <Box>

@@ -100,7 +100,7 @@ test('charges need an amount and the frequency that they ask for, and go back as
   expect(fault(1, {})).toBe('Please select payment Frequency type for Club.');
   const yearly = { payFrequency: 'YR', dueDt: '2024-02-01' };
   expect(fault(1, yearly)).toBeUndefined();
-  for (const amount of ['', '0', '1.2.3', '12a']) {
+  for (const amount of ['', '0', '1.2.3', '12a', '309811227']) {
     expect(fault(1, { ...yearly, amount })).toBe('Please enter valid amount for Club.');
   }
 

@@ -2,6 +2,7 @@ import { addDays, addMonths, type Day, dayOf, daysBetween } from '../../../commo
 import { rentScreenNames as views } from '../../../shell/rentAnalytics';
 import { dayIn } from '../../core/dates';
 import type { DropdownItem } from '../../core/dropdownItem';
+import { chargeRules } from '../../core/money';
 import type { PropertyCharge, PropertyEntry, RentProperty } from '../../core/property';
 import { hasOwnFrequency, keptCharge } from '../../core/propertyEntry';
 import { firstChoice } from '../../kit/dropdownRules';
@@ -10,6 +11,7 @@ import {
   firstFault,
   type InputConfig,
   isEdited,
+  isValidText,
   wrongTexts,
 } from '../../kit/fields/inputConfig';
 import type { PinPlace } from '../../kit/usePinPlace';
@@ -209,7 +211,8 @@ export function propertyFault(
 function chargeFaults({ stored, amount, payFrequency }: ChargeInput): string[] {
   const { name } = stored;
   // The newer form stores a charge of 0 with every property that has none.
-  const isRight = Number(amount) > 0 || Number(amount) === stored.amount;
+  const isRight =
+    (Number(amount) > 0 && isValidText(amount, chargeRules)) || Number(amount) === stored.amount;
   return [
     ...(hasOwnFrequency(stored) && !payFrequency
       ? [`Please select payment Frequency type for ${name}.`]

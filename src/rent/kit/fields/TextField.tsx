@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { Keyboard, StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-native';
-import { typedText } from '../../../common/amounts';
+import { Keyboard, StyleSheet, Text, type TextInputProps, View } from 'react-native';
 import { phoneAlert } from '../../../common/phoneAlert';
 import { OpenedView, useFaultPlace } from '../../../common/ScrollArea';
+import { TypedInput } from '../../../common/TypedInput';
 import { restartSessionExpiry } from '../../core/keeper';
 import { rentColors } from '../../core/theme';
 import { fieldLook } from './fieldLook';
-import { errorText, type InputConfig, isValidText } from './inputConfig';
+import { errorText, type InputConfig, isValidText, takesNumber } from './inputConfig';
 
 export interface FieldProps {
   config: InputConfig;
@@ -19,9 +19,9 @@ export interface FieldProps {
 export interface FieldKind {
   upperCase?: boolean;
   /** How many characters fit beyond `maxLength`, so that the customer sees what is too much. */
-  surplus: 0 | 1;
-  /** Tells when the text is too long, and takes the last character back. */
-  lengthAlert: 'always' | 'unlessDisabled' | 'never';
+  surplus?: 1;
+  /** Tells when the text is too long, and takes the last character back. A number stays, and is refused. */
+  lengthAlert?: 'always' | 'unlessDisabled';
   /** Shows `errorMsg` when the screen gives no list of texts. */
   hasSingleError?: boolean;
   prefix?: string;
@@ -42,14 +42,12 @@ export function TextField({ kind, config, value: text = '', ...props }: TextFiel
   const [typed, setTyped] = useState<string>();
   const [isFocused, setFocused] = useState(false);
   const { label, maxLength = Number.POSITIVE_INFINITY, placeholder } = config;
-  const limit = Math.max(maxLength + kind.surplus, config.stored?.length ?? 0);
-
-  const isAddress = config.keyBoardType === 'email-address';
+  const limit = takesNumber(config)
+    ? Number.POSITIVE_INFINITY
+    : Math.max(maxLength + (kind.surplus ?? 0), config.stored?.length ?? 0);
 
   function edit(entered: string) {
-    // An address that is pasted, or proposed by the keyboard, may bring a blank that nobody sees.
-    const text = isAddress ? entered.trim() : entered;
-    const edited = kind.upperCase ? text.toUpperCase() : text;
+    const edited = kind.upperCase ? entered.toUpperCase() : entered;
     setTyped(edited);
     props.onChangeText?.(edited);
     return edited;
@@ -57,12 +55,12 @@ export function TextField({ kind, config, value: text = '', ...props }: TextFiel
 
   function type(entered: string) {
     restartSessionExpiry();
-    const edited = edit(typedText(entered, config.keyBoardType));
+    const edited = edit(entered);
     if (edited.length === kind.completeLength) {
       Keyboard.dismiss();
       props.onComplete?.(edited);
     }
-    if (edited.length < limit || kind.lengthAlert === 'never') return;
+    if (edited.length < limit || !kind.lengthAlert) return;
     Keyboard.dismiss();
     if (kind.lengthAlert === 'unlessDisabled' && config.isAlertEnabled === false) return;
     const message = `Exceeded Maximum Length of ${maxLength} characters`;
@@ -70,6 +68,7 @@ export function TextField({ kind, config, value: text = '', ...props }: TextFiel
     phoneAlert('Alert', message, buttons);
   }
 
+  const isAddress = config.keyBoardType === 'email-address';
   const capitals = kind.upperCase ? 'characters' : isAddress ? 'none' : undefined;
   const isValid = isValidText(text, config);
   const place = useFaultPlace(!isValid);
@@ -89,7 +88,7 @@ export function TextField({ kind, config, value: text = '', ...props }: TextFiel
         ]}
       >
         {kind.prefix ? <Text style={styles.prefix}>{kind.prefix}</Text> : null}
-        <TextInput
+        <TypedInput
           accessibilityLabel={label ?? placeholder}
           style={[fieldLook.text, styles.input, config.disabled && styles.lockedText]}
           value={text}

@@ -1,3 +1,4 @@
+import { chargeRules } from '../../core/money';
 import { type FieldKind, type FieldProps, TextField } from './TextField';
 
 export type { InputConfig } from './inputConfig';
@@ -20,36 +21,20 @@ const kinds = {
     hasSingleError: true,
     input: plainKeyboard,
   },
-  classicPin: { surplus: 0, lengthAlert: 'never', hasSingleError: true, completeLength: 6 },
-  charge: { surplus: 0, lengthAlert: 'never', hasSingleError: true },
+  classicPin: { hasSingleError: true, completeLength: 6 },
+  charge: { hasSingleError: true },
   revamped: {
-    surplus: 0,
     lengthAlert: 'unlessDisabled',
     input: noPasting,
   },
   revampedUpper: {
     upperCase: true,
-    surplus: 0,
     lengthAlert: 'unlessDisabled',
     input: { ...plainKeyboard, ...noPasting, autoComplete: 'off', importantForAutofill: 'no' },
   },
-  ifsc: {
-    upperCase: true,
-    surplus: 0,
-    lengthAlert: 'never',
-    completeLength: 11,
-  },
-  pin: {
-    surplus: 1,
-    lengthAlert: 'never',
-    completeLength: 6,
-  },
-  amount: {
-    surplus: 1,
-    lengthAlert: 'always',
-    hasSingleError: true,
-    prefix: '₹',
-  },
+  ifsc: { upperCase: true, completeLength: 11 },
+  pin: { completeLength: 6 },
+  amount: { hasSingleError: true, prefix: '₹' },
 } satisfies Record<string, FieldKind>;
 
 /** The classic forms' field. */
@@ -74,13 +59,7 @@ export function AdditionalChargesInput({
   name,
   ...props
 }: Omit<FieldProps, 'config'> & { name: string }) {
-  const config = {
-    label: name,
-    placeholder: name,
-    regexp: /^[0-9.]*$/,
-    maxLength: 8,
-    errorMsg: 'Numeric values are allowed',
-  };
+  const config = { ...chargeRules, label: name, placeholder: name };
   return <TextField {...props} config={config} kind={kinds.charge} />;
 }
 

@@ -1,4 +1,5 @@
 import type { KeyboardTypeOptions, TextInputProps } from 'react-native';
+import { entryWith, isNumber } from '../../../common/typedText';
 
 /** What a screen says about a field: its texts, its pattern and its lengths. */
 export interface InputConfig {
@@ -24,8 +25,12 @@ export interface InputConfig {
   importantForAutofill?: TextInputProps['importantForAutofill'];
 }
 
-export function isValidText(text: string, { isRequired, regexp, stored }: InputConfig): boolean {
+export const takesNumber = ({ keyBoardType }: InputConfig) => isNumber(entryWith(keyBoardType));
+
+export function isValidText(text: string, config: InputConfig): boolean {
+  const { isRequired, regexp, stored, maxLength = text.length } = config;
   if (text === '' ? !isRequired : text === stored) return true;
+  if (takesNumber(config) && text.length > maxLength) return false;
   return text.search(regexp) >= 0;
 }
 
@@ -56,7 +61,9 @@ export function fieldsOver<Fields extends Record<string, InputConfig>>(
 }
 
 /** What stands under a field whose text isn't valid. */
-export function errorText(text: string, { errorMsgs, errorMsg, minLength = 0 }: InputConfig) {
+export function errorText(text: string, config: InputConfig): string | undefined {
+  const { errorMsgs, errorMsg, minLength = 0, maxLength = text.length } = config;
+  if (text.length > maxLength) return `At most ${maxLength} characters`;
   if (!errorMsgs) return errorMsg;
   const [blank, short, pattern] = errorMsgs;
   if (text === '') return blank;

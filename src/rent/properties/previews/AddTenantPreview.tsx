@@ -23,7 +23,7 @@ import { sample } from './sample';
 const { fields } = tenantForm;
 const quiet = { isAlertEnabled: false };
 const name = { ...fields.name, ...quiet, placeholder: 'Enter Tenant Name' };
-const mobileNumber = { ...fields.mobileNo, ...quiet, placeholder: 'Enter Mobile Number' };
+const mobileNumber = { ...fields.mobileNo, placeholder: 'Enter Mobile Number' };
 const pan = { ...fields.pan, ...quiet, placeholder: 'Enter PAN Number' };
 const email = { ...fields.emailId, ...quiet, placeholder: 'Enter E-mail ID' };
 const vpa = { ...fields.vpa, ...quiet, placeholder: 'Enter UPI ID' };
@@ -34,7 +34,6 @@ const rentAmount: InputConfig = {
   regexp: /^[1-9][0-9]*$/,
   isRequired: true,
   maxLength: 10,
-  isAlertEnabled: false,
   keyBoardType: 'phone-pad',
   errorMsgs: [
     'Rent Amount cannot be blank',
