@@ -6,12 +6,15 @@ import {
   bookClass,
   button,
   choose,
+  enterBooking,
   enterTraveller,
   field,
   priceBooking,
   priceTravellers,
+  proceed,
   searchTrains,
   startRail,
+  trainCard,
 } from './railRoad';
 
 test('a woman, a child without a berth and a small child are booked as the operator wants them', async ({
@@ -82,6 +85,26 @@ test('a double press on the arrow leaves one screen, and the travellers stay', a
   await priceBooking(page);
   await button(page, 'Back').last().dblclick();
   await expect(page.getByText(/^Asha Verma/)).toBeVisible();
+});
+
+test('a day that closes while the travellers are typed is not paid for, and they stay', async ({
+  page,
+}) => {
+  await startRail(page, { at: '2024-07-03T16:30:00+05:30' });
+  await enterBooking(page);
+  // The train leaves.
+  await page.clock.runFor(300_000);
+  await proceed(page);
+  await answerError(page, 'No tickets are sold for this day any more (CHART PREPARED)');
+  await expect(page.getByText(/^Asha Verma/)).toBeVisible();
+
+  // The list doesn't offer it again.
+  await pressBack(page);
+  const card = trainCard(page, 'PASCHIM EXPRESS');
+  await expect(card).toBeVisible();
+  await expect(card.getByRole('button')).toHaveCount(0);
+  await card.getByRole('radio', { name: 'Class SL' }).click();
+  await expect(button(page, 'BOOK 03-07-2024').last()).toBeDisabled();
 });
 
 test('saved travellers who could not be loaded are asked for again', async ({ page }) => {

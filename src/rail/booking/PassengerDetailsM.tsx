@@ -10,7 +10,9 @@ import { Page } from '../../shell/kit/Page';
 import { Tick } from '../../shell/kit/Tick';
 import { cleverTapTrackEvent, gaTrackEvent, gaTrackView } from '../core/analytics';
 import { RailApi } from '../core/api';
+import { isBookable } from '../core/availability';
 import { formatDepature } from '../core/journeyTimes';
+import type { DayAvailability } from '../core/records';
 import type { RailScreenProps } from '../core/routes';
 import { type Debit, RailData } from '../core/session';
 import { useRailDialogs } from '../kit/useRailDialogs';
@@ -28,6 +30,10 @@ import { UserDetailPopup } from './UserDetailPopup';
 import { useBookingDetails } from './useBookingDetails';
 
 const meals: Record<string, string> = { V: 'Vegetarian', N: 'Non-Vegetarian', D: 'No choice' };
+
+/** Seats go while the customer types. */
+const noLongerSold = ({ availablityStatus }: DayAvailability) =>
+  `No tickets are sold for this day any more (${availablityStatus}). Please go back and choose another day, class or train.`;
 
 /** From the pricing of the booking on, the customer has ten minutes. */
 const timeToBook = 10 * 60_000;
@@ -132,6 +138,12 @@ export function PassengerDetailsM({ navigation, route }: RailScreenProps<'Passen
     const request = getAvlFareenquiryPaymentReq(passengerList, party.children, details);
     const priced = await dialogs.ask(() => RailApi.getAvlFareenquiry(request), bookingRules);
     if (!priced) return;
+    const [day] = priced.avlFeeDayList.avlDayList;
+    if (day && !isBookable(day)) {
+      // What the list of trains has shown of it holds no more.
+      RailData.avlFeeDayList = undefined;
+      return dialogs.showError(noLongerSold(day));
+    }
     Object.assign(RailData, priced, { passengerList, timeoutTime: Date.now() + timeToBook });
     navigation.navigate('ReviewItenary');
   }

@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { recordOf, textOf } from '../../common/reading';
 import { Card } from '../../shell/kit/Card';
@@ -46,6 +47,15 @@ export function TrainCard({
   const [collapsed, setCollapsed] = useState(true);
   const [selectedClass, setSelectedClass] = useState('');
   const [avlFeeDayList, setAvlFeeDayList] = useState<AvlFeeDayList>();
+
+  // Who comes back from a day that has closed meanwhile isn't offered it again.
+  useFocusEffect(
+    useCallback(() => {
+      if (RailData.selectedTrain !== train || RailData.avlFeeDayList) return;
+      setSelectedClass('');
+      setAvlFeeDayList(undefined);
+    }, [train]),
+  );
 
   // Both presses change nothing before it is their turn: a second one during a request is dropped.
   async function selectClazz(clazz: string) {
