@@ -43,8 +43,18 @@ test('the fare that is shown is booked once, from an account that can pay, and t
   // Its type is chosen already.
   await page.getByRole('radio', { name: 'Saving Accounts' }).click();
   await button(page, 'Proceed').click();
+  // The fare may have run out: the panel gets the one of now.
+  await answerNext(page, '/products', {
+    body: {
+      categories: [{ id: 'mini' }],
+      ride_estimate: [{ category: 'mini', upfront: { fare: 1230.6, fare_id: 'F2' } }],
+      previous_cancellation_charges: [{ amount: 50 }],
+    },
+  });
   await confirm.click();
-  await answerDialog(page, 'Booking Failed', 'There is not enough money in the account');
+  const refusal = 'There is not enough money in the account\n\nThe fare is now ₹ 1,281.';
+  await answerDialog(page, 'Booking Failed', refusal);
+  await expect(page.getByText('₹ 1,281')).toBeVisible();
 
   await page.getByRole('button', { name: /SBA-50100000000000/ }).click();
   await page.getByRole('radio', { name: 'Fenlowe' }).click();
@@ -54,8 +64,8 @@ test('the fare that is shown is booked once, from an account that can pay, and t
   const [, booking, ...others] = await bookings(page);
   expect(others).toEqual([]);
   expect(booking).toMatchObject({
-    ...{ accountNo: '50400099998888', accountType: 'FL', category: 'mini', fare_id: 'F1' },
-    ...{ estimatedMinFare: 120, estimatedMaxFare: 195, upfrontFare: 195, upfrontFareFlag: true },
+    ...{ accountNo: '50400099998888', accountType: 'FL', category: 'mini', fare_id: 'F2' },
+    ...{ estimatedMinFare: 1231, estimatedMaxFare: 1281, upfrontFare: 1281, upfrontFareFlag: true },
     drop_address: expect.stringContaining('Museum'),
   });
 
@@ -304,7 +314,13 @@ test('a booking stays out while the earlier one can neither be taken back nor fo
   await pressBack(page);
   await press(page, 'RIDE NOW');
   await answerNext(page, '/bookRide', { body: { status: { code: '412', message: 'No money' } } });
+  const fares = async () => (await requestsTo(page, '/products')).length;
+  const asked = await fares();
+  await answerNext(page, '/products', { connection: 'silent' });
   await press(page, 'CONFIRM RIDE');
+  // He reads why, also when the operator doesn't tell the fare of now.
+  await expect.poll(fares).toBe(asked + 1);
+  await page.clock.runFor(5000);
   await answerDialog(page, 'Booking Failed', 'No cab is coming for your earlier request');
 });
 

@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import { groupIndian } from '../../common/amounts';
 import type { AccountEntry } from '../../shell/startRecord';
 import { type BookingRequest, OlaApi, OlaBankApi } from '../core/api';
 import {
@@ -12,6 +13,7 @@ import {
 } from '../core/currentRide';
 import { showAlert, showFailure, whileLoading } from '../core/dialogs';
 import { fareOf } from '../core/fare';
+import { renewFare } from '../core/journey';
 import { isPinAhead } from '../core/panels';
 import type { RideIds } from '../core/records';
 import { isActive } from '../core/rideStates';
@@ -57,11 +59,15 @@ export function confirmBooking(account: AccountEntry): CabThunk<Promise<void>> {
           dispatch(seekDriver({ ...ride, offer }, offer.pickup));
         } else {
           const former = search ? '\n\nNo cab is coming for your earlier request either.' : '';
-          dispatch(showAlert('Booking Failed', answer.message + former));
+          const fare = totalOf(await dispatch(renewFare(offer)));
+          const news = fare === totalOf(offer) ? '' : `\n\nThe fare is now ₹ ${groupIndian(fare)}.`;
+          dispatch(showAlert('Booking Failed', answer.message + former + news));
         }
       }),
     );
 }
+
+const totalOf = ({ estimate, previousCharges }: Offer) => fareOf(estimate, previousCharges).total;
 
 function requestFor(offer: Offer, account: AccountEntry): BookingRequest {
   const { category, pickup, drop, estimate, previousCharges } = offer;

@@ -77,11 +77,11 @@ interface Journey {
 /** The cab operator's own back end, which the program only reads from. */
 export const OlaApi = {
   /** The cabs near the pickup; with a drop also what each costs. */
-  getProducts: (journey: Journey) =>
-    askOperator('/products', { ...placesIn(journey), pickup_mode: 'now' }, readProducts),
+  getProducts: (journey: Journey, timeout?: number) =>
+    askOperator('/products', { ...placesIn(journey), pickup_mode: 'now' }, readProducts, timeout),
   /** What the ride costs in its category. */
-  getEstimates: (journey: Required<Journey>) =>
-    askOperator('/products', placesIn(journey), readProducts),
+  getEstimates: (journey: Required<Journey>, timeout?: number) =>
+    askOperator('/products', placesIn(journey), readProducts, timeout),
   trackRide: (booking_id: string) =>
     unlessBroken(askOperator('/bookings/track_ride', { booking_id }, readTrack)),
   /** The customer waits for them, and others serve as well: they come soon or not at all. */

@@ -5,7 +5,7 @@ import { getRegionFromCoordinates, type Place, type Point } from './geography';
 import { addressOf } from './mapPlatform';
 import { isFollowing, isPinAhead, panelRules } from './panels';
 import type { Category, Products } from './records';
-import { type CabThunk, change, type LocationField } from './store';
+import { type CabThunk, change, type LocationField, type Offer } from './store';
 
 export const placeOf = { pickup: 'pickupLocation', dropoff: 'dropoffLocation' } as const;
 
@@ -167,13 +167,12 @@ export function getEstimates(field?: LocationField, place?: Place): CabThunk<Pro
     const pickup = field === 'pickup' ? place : pickupLocation;
     const drop = field === 'dropoff' ? place : dropoffLocation;
     if (!category || !pickup || !drop) return;
-    const journey = { pickup, drop, category: category.id };
-    const { answer, estimate } = await dispatch(whileLoading(() => askEstimate(journey)));
+    const { answer, offer } = await dispatch(
+      whileLoading(() => askOffer({ category, pickup, drop })),
+    );
     // A driver has been found for an earlier booking: the customer sees him, and books no second cab unawares.
     if (read().activeModalName === 'DRIVERDTL') return;
-    if (answer.ok && estimate) {
-      const { previousCharges } = answer.body;
-      const offer = { category, pickup, drop, estimate, previousCharges };
+    if (offer) {
       const places = { pickupLocation: pickup, dropoffLocation: drop };
       dispatch(change({ offer, ...places, activeModalName: 'FAREVIEW' }));
       return;
@@ -185,17 +184,31 @@ export function getEstimates(field?: LocationField, place?: Place): CabThunk<Pro
 }
 
 /**
+ * Puts the fare of now in place of the one on offer, which may have run out. Gives what is on offer then: without an
+ * answer, and when the customer has chosen otherwise meanwhile, the former.
+ */
+export function renewFare(former: Offer): CabThunk<Promise<Offer>> {
+  return async (dispatch, read) => {
+    const { offer } = await askOffer(former, 5000);
+    if (!offer || read().offer !== former) return former;
+    dispatch(change({ offer }));
+    return offer;
+  };
+}
+
+/**
  * What the ride costs, by the name of the cab, or else what the operator names first. Where it names nothing, the list
  * of cabs may. A kind of cab that it no longer offers has no price.
  */
-async function askEstimate(journey: { pickup: Point; drop: Point; category: string }) {
-  const answer = await OlaApi.getEstimates(journey);
+async function askOffer(ride: Pick<Offer, 'category' | 'pickup' | 'drop'>, timeout?: number) {
+  const { pickup, drop, category } = ride;
+  const answer = await OlaApi.getEstimates({ pickup, drop, category: category.id }, timeout);
   if (!answer.ok || answer.body.categories.length === 0) return { answer };
-  const { rideEstimates } = answer.body;
-  const named = rideEstimates[journey.category] ?? Object.values(rideEstimates)[0];
-  if (named) return { answer, estimate: named };
-  const list = await OlaApi.getProducts({ pickup: journey.pickup, drop: journey.drop });
-  return { answer, estimate: list.ok ? list.body.rideEstimates[journey.category] : undefined };
+  const { rideEstimates, previousCharges } = answer.body;
+  const named = rideEstimates[category.id] ?? Object.values(rideEstimates)[0];
+  const list = named ? undefined : await OlaApi.getProducts({ pickup, drop }, timeout);
+  const estimate = list?.ok ? list.body.rideEstimates[category.id] : named;
+  return { answer, offer: estimate && { ...ride, estimate, previousCharges } };
 }
 
 /** Takes the map to the place that a field has now. Without a drop it is chosen from around the pickup. */
