@@ -148,6 +148,7 @@ test('a ride is rated, a finished one has its details, and the one under way is 
   page,
 }) => {
   await startProgram(page, { target: 'OLA', os: 'ios', customer: 'passenger' });
+  await expect(button(page, 'Emergency')).toBeVisible();
   await button(page, 'Back').click();
   await openFromMenu(page, 'RateRide');
   await page.getByRole('radio', { name: '3 stars' }).click();
