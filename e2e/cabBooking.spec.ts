@@ -324,14 +324,27 @@ test('a booking stays out while the earlier one can neither be taken back nor fo
   await answerDialog(page, 'Booking Failed', 'No cab is coming for your earlier request');
 });
 
-test('places are found by name, nearby and among the saved ones', async ({ page }) => {
-  await startCabs(page);
+/** Saves the pickup under a name of his own. */
+async function savePickup(page: Page, name: string) {
   await button(page, 'Save the pickup').click();
   await page.getByRole('radio', { name: 'Other' }).click();
-  await field(page, 'Enter Location Name').fill('Club');
-  await answerNext(page, '/addFavourite', { connection: 'broken' });
+  await field(page, 'Enter Location Name').fill(name);
   await button(page, 'SAVE').click();
   await answerDialog(page, 'Location Saved', 'Favourite location saved successfully.');
+}
+
+test('places are found by name, nearby and among the saved ones', async ({ page }) => {
+  await startCabs(page);
+  // The list of his places doesn't come: he saves one all the same, and keeps the others.
+  await answerNext(page, '/getFavouritesLocs', { connection: 'unsent' });
+  await answerNext(page, '/getFavouritesLocs', { connection: 'broken' });
+  await page.evaluate(() => window.simulator.restart());
+  await savePickup(page, 'Gym');
+  await press(page, 'RIDE NOW');
+  for (const name of [/^Home/, /^Gym/]) await expect(button(page, name)).toBeVisible();
+  await button(page, 'Back').click();
+  await answerNext(page, '/addFavourite', { connection: 'broken' });
+  await savePickup(page, 'Club');
 
   await page.getByRole('button', { name: /^Pickup from/ }).click();
   await field(page, 'Enter pickup location').fill('m');

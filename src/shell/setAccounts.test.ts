@@ -79,6 +79,8 @@ test.each([
     startedAt: expect.any(Number),
     bookings: expect.any(Underway),
     unlisted: expect.any(Underway),
+    places: [],
+    unclearPlaces: expect.any(Underway),
     lastSave: expect.any(Promise),
   });
   expect(rentSession.user).toMatchObject({ custId: '', fullName: '', from: '' });

@@ -64,7 +64,8 @@ export const OlaBankApi = {
   cancelTrip: (ride: Cancellation) => askBank('/ola/oapi/V1/cancelRide', ride, nothing),
   sendSosSignal: (rideId: string) => askBank('/ola/oapi/V1/sendSosSignal', { rideId }, nothing),
   getUserRides: () => askBank('/ola/oapi/V1/getUserRides', { pageNo: '0' }, readRides),
-  getFavouritesLocs: () => askBank('/ola/oapi/V1/getFavouritesLocs', {}, readFavourites),
+  getFavouritesLocs: () =>
+    unlessBroken(askBank('/ola/oapi/V1/getFavouritesLocs', {}, readFavourites)),
   addFavourite: (place: NewFavourite) => storeAtBank('/ola/oapi/V1/addFavourite', place, nothing),
 };
 

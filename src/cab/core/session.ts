@@ -2,7 +2,7 @@ import { numberOf, someText, textOf, wholeReader } from '../../common/reading';
 import { sessionRecord } from '../../common/sessionRecord';
 import { Underway } from '../../common/underway';
 import type { HostUser, StartRecord } from '../../shell/startRecord';
-import type { CabAccount, RideIds } from './records';
+import type { CabAccount, Favourite, RideIds } from './records';
 
 export interface CabSession {
   /** When the host showed the feature. */
@@ -15,6 +15,10 @@ export interface CabSession {
   bookings: Underway<number>;
   /** What was booked, until the bank lists it or no cab comes for it any more. */
   unlisted: Underway<RideIds>;
+  /** What the customer has saved, as far as it is known. */
+  places: Favourite[];
+  /** The ids of places of which nobody knows whether the bank has saved them. */
+  unclearPlaces: Underway<string>;
   /** Settles when the place that was saved last is. */
   lastSave: Promise<void>;
 }
@@ -28,8 +32,10 @@ export const {
     startedAt: Date.now(),
     bookings: new Underway(numberOf),
     unlisted: new Underway(wholeReader({ bookingId: someText, rideId: someText, cabType: textOf })),
+    places: [],
+    unclearPlaces: new Underway(someText),
     lastSave: Promise.resolve(),
   }),
-  ['bookings', 'unlisted'],
+  ['bookings', 'unlisted', 'unclearPlaces'],
   { name: 'cab 1' },
 );

@@ -7,7 +7,7 @@ import {
 import { useDispatch, useSelector } from 'react-redux';
 import type { AccountEntry } from '../../shell/startRecord';
 import type { Place, Point, Region } from './geography';
-import type { Category, Favourite, Products, RideEstimate, RideIds, RideTrack } from './records';
+import type { Category, Products, RideEstimate, RideIds, RideTrack } from './records';
 
 /** What stands at the foot of the home: the cabs, the fare, the search, the ride; nothing for a moment. */
 export type Panel = 'TAXILIST' | 'FAREVIEW' | 'SEARCHDRIVER' | 'DRIVERDTL' | 'NONE';
@@ -56,8 +56,6 @@ export interface OlaState {
   isMapMoving: boolean;
   /** Whose next place is still looked up: where the phone is, or the address of the middle of a panned map. */
   awaited: Record<LocationField, boolean>;
-  /** What the customer has saved; absent as long as nobody knows what the bank has. */
-  favLocations?: Favourite[];
 
   /** Absent until they have come. */
   products?: Products;

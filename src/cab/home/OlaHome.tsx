@@ -14,7 +14,7 @@ import { getCurrentLocation } from '../core/journey';
 import { OlaUtil } from '../core/session';
 import { type CabThunk, type Panel, useCabDispatch, useCabState } from '../core/store';
 import { MapContainer } from '../map/MapContainer';
-import { loadFavourites } from '../places/favourites';
+import { savedPlaces } from '../places/favourites';
 import { SearchBox } from '../places/SearchBox';
 import { DriverDetails } from '../ride/DriverDetails';
 import { FetchingLocationView } from '../start/FetchingLocationView';
@@ -37,7 +37,7 @@ export function OlaHome() {
 
   useEffect(() => {
     dispatch(begin());
-    dispatch(loadFavourites());
+    savedPlaces.load();
   }, [dispatch]);
 
   if (!isLocated) return <FetchingLocationView />;

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useKnown } from '../../common/bankCopy';
 import { Icon, type IconName } from '../../common/Icon';
 import { useLock } from '../../common/useLock';
 import { IconButton } from '../../shell/kit/Button';
@@ -10,10 +11,11 @@ import { showAlert, whileLoading } from '../core/dialogs';
 import type { Place } from '../core/geography';
 import { pairOf } from '../core/mapPlatform';
 import type { CabScreenProps } from '../core/routes';
-import { useCabDispatch, useCabState } from '../core/store';
+import { OlaUtil } from '../core/session';
+import { useCabDispatch } from '../core/store';
 import { Star } from '../kit/Star';
 import { choosePlace } from './choosing';
-import { loadFavourites } from './favourites';
+import { savedPlaces } from './favourites';
 import { placeOfSuggestion, placesNearby, type Suggestion, suggestPlaces } from './placeSearch';
 
 const titles = { pickup: 'Enter pickup location', dropoff: 'Enter drop location' };
@@ -24,7 +26,8 @@ type Entry = Place | Suggestion;
 export function PlacePicker({ navigation, route }: CabScreenProps<'PlacePicker'>) {
   const { field } = route.params;
   const dispatch = useCabDispatch();
-  const favourites = useCabState(state => state.favLocations);
+  // Draws anew when they change.
+  useKnown(savedPlaces);
   const [typed, setTyped] = useState('');
   /** Absent until something was looked for. */
   const [found, setFound] = useState<Entry[] | 'no answer'>();
@@ -32,9 +35,9 @@ export function PlacePicker({ navigation, route }: CabScreenProps<'PlacePicker'>
   const { run } = useLock();
   const isFresh = typed === '' && !found;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the first answer got lost
+  // The first answer may have got lost.
   useEffect(() => {
-    if (!favourites) dispatch(loadFavourites());
+    savedPlaces.need();
   }, []);
 
   function search(text: string) {
@@ -90,7 +93,7 @@ export function PlacePicker({ navigation, route }: CabScreenProps<'PlacePicker'>
           />
         )}
         {isFresh &&
-          favourites?.map((place, index) => (
+          OlaUtil.places.map((place, index) => (
             <Row
               // biome-ignore lint/suspicious/noArrayIndexKey: the same place may be saved twice
               key={index}

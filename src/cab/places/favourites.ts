@@ -1,25 +1,31 @@
+import { BankCopy } from '../../common/bankCopy';
 import { OlaBankApi } from '../core/api';
 import { showAlert } from '../core/dialogs';
 import type { Place } from '../core/geography';
 import { pairOf } from '../core/mapPlatform';
+import type { Favourite } from '../core/records';
 import { OlaUtil } from '../core/session';
-import { type CabThunk, change } from '../core/store';
+import type { CabThunk } from '../core/store';
 
 /** What the customer reads for a place: its name or address, or else where it lies. */
 export function placeText(place: Place): string {
   return place.description || pairOf(place);
 }
 
-/** Asks the bank for the saved places. Without them the customer still finds every place by its name. */
-export function loadFavourites(): CabThunk<Promise<void>> {
-  return async (dispatch, read) => {
+/** What the customer has saved. Without it he still finds every place by its name. */
+export const savedPlaces = new BankCopy({
+  owner: () => OlaUtil.userIntentData,
+  ask: async (): Promise<{ ended: 'lost' } | { ended: 'done'; places: Favourite[] }> => {
     const answer = await OlaBankApi.getFavouritesLocs();
-    if (!answer.ok && answer.isLost) return;
+    if (!answer.ok && answer.isLost) return { ended: 'lost' };
     // The bank may refuse the list to who has saved no place yet.
-    const loaded = answer.ok ? answer.body : [];
-    dispatch(change({ favLocations: read().favLocations ?? loaded }));
-  };
-}
+    return { ended: 'done', places: answer.ok ? answer.body : OlaUtil.places };
+  },
+  keep({ places }) {
+    OlaUtil.places = places;
+  },
+  read: () => OlaUtil.places,
+});
 
 /**
  * Keeps a place under a name. Each save waits for the former, and then knows whether the bank has the place already. What
@@ -33,8 +39,11 @@ export function saveFavourite(place: Place, name: string): CabThunk<void> {
   };
 }
 
+/** Tells one saved place from another. */
+const idOf = (place: Favourite) => `${place.description}, ${pairOf(place)}`;
+
 function saveOnce(place: Place, name: string): CabThunk<Promise<void>> {
-  return async (dispatch, read) => {
+  return async dispatch => {
     const address = placeText(place);
     const [lat, lng] = [place.latitude.toFixed(6), place.longitude.toFixed(6)];
     const favourite = {
@@ -43,22 +52,29 @@ function saveOnce(place: Place, name: string): CabThunk<Promise<void>> {
       description: name,
       formatted_address: address,
     };
-    const isSaved = () =>
-      read().favLocations?.some(
-        other => other.description === name && pairOf(other) === pairOf(favourite),
-      );
+    const id = idOf(favourite);
+    const isSaved = () => OlaUtil.places.some(other => idOf(other) === id);
+    const { userIntentData, unclearPlaces } = OlaUtil;
 
     // An earlier try may have saved it, though its answer got lost: the bank's list tells.
-    if (!read().favLocations) await dispatch(loadFavourites());
-    const { favLocations } = read();
-    if (favLocations && !isSaved()) {
+    const isClear = !unclearPlaces.all().includes(id) || (await savedPlaces.need());
+    if (isClear && !isSaved()) {
+      const strikeOut = unclearPlaces.note(id);
       const request = { name, address_type: name, address_line1: address, lat, lng };
       const answer = await OlaBankApi.addFavourite(request);
-      if (!answer.ok && !answer.isLost) return void dispatch(showAlert('Failed', answer.message));
-      dispatch(change({ favLocations: answer.ok ? [...favLocations, favourite] : undefined }));
-      if (!answer.ok) await dispatch(loadFavourites());
+      if (userIntentData !== OlaUtil.userIntentData) return;
+      if (!answer.ok && !answer.isLost) {
+        strikeOut();
+        return void dispatch(showAlert('Failed', answer.message));
+      }
+      if (answer.ok) {
+        savedPlaces.changed(() => {
+          OlaUtil.places = [...OlaUtil.places, favourite];
+        });
+      } else await savedPlaces.changed();
     }
     if (isSaved()) {
+      unclearPlaces.strikeOut(one => one === id);
       dispatch(showAlert('Location Saved', 'Favourite location saved successfully.'));
     } else dispatch(showAlert('Failed', 'Something went wrong please try again.'));
   };
