@@ -159,9 +159,11 @@ test('a pickup that is chosen as the search ends counts, with its own fare', asy
   await pressBack(page);
   await page.getByRole('button', { name: /^Pickup from/ }).click();
   await field(page, 'Enter pickup location').fill('central station');
+  const station = page.getByRole('button', { name: /^Central Station, / });
+  await expect(station).toBeVisible();
   await page.clock.fastForward(95_000);
   await answerDialog(page, 'Driver Not Found', 'Please try after sometime');
-  await page.getByRole('button', { name: /^Central Station, / }).click();
+  await station.click();
 
   await expect.poll(fare).not.toBe(former);
   const shown = await fare();
