@@ -4,6 +4,7 @@ import {
   answerAlert,
   answerNext,
   callsOf,
+  endWebPages,
   expectEnded,
   openRoute,
   pressBack,
@@ -42,6 +43,17 @@ test('the next customer on the phone is not signed in to the former one’s cab 
   await expect(header(page, 'Book Ride')).toBeVisible();
   await page.evaluate(() => window.simulator.restart({ customer: 'newcomer' }));
   await expect(operator.getByLabel('Phone')).toHaveValue('+91 9820011111');
+});
+
+test('a customer whose phone ends the page while he reads his password elsewhere links his account all the same', async ({
+  page,
+}) => {
+  await startProgram(page, { ...cab, customer: 'newRider', os: 'ios' });
+  const link = page.frameLocator('iframe').getByRole('button', { name: 'Link account' });
+  await link.waitFor();
+  await endWebPages(page);
+  await link.click();
+  await expect(header(page, 'Book Ride')).toBeVisible();
 });
 
 test('a customer who does not link his account returns to the host at once', async ({ page }) => {

@@ -1,6 +1,6 @@
 import { expect, type Page, test } from '@playwright/test';
 import { button, heading, startFunds } from './fundsRoad';
-import { answerNext, callsOf, openRoute, pressBack, requestsTo } from './phone';
+import { answerNext, callsOf, endWebPages, openRoute, pressBack, requestsTo } from './phone';
 
 // Days are India's, also on a phone that is elsewhere.
 test.use({ timezoneId: 'America/New_York' });
@@ -28,6 +28,8 @@ test('a fund of a list leads to its facts, with all charts, and from there on to
   await expect(growth.getByRole('button', { name: '1y' })).toHaveAttribute('aria-pressed', 'true');
   await growth.getByRole('button', { name: '5y' }).click();
   await expect(growth.getByText('2025')).toBeVisible();
+  await endWebPages(page);
+  await expect(growth.getByRole('button', { name: '1y' })).toHaveAttribute('aria-pressed', 'true');
   await expect(chart(page, 'Asset Allocation').getByText('Equity')).toBeVisible();
   await expect(section(page, 'Rating Classification')).toContainText('No Data Available');
 

@@ -1,6 +1,13 @@
 import { expect, type Page, test } from '@playwright/test';
 import { button, heading, passwordField, pressTwice, sentPassword, startFunds } from './fundsRoad';
-import { answerNext, answerSealed, encryptedBody, pressBack, requestsTo } from './phone';
+import {
+  answerNext,
+  answerSealed,
+  encryptedBody,
+  endWebPages,
+  pressBack,
+  requestsTo,
+} from './phone';
 
 const dialog = (page: Page, name: string) => page.getByRole('dialog', { name, exact: true });
 const openTab = (page: Page, name: string, options?: { timeout: number }) =>
@@ -162,6 +169,8 @@ test('a non-resident client finds funds, terms and answers of their own', async 
   await expect(button(page, 'Investment Suggestions')).toHaveCount(0);
   await page.getByRole('link', { name: 'Terms of Use' }).click();
   const terms = dialog(page, 'TERMS AND CONDITIONS');
+  await expect(terms.frameLocator('iframe').getByText('GOVERNING LAW')).toBeVisible();
+  await endWebPages(page);
   await expect(terms.frameLocator('iframe').getByText('GOVERNING LAW')).toBeVisible();
   await pressBack(page);
   await expect(terms).toHaveCount(0);

@@ -58,6 +58,11 @@ export async function pressBack(page: Page): Promise<void> {
   await page.evaluate(() => window.simulator.pressBack());
 }
 
+/** The phone ends the processes of all web pages, as if the customer had been in another app. */
+export async function endWebPages(page: Page): Promise<void> {
+  await page.evaluate(() => window.simulator.endWebPages());
+}
+
 /** Opens a route that no button reaches. */
 export async function openRoute(page: Page, route: string, params?: object): Promise<void> {
   await page.evaluate(([name, all]) => window.simulator.open(name, all), [route, params] as const);

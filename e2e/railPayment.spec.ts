@@ -4,6 +4,7 @@ import {
   answerNext,
   callsOf,
   deedsOf,
+  endWebPages,
   openRoute,
   pressBack,
   requestsTo,
@@ -181,18 +182,60 @@ test('a new password at the operator keeps the session, and the end of the time 
   await expect(result(page, 'Booking Successful')).toBeVisible();
 });
 
-test('an operator who can’t be reached keeps no session alive', async ({ page }) => {
+test('who signs in a second time, because his phone has ended the page, may take his time and gets the ticket', async ({
+  page,
+}) => {
   await startRail(page);
-  // The bank's page leads to his each time.
-  const body = '<script>setTimeout(() => location.assign("/operator"), 50)</script>';
-  await page.route('**/toirctc/**', route => route.fulfill({ contentType: 'text/html', body }));
-  await openRoute(page, 'WaitPage', { transactionId: '1' });
-  await expect(async () => {
-    await answerNext(page, '/operator', { connection: 'unsent' });
-    await page.clock.runFor(30_000);
-    await expect(page.getByText('your session is expired')).toBeVisible({ timeout: 150 });
-  }).toPass({ intervals: [0], timeout: 15_000 });
+  await priceBooking(page);
+  await choosePayment(page);
+  await pay(page);
+  const password = operatorPage(page).getByLabel('Password');
+  await password.waitFor();
+  await page.clock.runFor(540_000);
+  await endWebPages(page);
+  await page.clock.runFor(1000);
+  // A wrong password brings the same page again.
+  for (let attempt = 0; attempt < 5; attempt += 1) {
+    await password.click();
+    await password.evaluate(() => location.reload());
+    await expect(password).not.toBeFocused();
+    await page.clock.runFor(300_000);
+  }
+  await signInAtOperator(page);
+  await expect(result(page, 'Booking Successful')).toBeVisible();
+  expect(await deedsOf(page, /debited/)).toHaveLength(1);
 });
+
+const unattended = {
+  'that can’t be reached': {
+    // The bank's page leads to the operator's each time.
+    script: 'setTimeout(() => location.assign("/operator"), 50)',
+    async meanwhile(page: Page) {
+      for (let attempt = 0; attempt < 5; attempt += 1) {
+        await answerNext(page, '/operator', { connection: 'unsent' });
+      }
+    },
+  },
+  'that the phone ends again and again': { script: '', meanwhile: endWebPages },
+  'that loads itself anew': {
+    script: 'setTimeout(() => location.reload(), 20_000)',
+    meanwhile: async () => {},
+  },
+};
+
+for (const [which, { script, meanwhile }] of Object.entries(unattended)) {
+  test(`a page ${which} keeps no session alive`, async ({ page }) => {
+    await startRail(page);
+    const body = `<script>${script}</script>`;
+    await page.route('**/toirctc/**', route => route.fulfill({ contentType: 'text/html', body }));
+    await openRoute(page, 'WaitPage', { transactionId: '1' });
+    await expect(async () => {
+      await meanwhile(page);
+      await page.clock.runFor(30_000);
+      await expect(page.getByText('your session is expired')).toBeVisible({ timeout: 150 });
+    }).toPass({ intervals: [0], timeout: 15_000 });
+  });
+}
 
 test('a customer whose debit got no answer is warned until he has the ticket, also after a new start', async ({
   page,
@@ -377,10 +420,14 @@ test('the page of the operator is tried again after a pause, and can end without
   await startRail(page);
   await priceBooking(page);
   await choosePayment(page);
-  await answerNext(page, 'toirctc/QRV129260004', { connection: 'unsent' });
+  for (const _ of [1, 2, 3]) {
+    await answerNext(page, 'toirctc/QRV129260004', { connection: 'unsent' });
+  }
   await pay(page);
   await expect(page.getByText('Please dont press back button')).toBeVisible();
-  await page.clock.runFor(1500);
+  await page.clock.runFor(3500);
+  expect(await page.getByText('Error Code').count()).toBe(0);
+  await page.clock.runFor(4000);
   await operatorPage(page).getByRole('button', { name: 'Cancel booking' }).click();
   await expect(result(page, 'Booking failed')).toBeVisible();
   await expect(page.getByText('You have not completed this booking')).toBeVisible();

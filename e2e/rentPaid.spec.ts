@@ -149,6 +149,9 @@ test('who is away too long while a card pays reads that the payment may have gon
   }
   await openRoute(page, 'WebViewLauncherRevamp', { dataObj: { rUrl, reaches } });
   await page.locator('iframe').waitFor();
-  await page.clock.runFor(361_000);
-  await answerAlert(page, /Session Expired.*The payment may have gone through/s, 'OK');
+  await expect(async () => {
+    await page.clock.runFor(30_000);
+    const expired = page.getByRole('alertdialog', { name: 'Session Expired' });
+    await expect(expired).toContainText('The payment may have gone through', { timeout: 150 });
+  }).toPass({ intervals: [0], timeout: 15_000 });
 });

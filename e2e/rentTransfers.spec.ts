@@ -1,5 +1,13 @@
 import { expect, type Page, test } from '@playwright/test';
-import { answerAlert, answerNext, callsOf, openRoute, requestsTo, startProgram } from './phone';
+import {
+  answerAlert,
+  answerNext,
+  callsOf,
+  endWebPages,
+  openRoute,
+  requestsTo,
+  startProgram,
+} from './phone';
 import {
   button,
   enterPassword,
@@ -194,8 +202,17 @@ test('a card pays on the page of the bank, which leads back however it ends', as
   await page.clock.fastForward('05:00');
   await pay.evaluate(() => location.assign('#card'));
   await page.clock.fastForward('05:00');
+  // A wrong password brings the same page again.
+  await pay.evaluate(() => location.reload());
+  await page.clock.fastForward('05:00');
   await answerNext(page, '/card/password', { connection: 'lost' });
   await pay.evaluate(() => location.assign('password'));
+  await answerAlert(page, 'The payment may have gone through.', 'OK');
+
+  await openCardPage();
+  await pay.waitFor();
+  // His phone ends the page while he reads his password elsewhere.
+  await endWebPages(page);
   await answerAlert(page, 'The payment may have gone through.', 'OK');
 
   for (const end of ['Decline', 'Cancel', 'Pay']) {

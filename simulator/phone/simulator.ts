@@ -5,6 +5,7 @@ import { pressBack } from './backKey';
 import { device } from './device';
 import { files } from './files';
 import { answerNext, requests } from './network';
+import { endWebPages } from './webView';
 
 /** What tests and the host's page hold of the running phone. */
 export const simulator = {
@@ -15,6 +16,7 @@ export const simulator = {
   files,
   pressBack,
   answerNext,
+  endWebPages,
   /** Opens a route that no button reaches. */
   async open(route: string, params?: object) {
     const { openRoute } = await import('./navigation');

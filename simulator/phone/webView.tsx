@@ -1,5 +1,5 @@
-import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
 import { unstable_createElement as createElement } from 'react-native-web';
 import type { WebView as NativeWebView, WebViewProps } from 'react-native-webview';
 import { recordCall } from '../host/bridge';
@@ -12,7 +12,14 @@ type Handle = Pick<
 >;
 type Frame = Window &
   typeof globalThis & { eval: (script: string) => unknown; navigation?: EventTarget };
-type NavigateEvent = Event & { destination: { url: string } };
+type NavigateEvent = Event & { destination: { url: string; sameDocument: boolean } };
+
+const processes = new Set<() => void>();
+
+/** Ends the processes of all web pages, as phones short of memory do while the customer is in another app. */
+export function endWebPages() {
+  for (const end of processes) end();
+}
 
 /** The phone's web view: a frame that tells every address, runs the script and receives messages. */
 export function WebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> }) {
@@ -24,6 +31,9 @@ export function WebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> })
   const html = source && 'html' in source ? source.html : undefined;
   /** What the page was last sent to. */
   const target = useRef('');
+  /** This view stays white from then on: only a new one shows a page again. */
+  const [isGone, setIsGone] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
 
   useImperativeHandle(ref, () => ({
     goBack: () => frame.current?.contentWindow?.history.back(),
@@ -48,13 +58,24 @@ export function WebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> })
   }, []);
 
   useEffect(() => {
+    function end() {
+      setIsGone(true);
+      const { onRenderProcessGone, onContentProcessDidTerminate } = latest.current;
+      if (start.choice.os === 'android') onRenderProcessGone?.(native({ didCrash: false }));
+      else onContentProcessDidTerminate?.(native({}));
+    }
+    processes.add(end);
+    return () => void processes.delete(end);
+  }, []);
+
+  useEffect(() => {
     const element = frame.current;
     if (!element || !address) return;
     recordCall('WebView', 'open', address);
     if (latest.current.incognito) forgetCookies();
     latest.current.onLoadStart?.(native({ url: address, loading: true }));
     latest.current.onNavigationStateChange?.(navigation(address, true, ''));
-    if (isBroken(address, latest.current)) return;
+    if (isBroken(address, latest.current)) return setHasFailed(true);
     target.current = packaged(address);
     element.src = target.current;
   }, [address]);
@@ -65,43 +86,50 @@ export function WebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> })
     if (!inside || readable === 'about:blank') return;
     if (readable) enter(inside, readable);
     const url = readable ?? strangerAddress(target.current);
-    const { onLoad, onLoadEnd, onNavigationStateChange } = latest.current;
-    onNavigationStateChange?.(navigation(url, false, readable ? inside.document.title : ''));
-    onLoad?.(native({ url, loading: false }));
-    onLoadEnd?.(native({ url, loading: false }));
+    tellLoaded(url, latest.current, readable ? inside.document.title : '');
   }
 
   /** A browser allows this only with the pages of its own server. */
   function enter(inside: Frame, url: string) {
     const { injectedJavaScript, onHttpError } = latest.current;
     inside.navigation?.addEventListener('navigate', event => follow(event as NavigateEvent));
+    inside.addEventListener('pointerdown', () => latest.current.onTouchStart?.(native({})));
     const status = statusOf(inside);
     if (status >= 400) onHttpError?.(native({ url, statusCode: status, description: '' }));
     if (injectedJavaScript) inside.eval(injectedJavaScript);
   }
 
   function follow(event: NavigateEvent) {
-    const { url } = event.destination;
-    const { onShouldStartLoadWithRequest, onNavigationStateChange } = latest.current;
+    const { url, sameDocument } = event.destination;
+    const { onShouldStartLoadWithRequest, onLoadStart, onNavigationStateChange } = latest.current;
     const request = { ...navigation(url, true, ''), isTopFrame: true };
     if (onShouldStartLoadWithRequest?.(request) === false) {
       event.preventDefault();
       return;
     }
     target.current = url;
+    onLoadStart?.(native({ url, loading: true }));
     onNavigationStateChange?.(navigation(url, true, ''));
-    if (isBroken(url, latest.current)) event.preventDefault();
+    if (sameDocument) return tellLoaded(url, latest.current);
+    if (!isBroken(url, latest.current)) return;
+    event.preventDefault();
+    setHasFailed(true);
   }
 
   return (
     <View style={[styles.frame, style]}>
-      {createElement('iframe', {
-        ref: frame,
-        title: 'Web page',
-        srcDoc: html,
-        onLoad: loaded,
-        style: { flex: 1, borderWidth: 0, width: '100%', height: '100%' },
-      })}
+      {!isGone &&
+        createElement('iframe', {
+          ref: frame,
+          title: 'Web page',
+          srcDoc: html,
+          onLoad: loaded,
+          style: { flex: 1, borderWidth: 0, width: '100%', height: '100%' },
+        })}
+      {hasFailed &&
+        (props.renderError?.(undefined, -2, '') ?? (
+          <Text style={styles.fault}>Error Code: -2</Text>
+        ))}
     </View>
   );
 }
@@ -126,13 +154,20 @@ function post(inside: Frame | null, data: string) {
   if (inside) receiver?.dispatchEvent(new inside.MessageEvent('message', { data }));
 }
 
-/** Tells the program of a connection that was planned to fail. */
-function isBroken(url: string, { onError, onLoadEnd }: WebViewProps): boolean {
+/** Tells the program of a connection that was planned to fail. Android says first that the page has loaded. */
+function isBroken(url: string, props: WebViewProps): boolean {
   if (!takePlanned(url)?.connection) return false;
+  if (start.choice.os === 'android') tellLoaded(url, props);
   const failure = { url, code: -2, description: 'net::ERR_CONNECTION_FAILED' };
-  onError?.(native(failure));
-  onLoadEnd?.(native(failure));
+  props.onError?.(native(failure));
+  props.onLoadEnd?.(native(failure));
   return true;
+}
+
+function tellLoaded(url: string, props: WebViewProps, title = '') {
+  props.onNavigationStateChange?.(navigation(url, false, title));
+  props.onLoad?.(native({ url, loading: false }));
+  props.onLoadEnd?.(native({ url, loading: false }));
 }
 
 /** The address of the page that shows; nothing when it comes from another server. */
@@ -165,4 +200,7 @@ function native<Event>(nativeEvent: object): Event {
   return { nativeEvent } as Event;
 }
 
-const styles = StyleSheet.create({ frame: { flex: 1 } });
+const styles = StyleSheet.create({
+  frame: { flex: 1 },
+  fault: { ...StyleSheet.absoluteFill, backgroundColor: '#fff' },
+});

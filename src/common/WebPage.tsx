@@ -1,6 +1,8 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
 import { WebView, type WebViewProps } from 'react-native-webview';
 import { originOf } from './addresses';
+import { useNewView } from './LastingWebView';
 
 interface WebPageProps
   extends Omit<
@@ -12,16 +14,19 @@ interface WebPageProps
     | 'onLoad'
     | 'onError'
     | 'onHttpError'
+    | 'onRenderProcessGone'
+    | 'onContentProcessDidTerminate'
+    | 'onTouchStart'
   > {
   address: string;
   /** Stands above the page while it loads. */
   loading?: ReactNode;
   /**
    * For pages on which it isn't safe to begin anew: once one has shown, a later one that can't be reached ends
-   * here. Without this, the first address is tried again.
+   * here, and so does one that the phone has ended. Without this, the first address is tried again.
    */
   onLost?: () => void;
-  /** Hears each address to which the customer comes; of those that are tried again and again, once. */
+  /** Hears each address to which the customer comes; what comes again by itself only a few times. */
   onAddress?: (address: string) => void;
   /** What a page of the same server posts to its own window. */
   onMessage?: (message: string) => void;
@@ -44,7 +49,11 @@ const postToProgram = (origin = '') => `
  */
 const forgetful = { incognito: true, profile: 'mini-apps' } as const;
 
-const longestPause = 30_000;
+/**
+ * So often an address counts until the customer touches the page: some load themselves anew for ever, or are tried again
+ * here. More than once, because who has the screen read aloud presses buttons without a touch.
+ */
+const timesUntouched = 3;
 
 /** A page of a server inside the program, where the customer signs in or pays. */
 export function WebPage({
@@ -56,21 +65,32 @@ export function WebPage({
   ...props
 }: WebPageProps) {
   const [isLoading, setIsLoading] = useState(true);
-  const [attempt, setAttempt] = useState(0);
-  const hasShown = useRef(false);
-  const addresses = useRef<string[]>([]);
-  const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const { attempt, renew } = useNewView();
+  const pagesShown = useRef(0);
+  const isLost = useRef(false);
+  /** The addresses since the customer last touched the page. */
+  const heard = useRef<string[]>([]);
   const origin = originOf(address);
   const script = onMessage && postToProgram(origin);
 
-  useEffect(() => () => clearTimeout(retry.current), []);
-
-  /** The pause grows, so that a server in trouble isn't asked without end. */
   function tryAgain() {
     setIsLoading(true);
-    clearTimeout(retry.current);
-    const pause = Math.min(1000 * 2 ** attempt, longestPause);
-    retry.current = setTimeout(() => setAttempt(attempt + 1), pause);
+    renew();
+  }
+
+  /** The page can't be reached, or the phone has ended it; it may tell of both. */
+  function lose() {
+    if (!onLost || pagesShown.current === 0) return tryAgain();
+    if (!isLost.current) onLost();
+    isLost.current = true;
+  }
+
+  /** A page tells its address as it begins, and again as it ends. */
+  function hear(url: string, begins: boolean) {
+    const times = heard.current.filter(one => one === url).length;
+    if (times >= (begins ? timesUntouched : 1)) return;
+    heard.current.push(url);
+    onAddress?.(url);
   }
 
   return (
@@ -87,19 +107,27 @@ export function WebPage({
         mixedContentMode="never"
         setBuiltInZoomControls={false}
         {...props}
-        onNavigationStateChange={({ url }) => {
-          // The first address may lead to others each time, before one that can't be reached.
-          const heard = addresses.current;
-          if (attempt > 0 ? heard.includes(url) : heard.at(-1) === url) return;
-          heard.push(url);
-          onAddress?.(url);
+        onTouchStart={() => {
+          heard.current = [];
         }}
-        onLoadStart={() => setIsLoading(true)}
+        onNavigationStateChange={({ url }) => hear(url, false)}
+        onLoadStart={({ nativeEvent: { url } }) => {
+          setIsLoading(true);
+          hear(url, true);
+        }}
         onLoad={() => {
-          hasShown.current = true;
+          pagesShown.current += 1;
           setIsLoading(false);
         }}
-        onError={() => (onLost && hasShown.current ? onLost() : tryAgain())}
+        onError={() => {
+          // Android has just said of the same page that it has loaded.
+          if (Platform.OS === 'android') pagesShown.current -= 1;
+          lose();
+        }}
+        // Until the next try the phone's own words would stand there: "Error Code: -2".
+        renderError={() => <View style={styles.blank} />}
+        onRenderProcessGone={lose}
+        onContentProcessDidTerminate={lose}
         onHttpError={({ nativeEvent: { url, statusCode } }) => {
           // Pages of others show what they show.
           if (!onLost && statusCode >= 500 && originOf(url) === origin) tryAgain();
@@ -112,3 +140,7 @@ export function WebPage({
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  blank: { ...StyleSheet.absoluteFill, backgroundColor: '#fff' },
+});

@@ -1,4 +1,4 @@
-import { WebView } from 'react-native-webview';
+import { LastingWebView } from '../../common/LastingWebView';
 import { ScreenContainer } from '../kit/frames';
 import type { FundScreenProps } from './routes';
 import { ScreenHeader } from './ScreenHeader';
@@ -14,7 +14,7 @@ export function LinkWebView({ navigation, route }: FundScreenProps<'LinkWebView'
         <ScreenHeader navigation={navigation} leftIcon="arrowLeft" onPressLeftIcon={goBack} />
       }
     >
-      <WebView
+      <LastingWebView
         source={{ uri: route.params.url }}
         startInLoadingState
         javaScriptEnabled

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, Platform, useWindowDimensions } from 'react-native';
-import { WebView } from 'react-native-webview';
+import type { WebView } from 'react-native-webview';
+import { LastingWebView } from '../../../common/LastingWebView';
 import { Box, Text, useMfTheme } from '../../kit/base';
 import type { ChartWidgetMessage } from './message';
 
@@ -45,7 +46,7 @@ export function ChartFrame({ height, title, message, choice }: ChartFrameProps) 
         </Text>
       )}
       <Box height={height}>
-        <WebView
+        <LastingWebView
           ref={page}
           source={{ uri: chartPage }}
           originWhitelist={['*']}
@@ -53,8 +54,6 @@ export function ChartFrame({ height, title, message, choice }: ChartFrameProps) 
           scrollEnabled={false}
           bounces={false}
           scalesPageToFit={Platform.OS === 'android'}
-          // Without it the system's memory runs short, the page goes, and it would stay blank.
-          onContentProcessDidTerminate={() => page.current?.reload()}
           onLoad={() => {
             post();
             setIsLoaded(true);

@@ -1,4 +1,4 @@
-import { WebView } from 'react-native-webview';
+import { LastingWebView } from '../../../common/LastingWebView';
 import { palette } from '../../kit/palette';
 import { termsHtml } from './termsHtml';
 
@@ -26,5 +26,5 @@ const page = `<!doctype html>
 
 /** All the terms, with lists and a table that text of the program's own can't show. */
 export const TermsText = () => (
-  <WebView originWhitelist={['*']} source={{ html: page }} style={{ flex: 1 }} />
+  <LastingWebView originWhitelist={['*']} source={{ html: page }} style={{ flex: 1 }} />
 );
