@@ -206,6 +206,25 @@ test('who signs in a second time, because his phone has ended the page, may take
   expect(await deedsOf(page, /debited/)).toHaveLength(1);
 });
 
+test('who closes the operator’s page after the debit, or stays there too long, is told how he gets his ticket', async ({
+  page,
+}) => {
+  // Here he has scrolled down to the accounts.
+  await page.setViewportSize({ width: 360, height: 640 });
+  await startRail(page, { fontScale: '1.3' });
+  await priceBooking(page);
+  await choosePayment(page);
+  await expect(button(page, 'Sign in')).toHaveCount(0);
+  await pay(page);
+  await expect(operatorPage(page).getByText('Sign in to book your ticket')).toBeVisible();
+  await button(page, 'Close').click();
+  await expect(page.getByText(/^PASCHIM EXPRESS, /)).toBeInViewport({ ratio: 1 });
+  await button(page, 'Sign in').click();
+  await expect(operatorPage(page).getByText('Sign in to book your ticket')).toBeVisible();
+  await page.clock.runFor(600_000);
+  await answerAlert(page, /your session is expired. Your ticket .* open "My Bookings"/, 'OK');
+});
+
 const unattended = {
   'that can’t be reached': {
     // The bank's page leads to the operator's each time.
@@ -246,6 +265,7 @@ test('a customer whose debit got no answer is warned until he has the ticket, al
   await answerNext(page, 'makePayment', { connection: 'lost' });
   await pay(page);
   await answerError(page, 'We do not know whether your account was debited');
+  await expect(button(page, 'Sign in')).toBeVisible();
   await button(page, 'Submit').click();
   await answerAlert(page, 'We do not know whether your account was debited', 'Sign in');
   await expect(operatorPage(page).getByText('Sign in to book your ticket')).toBeVisible();

@@ -2,17 +2,23 @@ import { Alert } from 'react-native';
 import { createSessionKeeper } from '../common/sessionKeeper';
 import { HostNativeLibrary } from './hostBridge';
 
+/** What the feature adds for a customer whose session ends. */
+let lastWord = () => '';
+
 const keeper = createSessionKeeper({
   pingSeconds: 90,
   idleSeconds: 600,
   ping: () => HostNativeLibrary.extendSession('EXTENDSESSIOM'),
   expired() {
-    Alert.alert('', 'your session is expired');
+    Alert.alert('', ['your session is expired', lastWord()].filter(Boolean).join('. '));
     returnToHost();
   },
 });
 
-export const startSessionTimer = keeper.start;
+export function startSessionTimer(word = () => '') {
+  lastWord = word;
+  return keeper.start();
+}
 
 /** The customer was active: ten more minutes until the session ends. */
 export const restartSessionExpiry = keeper.touch;

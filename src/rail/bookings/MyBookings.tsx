@@ -19,8 +19,9 @@ import { BookingCard } from '../kit/BookingCard';
 import { CateringBanner } from '../kit/CateringBanner';
 import { EmptyPlace } from '../kit/EmptyPlace';
 import { useRailDialogs } from '../kit/useRailDialogs';
-import { closeDebit, journeyOf, openDebits } from '../payment/debits';
+import { closeDebit, openDebits } from '../payment/debits';
 import { offerETicket } from '../payment/eTicket';
+import { WithoutTicket } from '../payment/WithoutTicket';
 import type { BookingsScreenProps } from './routes';
 import { TicketActions } from './TicketActions';
 import { readTicket, readTicketPassenger, type Ticket, tdrRefusal } from './tickets';
@@ -141,13 +142,7 @@ export function MyBookings({ navigation }: BookingsScreenProps<'MyBookings'>) {
             />
           )}
           {withoutTicket.map(debit => (
-            <EmptyPlace
-              key={debit.transactionId}
-              title={journeyOf(debit)}
-              icon="ticket"
-              reason="Money for a booking without a ticket may have left your account. If it has, sign in to IRCTC to get your ticket."
-              action={{ title: 'Sign in', onPress: () => signIn(debit) }}
-            />
+            <WithoutTicket key={debit.transactionId} debit={debit} signIn={() => signIn(debit)} />
           ))}
         </View>
       }

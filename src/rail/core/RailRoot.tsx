@@ -3,6 +3,7 @@ import { type ComponentType, useEffect } from 'react';
 import { onDemand } from '../../common/onDemand';
 import { startSessionTimer } from '../../shell/sessionTimers';
 import { IrctcM } from '../home/IrctcM';
+import { lastWord } from '../payment/debits';
 import type { RailRoutes, RailScreenProps } from './routes';
 import { ScreenStack } from './ScreenStack';
 
@@ -39,7 +40,7 @@ const railRoutes: Screens = {
 /** The rail feature. */
 export function RailRoot() {
   // The host may close the program without being asked, and keep its code running.
-  useEffect(startSessionTimer, []);
+  useEffect(() => startSessionTimer(lastWord), []);
 
   return (
     <NavigationContainer>

@@ -99,6 +99,8 @@ export interface RailSession extends MasterData {
   cancellations: Underway<string>;
   /** The bank has said of this one that it is paid. */
   paidTransactionId?: string;
+  /** The one for which the customer was last sent to the operator. */
+  transactionToSignIn?: string;
   /** Epoch milliseconds until which the customer should have paid. */
   timeoutTime?: number;
 

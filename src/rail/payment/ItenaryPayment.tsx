@@ -1,6 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { phoneAlert } from '../../common/phoneAlert';
+import type { ScrollAreaHandle } from '../../common/ScrollArea';
 import { Button } from '../../shell/kit/Button';
 import { Card } from '../../shell/kit/Card';
 import { ChoiceField } from '../../shell/kit/Field';
@@ -13,14 +15,15 @@ import { cleverTapTrackEvent, gaTrackEvent, gaTrackView } from '../core/analytic
 import { RailApi } from '../core/api';
 import type { ReplyRules } from '../core/replies';
 import type { RailScreenProps } from '../core/routes';
-import { RailData } from '../core/session';
+import { type Debit, RailData } from '../core/session';
 import { useRailDialogs } from '../kit/useRailDialogs';
 import { AccountSelection } from './AccountSelection';
 import { BookedTrain } from './BookedTrain';
 import { DeadlineBanner } from './DeadlineBanner';
-import { debitRules, debitState, makePayment, mayHavePaid } from './debits';
+import { debitOf, debitRules, debitState, makePayment, mayHavePaid } from './debits';
 import { IrctcPasswordPopup } from './IrctcPasswordPopup';
 import { accountLabel, allowedAccountsTypes, offeredTypes, paymentFault } from './payingAccounts';
+import { WithoutTicket } from './WithoutTicket';
 
 const passwordRules: ReplyRules<true> = {
   texts: { '204': 'Something went wrong while proceessing, please try again' },
@@ -38,7 +41,16 @@ export function ItenaryPayment({ navigation }: RailScreenProps<'ItenaryPayment'>
   const [account, setAccount] = useState<AccountEntry>();
   const [openDialog, setOpenDialog] = useState<'account' | 'password'>();
   const closeDialog = () => setOpenDialog(undefined);
+  const page = useRef<ScrollAreaHandle>(null);
+  /** What may have been paid for this booking: it comes first on the page. */
+  const [debit, setDebit] = useState<Debit>();
+  const showDebit = useCallback(() => setDebit(debitOf(RailData.clientTransactionId)), []);
 
+  // Who closes the operator's page comes back here.
+  useFocusEffect(showDebit);
+  useEffect(() => {
+    if (debit) page.current?.scrollTo(0);
+  }, [debit]);
   useEffect(() => gaTrackView('PAYMENT'), []);
 
   function onAccountTypeSelect(type: string) {
@@ -69,7 +81,7 @@ export function ItenaryPayment({ navigation }: RailScreenProps<'ItenaryPayment'>
     // The dialog can still be pressed while it leaves.
     if (!account || debitState() === 'paid') return;
     const answer = await dialogs.submit(() => makePayment(account), debitRules);
-    if (!answer) return;
+    if (!answer) return showDebit();
     if (!answer.paid) {
       const reason = answer.message && `, reason is '${answer.message}'`;
       return dialogs.showError(`Your payment has been failed${reason}`);
@@ -95,11 +107,13 @@ export function ItenaryPayment({ navigation }: RailScreenProps<'ItenaryPayment'>
 
   return (
     <Page
+      ref={page}
       title="Payment"
       onBack={navigation.goBack}
       banner={<DeadlineBanner />}
       footer={<Button title="Submit" onPress={submit} />}
     >
+      {debit && <WithoutTicket debit={debit} signIn={signIn} />}
       <BookedTrain />
       <Card>
         <View style={styles.total}>

@@ -1,10 +1,11 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { WebPage } from '../../common/WebPage';
 import { Constants } from '../../shell/constants';
 import { LoadingNote, WebPageFrame } from '../../shell/kit/WebPageFrame';
 import { restartSessionExpiry } from '../../shell/sessionTimers';
 import { cleverTapTrackEvent } from '../core/analytics';
 import type { RailScreenProps } from '../core/routes';
+import { RailData } from '../core/session';
 import { closeDebit, debitOf } from './debits';
 import { bookingResponseOf, readResultLink, tellsHowItEnded } from './resultLink';
 
@@ -12,6 +13,10 @@ import { bookingResponseOf, readResultLink, tellsHowItEnded } from './resultLink
 export function WaitPage({ navigation, route }: RailScreenProps<'WaitPage'>) {
   const { transactionId } = route.params;
   const [booking] = useState(debitOf(transactionId)?.booking);
+
+  useEffect(() => {
+    RailData.transactionToSignIn = transactionId;
+  }, [transactionId]);
 
   function readResult(message: string) {
     const link = readResultLink(message);
