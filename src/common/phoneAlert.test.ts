@@ -15,4 +15,23 @@ test('a question waits only for a second tap', () => {
 
   vi.advanceTimersByTime(100);
   expect(alert.mock.lastCall?.[0]).toBe('Second');
+  vi.advanceTimersByTime(600);
+});
+
+test('the second tap on an alert answers no question below it', () => {
+  vi.useFakeTimers();
+  const alert = vi.spyOn(Alert, 'alert').mockReturnValue();
+  const pay = vi.fn();
+  const press = (button: number) => alert.mock.lastCall?.[2]?.[button]?.onPress?.();
+  phoneAlert('Again?', '', [{ text: 'No' }, { text: 'Yes', onPress: pay }]);
+  const [, , question] = alert.mock.lastCall ?? [];
+  phoneAlert('News', '');
+  press(0);
+  question?.[1]?.onPress?.();
+  expect(pay).not.toHaveBeenCalled();
+
+  vi.advanceTimersByTime(600);
+  expect(alert.mock.lastCall?.[0]).toBe('Again?');
+  press(1);
+  expect(pay).toHaveBeenCalledOnce();
 });

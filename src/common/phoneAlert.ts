@@ -10,15 +10,18 @@ export function phoneAlert(
   message: string,
   buttons: AlertButton[] = [{ text: 'OK' }],
 ): void {
+  const isQuestion = buttons.length > 1;
   const shielding = buttons.map(({ onPress, ...button }) => ({
     ...button,
     onPress() {
+      // The first tap has closed another alert, above this question: it comes again.
+      if (isQuestion && mayTapAgain()) return phoneAlert(title, message, buttons);
       shieldEverywhere();
       onPress?.();
     },
   }));
   const show = () => Alert.alert(title, message, shielding, { cancelable: false });
-  if (buttons.length > 1 && mayTapAgain()) {
+  if (isQuestion && mayTapAgain()) {
     shieldEverywhere();
     // Nobody leaves the page that asks, or has it ask twice.
     const backKey = BackHandler.addEventListener('hardwareBackPress', () => true);
