@@ -13,6 +13,7 @@ const parking = {
 };
 const club = { propertyChargeId: 'b', name: 'Club', amount: 90, dueDt: '2024-02-01' };
 const upkeep = { propertyChargeId: 'c', name: 'House', amount: 70 };
+const later = { dueDt: '2024-02-09' };
 const place = { city: 'Pune', state: 'Maharashtra' };
 
 test.each([
@@ -20,9 +21,19 @@ test.each([
   ['a new charge', { maintenance: '600' }, [parking], [{ ...parking, amount: '600' }]],
   ['a new name', { name: 'Villa' }, [parking, upkeep], [{ ...parking, amount: '500' }, upkeep]],
   ['a new name', { name: 'Villa' }, [upkeep], [{ ...upkeep, amount: '500', name: 'Villa' }]],
-])('%s leaves the charges as they are: %o', (_, changes, before, after) => {
-  const stored = readProperty({ propertyId: '7', name: 'House', propertyCharge: before });
-  const form = { name: 'House', rentAmount: '900', maintenance: '500' } as PropertyForm;
+  [
+    'a new day',
+    later,
+    [parking, club],
+    [
+      { ...parking, amount: '500' },
+      { ...club, ...later },
+    ],
+  ],
+])("%s leaves of the charges what doesn't follow it: %o", (_, changes, before, after) => {
+  const dueDt = '2024-02-01';
+  const stored = readProperty({ propertyId: '7', name: 'House', dueDt, propertyCharge: before });
+  const form = { name: 'House', rentAmount: '900', maintenance: '500', dueDt } as PropertyForm;
   const { additionalCharges } = changedProperty({ ...form, ...changes }, place, stored);
   expect(additionalCharges).toMatchObject(after);
 });

@@ -1,5 +1,6 @@
 import { dayOf } from '../../common/kolkata';
 import { textsOf } from '../../common/reading';
+import { dayIn } from './dates';
 import {
   type ChargeEntry,
   chargeTexts,
@@ -64,11 +65,13 @@ export function changedProperty(
   stored: RentProperty,
 ): PropertyEntry {
   const { propertyId, payFrequency } = stored;
-  const [first, ...others] = stored.propertyCharge;
+  const [first, ...others] = stored.propertyCharge.map(charge =>
+    keptCharge(charge, stored, { dueDt: form.dueDt, payFrequency }),
+  );
   return {
     additionalCharges: [
       first ? changedCharge(first, form, stored) : { ...newCharge(form), payFrequency, propertyId },
-      ...others.map(keptCharge),
+      ...others,
     ],
     address: form.address,
     aggrementEndDt: form.aggrementEndDt,
@@ -91,15 +94,26 @@ export function changedProperty(
 }
 
 /** Of the first charge the form shows the amount. It may have been named after the property. */
-function changedCharge(charge: PropertyCharge, form: PropertyForm, { name }: RentProperty) {
-  const kept = keptCharge(charge);
+function changedCharge(kept: ChargeEntry, form: PropertyForm, { name }: RentProperty) {
   const isNamesake = kept.name === name;
   return { ...kept, amount: form.maintenance || 0, name: isNamesake ? form.name : kept.name };
 }
 
-/** A stored charge as it goes back: also what no form shows of it stays. */
-export function keptCharge(charge: Charge): ChargeEntry {
-  return { ...textsOf({ ...charge }, ...chargeTexts), amount: charge.amount || 0 };
+type DueTimes = Pick<RentProperty, 'dueDt' | 'payFrequency'>;
+
+/**
+ * A stored charge as it goes back: also what no form shows of it stays. A new due day or frequency of the property is the
+ * charge's, too, unless it has its own.
+ */
+export function keptCharge(charge: Charge, before: DueTimes, now: DueTimes): ChargeEntry {
+  const hasNewDay = dayIn(now.dueDt) !== dayIn(before.dueDt);
+  const hasNewFrequency = now.payFrequency !== before.payFrequency;
+  const kept = {
+    ...charge,
+    ...(hasNewDay && !hasOwnDueDate(charge) && { dueDt: now.dueDt }),
+    ...(hasNewFrequency && !hasOwnFrequency(charge) && { payFrequency: now.payFrequency }),
+  };
+  return { ...textsOf(kept, ...chargeTexts), amount: charge.amount || 0 };
 }
 
 /** The charge has the property's name, and the amount 0 when there is none. */

@@ -111,4 +111,10 @@ test('charges need an amount and the frequency that they ask for, and go back as
     { propertyChargeId: 'b', name: 'Club', amount: '90', isDueDateReq: 'Y', ...yearly },
     { name: 'ABC Heights', amount: '0' },
   ]);
+
+  // The second one has its own.
+  const others = { dueDt: '2024-01-09', payFrequency: 'HY' };
+  expect(
+    updatedProperty({ ...input, charges, ...others }, place, stored, true).additionalCharges,
+  ).toMatchObject([others, yearly, others]);
 });

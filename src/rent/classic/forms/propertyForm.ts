@@ -251,12 +251,12 @@ export function addedProperty(
 export function updatedProperty(
   input: PropertyInput,
   { city, state }: PinPlace,
-  { propertyId }: RentProperty,
+  property: RentProperty,
   isTenant: boolean,
 ): PropertyEntry {
   return {
     additionalCharges: input.charges.map(({ stored, ...typed }) =>
-      keptCharge({ ...stored, ...typed }),
+      keptCharge({ ...stored, ...typed }, property, input),
     ),
     address: input.address,
     aggrementEndDt: input.aggrementEndDt,
@@ -267,7 +267,7 @@ export function updatedProperty(
     payFrequency: input.payFrequency,
     pin: input.pin,
     propertyChargeId: '',
-    propertyId,
+    propertyId: property.propertyId,
     rentAmount: input.rentAmount,
     state,
     type: input.type,
