@@ -15,7 +15,7 @@ const at = '2025-03-05T10:05:00+05:30';
 const payNow = 'Pay Now, Lakeview 4B';
 const refusal = { body: { status: { code: '120', message: 'Try later' }, body: {} } };
 const unnumbered = { body: { status: { code: '200', message: 'Success' }, body: {} } };
-const read = /^Your last payment\s*It has gone through/;
+const read = /^Your last payment\s*₹.*: It has gone through/;
 
 const debits = (page: Page) => deedsOf(page, /debited/);
 
@@ -70,23 +70,46 @@ test('without the number of its record no money moves', async ({ page }) => {
   expect(await debits(page)).toEqual([]);
 });
 
+async function payTo(page: Page, To: string, Amount: string) {
+  await page.getByRole('button', { name: /^Pay to/ }).click();
+  await expect(page.getByLabel('To', { exact: true })).toHaveAttribute('autocapitalize', 'none');
+  await fill(page, { To, Amount });
+  await press(page, 'Send');
+  await press(page, 'Yes');
+}
+
 test('a UPI address is the same in capitals: after a lost answer it is paid once', async ({
   page,
 }) => {
-  const payTo = async (To: string) => {
-    await page.getByRole('button', { name: /^Pay to/ }).click();
-    await expect(page.getByLabel('To', { exact: true })).toHaveAttribute('autocapitalize', 'none');
-    await fill(page, { To, Amount: '1250' });
-    await press(page, 'Send');
-    await press(page, 'Yes');
-  };
   await startProgram(page, { customer: 'tenant', at });
   await answerNext(page, 'qorviPayRequest', { connection: 'gateway' });
-  await payTo('Suresh.K@okpay');
+  await payTo(page, 'Suresh.K@okpay', '1250');
   await answerAlert(page, 'The payment may have gone through.', 'OK');
-  await payTo('suresh.k@okpay');
+  await payTo(page, 'suresh.k@okpay', '1250');
   await answerAlert(page, 'The payment may have gone through.', 'Cancel');
   expect(await debits(page)).toHaveLength(1);
+});
+
+test('a deposit without an answer is asked about until it is paid again, whatever else is paid', async ({
+  page,
+}) => {
+  const landlord = 'suresh.k@okpay';
+  const deposit = /₹90000 on 05 Mar: The payment may have gone through/;
+  await startProgram(page, { customer: 'tenant', at });
+  await answerNext(page, 'qorviPayRequest', { connection: 'gateway' });
+  await payTo(page, landlord, '90000');
+  await answerAlert(page, 'The payment may have gone through.', 'OK');
+
+  await press(page, payNow);
+  await chooseAccount(page);
+  await answerAlert(page, deposit, 'Pay again');
+  await press(page, 'Confirm Payment');
+  await page.getByText('Success!').waitFor();
+
+  await openRoute(page, 'userDashboard');
+  await payTo(page, landlord, '90000');
+  await answerAlert(page, deposit, 'Cancel');
+  expect(await debits(page)).toHaveLength(2);
 });
 
 test('while the UPI service is down, rent is paid from an account all the same', async ({

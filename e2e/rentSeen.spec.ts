@@ -194,7 +194,7 @@ for (const [how, { customer = 'tenant', from = 'Harlune', pay, rent }] of Object
       // The other one hasn't got anything, but they share the rent.
       if (customer === 'subtenant') await chooseLandlord(page, 'Anita Rao');
       await chooseAccount(page);
-      await answerAlert(page, /^Your last payment\s*It has gone through/, 'Cancel');
+      await answerAlert(page, /^Your last payment\s*₹.*: It has gone through/, 'Cancel');
     }
     await fillClassicForm(page, customer);
     await press(page, 'Pay with Account');

@@ -40,7 +40,7 @@ const payment: MoneyRequest<object> = {
       unanswered: () => tell('Success', 'Paid, not recorded'),
     }),
   refused: ({ text }) => tell('Failure', text),
-  reaches: { deed: 'payment', party: ['309'] },
+  reaches: { deed: 'payment', party: ['309'], amount: 900 },
 };
 
 async function told(request: MoneyRequest<object>) {
@@ -87,7 +87,7 @@ test('before money goes to the same landlord once more, the customer says that h
   const screen = { isInFront: () => true, start: vi.fn() };
   const to = (...party: string[]): MoneyRequest<object> => ({
     ...payment,
-    reaches: { deed: 'payment', party },
+    reaches: { deed: 'payment', party, amount: 900 },
   });
   const byUpi = to('7', 'suresh@okpay');
   const meets = async (request: AnyRequest) => {
@@ -99,7 +99,7 @@ test('before money goes to the same landlord once more, the customer says that h
   await meets(to('7', '', '309'));
   bank.answers = {};
   expect(await meets(to('8', ''))).toBe('Paid');
-  expect(await meets(byUpi)).toMatch(/^The payment may have gone through/);
+  expect(await meets(byUpi)).toMatch(/The payment may have gone through/);
   expect(bank.sent.filter(sent => sent === 'makeBrinvoTransfer')).toHaveLength(2);
 
   alert.mock.lastCall?.[2]?.[1]?.onPress?.();
@@ -108,7 +108,7 @@ test('before money goes to the same landlord once more, the customer says that h
 
   // Nobody has told him of this one yet.
   const paid = await endingOf(byUpi, screen);
-  expect(await meets(byUpi)).toMatch(/^The payment may have gone through/);
+  expect(await meets(byUpi)).toMatch(/The payment may have gone through/);
   paid?.show();
   expect(await meets(byUpi)).toBe('Paid');
 
@@ -118,14 +118,14 @@ test('before money goes to the same landlord once more, the customer says that h
   bank.answers = { makeBrinvoTransfer: 'busy' };
   await meets(to('411'));
   bank.sent = [];
-  const question = /^The payment may have gone through/;
+  const question = /The payment may have gone through/;
   expect(await meets(to(' Anita@OKpay'))).toMatch(question);
   const ends = { recorded: vi.fn(), unanswered: () => tell('Failure', '') };
   expect(await meets(recording({} as RentPayment, ['411'], ends))).toMatch(question);
   expect(bank.sent).toEqual([]);
 });
 
-const mayBePaid = expect.stringMatching(/^The payment may have gone through/);
+const mayBePaid = expect.stringMatching(/The payment may have gone through/);
 
 test.each([
   ['a refusal', bankReply({}, '120', 'No money'), ['The bank has refused it. No money', 'Paid']],

@@ -4,9 +4,10 @@ import { RentApi } from './api';
 import { bankReply, stubBank } from './bankStub';
 import { endingOf, type MoneyRequest } from './chain';
 import { dashboard } from './dashboard';
+import { type Doubt, noteDoubt } from './doubts';
 import { quiet } from './endings';
 import { rentContainer } from './navigation';
-import { restartRentSession } from './session';
+import { rentSession, restartRentSession } from './session';
 import { rentStore } from './store';
 import type { KalvoTransfer } from './transfers';
 
@@ -51,11 +52,11 @@ async function show(paid: string, isListed = false) {
 const paymentTo = (...party: string[]): MoneyRequest<object> => ({
   send: () => RentApi.makeKalvoTransfer({} as KalvoTransfer),
   done: quiet,
-  reaches: { deed: 'payment', party, paymentId: '77' },
+  reaches: { deed: 'payment', party, amount: 900, paymentId: '77' },
 });
 
-const done = expect.stringMatching(/^It has gone through/);
-const unclear = expect.stringMatching(/^The payment may have gone through/);
+const done = expect.stringMatching(/^₹900 on .*: It has gone through/);
+const unclear = expect.stringMatching(/^₹900 on .*: The payment may have gone through/);
 const nothing = undefined;
 
 // Who has his rent when the payment goes out, and later; "listed": the bank lists the payment by then.
@@ -130,4 +131,36 @@ test('a second payment settles the doubt about the first when it is done, not wh
   await payAgain(bankReply());
   restartRentSession('asha');
   expect(await pay(bankReply())).toBe(nothing);
+});
+
+const rent: Doubt = { deed: 'payment', party: ['meera@okpay'], amount: '30000.50' };
+const deposit = { ...rent, amount: 90000 };
+
+// Their answers got lost on the 5th. On the 6th he pays the rent again, and then he is asked about what is left.
+test.each<[string, Doubt[], string?]>([
+  ['the rent', [rent]],
+  ['a deposit', [deposit], '₹90000 on 05 Mar: The payment may'],
+  ['more', [deposit, rent, { ...rent, amount: 1250 }], '₹90000 on 05 Mar, ₹1250 on 05 Mar: The'],
+  ['a deposit of the same amount', [rent, rent], '₹30000.50 on 05 Mar: The payment may'],
+  ['a series', [{ ...rent, deed: 'series' }], '₹30000.50 on 05 Mar: The payments may'],
+])('a payment settles one like it: unclear is %s', async (_, unclear, question) => {
+  vi.useFakeTimers({ now: new Date('2025-03-05T23:59:00+05:30'), toFake: ['Date'] });
+  for (const one of unclear) noteDoubt(one);
+  vi.setSystemTime('2025-03-06T00:01:00+05:30');
+  const pay = async () => {
+    alert.mockClear();
+    (await endingOf({ ...paymentTo(), reaches: { ...rent, amount: 30000.5 } }))?.show();
+    return alert.mock.lastCall;
+  };
+  (await pay())?.[2]?.[1]?.onPress?.();
+  await pay();
+  rentSession.decided = [];
+  expect((await pay())?.[1]?.slice(0, question?.length)).toBe(question);
+  vi.useRealTimers();
+});
+
+test('a note of an earlier release still asks', async () => {
+  rentSession.doubts.note({ deed: 'payment', party: ['meera@okpay'], due: [] });
+  (await endingOf(paymentTo('meera@okpay')))?.show();
+  expect(alert.mock.lastCall?.[1]).toMatch(/^An earlier one: The payment may have gone through/);
 });

@@ -1,4 +1,6 @@
+import { type Day, dayOf, formatDay } from '../../common/kolkata';
 import { ask, type Ending } from './endings';
+import { amountText, sumInRupees } from './money';
 import { type LandlordTenant, namesOf, partiesOn, plain } from './party';
 import { rentStatus } from './rentStatus';
 import { type deedNames, rentSession } from './session';
@@ -40,14 +42,20 @@ export interface Doubt {
   deed: keyof typeof deeds;
   /** The landlord or tenant by what names him: his id, his UPI address, the number of his account. */
   party: string[];
+  amount: number | string;
   /** The record of a payment. */
   paymentId?: string;
   /** The property whose rent it pays. When that is paid already, the customer is asked first. */
   propertyId?: string;
 }
 
-/** The same as it is noted. */
-export interface NotedDoubt extends Doubt {
+type Reaching = Pick<Doubt, 'party'>;
+
+/** The same as it is noted. An earlier release has noted neither its amount nor its day. */
+export interface NotedDoubt extends Omit<Doubt, 'amount'> {
+  amount?: number;
+  /** When it went out. */
+  day?: Day;
   /** The properties whose rent was due to him when it went out. */
   due: string[];
   /** The customer has read that it was done. */
@@ -72,14 +80,26 @@ function openEnd({ paymentId, due, isRead }: NotedDoubt): 'unclear' | 'done' | u
 export function noteDoubt(doubt: Doubt) {
   const { doubts, decided } = rentSession;
   const isSame = likeness(doubt);
-  const noted = { ...doubt, due: doubt.deed === 'payment' ? reach(doubt).due : [] };
+  const amount = sumInRupees(doubt.amount);
+  const due = doubt.deed === 'payment' ? reach(doubt).due : [];
+  const noted: NotedDoubt = { ...doubt, amount, day: dayOf(), due };
   const strikeOut = doubts.note(noted);
+
+  /** He has chosen to do it again, and this was it: with another amount it would be something else. */
+  const isRepeated = (one: NotedDoubt) =>
+    decided.includes(one) &&
+    isSame(one) &&
+    !one.isRead &&
+    one.deed === doubt.deed &&
+    one.amount === amount;
+
   return {
     strikeOut,
-    /** The customer reads that it was done. Then it has also settled what he did it again in spite of. */
+    /** The customer reads that it was done. Then it has also settled what it repeats. That is one: the next may be a deposit. */
     read() {
       strikeOut();
-      doubts.strikeOut(one => decided.includes(one) && isSame(one));
+      const repeated = doubts.find(isRepeated);
+      doubts.strikeOut(one => one === repeated);
       const read = { ...noted, isRead: true };
       if (openEnd(read)) doubts.note(read);
     },
@@ -97,23 +117,25 @@ export function settleShown() {
  * clear.
  */
 export function questionBefore(next: Doubt, goOn: (decided: Doubt) => void): Ending | undefined {
-  const { doubts } = rentSession;
-  const isSame = likeness(next);
+  const { doubts, decided } = rentSession;
+  const alike = doubts.all().filter(likeness(next));
+  const open = alike.filter(one => !decided.includes(one) && openEnd(one));
 
-  /** He has decided: about this he isn't asked again on his way. At home he may have thought better of it. */
+  /**
+   * He has decided: about these he isn't asked again on his way, unless he is to hear more of one. At home he may have thought
+   * better of it.
+   */
   function confirm() {
-    rentSession.decided = doubts.all().filter(isSame);
+    rentSession.decided = alike;
     goOn({ ...next, propertyId: undefined });
   }
   const question = (title: string, text: string, yes: string) =>
     ask(title, text, [{ text: 'Cancel' }, { text: yes, onPress: confirm }]);
 
-  const isOpen = (one: NotedDoubt) => !rentSession.decided.includes(one) && openEnd(one);
-  const doubt = doubts.find(one => isSame(one) && isOpen(one));
+  const doubt = open.findLast(({ deed }) => deed === next.deed) ?? open.at(-1);
   if (doubt) {
-    const { title, again, unclear } = deeds[doubt.deed];
-    const text = openEnd(doubt) === 'done' ? hasGoneThrough : unclear;
-    return question(title, text, doubt.deed === next.deed ? again : 'Go on');
+    const { title, again } = deeds[doubt.deed];
+    return question(title, inWords(open), doubt.deed === next.deed ? again : 'Go on');
   }
   const { properties } = rentStore.read();
   const property = properties.find(({ propertyId }) => propertyId === next.propertyId);
@@ -121,10 +143,22 @@ export function questionBefore(next: Doubt, goOn: (decided: Doubt) => void): End
   return question('Rent Paid', `The rent of ${property.name} is paid.`, deeds.payment.again);
 }
 
+/** Names all of them, since his answer counts for all, and says how they have ended. */
+function inWords(open: NotedDoubt[]): string {
+  const namesByEnd = new Map<string, string[]>();
+  for (const one of open) {
+    const { deed, amount, day } = one;
+    const end = openEnd(one) === 'done' ? hasGoneThrough : deeds[deed].unclear;
+    const name = day ? `₹${amountText(amount)} on ${formatDay(day, 'DD MMM')}` : 'An earlier one';
+    namesByEnd.set(end, [...(namesByEnd.get(end) ?? []), name]);
+  }
+  return [...namesByEnd].map(([end, names]) => `${names.join(', ')}: ${end}`).join('\n\n');
+}
+
 /** Tells whether another one may do the same again. */
-function likeness(doubt: Doubt) {
+function likeness(doubt: Reaching) {
   const { marks } = reach(doubt);
-  return (other: Doubt) => reach(other).marks.some(mark => marks.includes(mark));
+  return (other: Reaching) => reach(other).marks.some(mark => marks.includes(mark));
 }
 
 /**
@@ -132,7 +166,7 @@ function likeness(doubt: Doubt) {
  * is paid to any of them; who owns two flats gets two rents. Money that goes to a typed account or UPI address may reach
  * somebody whom the customer has added.
  */
-function reach({ party }: Doubt) {
+function reach({ party }: Reaching) {
   const { landLords, tenants } = rentStore.read();
   const all = [...landLords, ...tenants];
   const typed = party.map(plain).filter(Boolean);

@@ -27,7 +27,7 @@ export function recording(
 ): AnyRequest {
   return next({
     ...ends,
-    reaches: { deed: 'payment', party, propertyId: payment.propertyId },
+    reaches: { deed: 'payment', party, amount: payment.amount, propertyId: payment.propertyId },
     send: () => RentApi.addPayment(payment),
     done: ({ paymentId }) => (paymentId ? recorded(paymentId) : ends.unanswered()),
   });

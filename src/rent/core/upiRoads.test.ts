@@ -118,8 +118,7 @@ const flatOf = (lastPaidFlag: number, payments: object[] = []) =>
     landlordTenants: [{ type: 'LRD', propertyId: '1', vpa: transfer.other, lastPaidFlag }],
     payments,
   });
-const read =
-  'Your last payment: It has gone through. The new one has not gone out yet. Do you want to pay again?';
+const read = expect.stringMatching(/^Your last payment: ₹30000 on .*: It has gone through/);
 
 test.each(['updatePayment', 'getDashBoardData1'])(
   'after a payment without answer to %s the next one asks first, until the bank shows it',
@@ -154,7 +153,7 @@ test('a dashboard that is older than the record of a payment ends no question ab
   await vi.advanceTimersByTimeAsync(30_000);
   await paying;
   vi.useRealTimers();
-  expect(await meets(pay())).toContain(read);
+  expect(await meets(pay())).toContainEqual(read);
 });
 
 test.each([

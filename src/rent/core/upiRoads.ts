@@ -160,7 +160,7 @@ export function upiPayment(
       done: ({ refID = '' }) => finish(refID),
       refused: ({ text, bodyText }) =>
         failed(leave(isHarlune() ? bodyText : quoted(text), 'payment')),
-      reaches: { deed: 'payment', party: namesIn(transfer), paymentId },
+      reaches: { deed: 'payment', party: namesIn(transfer), amount, paymentId },
       unconfirmed: reportFailure,
     });
 
@@ -211,7 +211,7 @@ export function upiCollection(
         report('COLLECTRENT_UPI_FAILURE');
         return refused('request', refusal);
       },
-      reaches: { deed: 'collection', party: namesIn(transfer) },
+      reaches: { deed: 'collection', party: namesIn(transfer), amount: transfer.amount },
     });
 
   function send(): Next {

@@ -117,7 +117,7 @@ export interface Chain {
  *     function transfer() {
  *       return next({
  *         send: () => RentApi.makeKalvoTransfer(transferOf(payment)),
- *         reaches: { deed: 'payment', party: namesOf(landlord) },
+ *         reaches: { deed: 'payment', party: namesOf(landlord), amount },
  *         done: () => go(() => finish('PayConfirmation')),
  *         refused: ({ text }) => tell('Failure', text),
  *       });

@@ -26,7 +26,7 @@ export function CardCollectionPage({ record }: { record: NewPartyCardCollection 
       },
       refused: ({ bodyText }) =>
         tell('Failure', bodyText || 'Please try again after sometime', undefined, 'Ok'),
-      reaches: { deed: 'collection', party: [record.landlordTenantId] },
+      reaches: { deed: 'collection', party: [record.landlordTenantId], amount: record.tranAmount },
     });
     if (!counts) return;
     gaRentTrackView(views.OWNER_COLLECT_RENT_CC);

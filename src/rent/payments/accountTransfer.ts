@@ -69,7 +69,7 @@ export function accountTransfer(payment: RecordedTransfer, road: TransferRoad): 
   if (!('accNum' in payee)) return retailPayment({ ...transfer, payee }, road);
   const txnType = businessKinds[transferKind(transfer.landlord.account, transfer.paymentMode)];
   return businessTransfer(
-    { party: namesOf(transfer.landlord), paymentId: transfer.paymentId },
+    { party: namesOf(transfer.landlord), amount: transfer.amount, paymentId: transfer.paymentId },
     otp => kalvoTransfer(txnType, { ...transfer, payee }, otp),
     ({ refID = '' }) => recorded(transfer, refID, transfer.paymentMode, road),
     road.askPassword,
@@ -99,7 +99,12 @@ export function retailPayment(
       const reason = code === '157' ? text : bodyText;
       return reason ? tell('Failure', reason, goHome) : failure();
     },
-    reaches: { deed: 'payment', party: namesOf(payment.landlord), paymentId: payment.paymentId },
+    reaches: {
+      deed: 'payment',
+      party: namesOf(payment.landlord),
+      amount: payment.amount,
+      paymentId: payment.paymentId,
+    },
   });
 }
 
@@ -120,7 +125,7 @@ export function recorded(
 
 /** A transfer on the business host, which asks for a password first. */
 export function businessTransfer(
-  reached: Pick<Doubt, 'party' | 'paymentId'>,
+  reached: Pick<Doubt, 'party' | 'amount' | 'paymentId'>,
   transferWith: (otp: string) => KalvoTransfer,
   done: (body: { refID?: string; txnAmount?: string }) => AnyRequest,
   askPassword: Password['ask'],

@@ -30,7 +30,7 @@ export function QuickAccountConfirmationScreen({
         100: ({ hasBody, text }) => tell('Failure', hasBody ? 'Invalid bank account Type' : text),
       },
       refused: ({ text, bodyText }) => tell('Failure', bodyText || text),
-      reaches: { deed: 'payment', party: [toAccNo], paymentId },
+      reaches: { deed: 'payment', party: [toAccNo], amount, paymentId },
     });
   }
 

@@ -58,7 +58,7 @@ export function CardCollectionScreen() {
         gaRentTrackEvent(events.COLLECTRENT_FAILURE);
         return tell('Failure', bodyText || 'Please try again after sometime', back, 'Ok');
       },
-      reaches: { deed: 'collection', party: namesOf(whole.party) },
+      reaches: { deed: 'collection', party: namesOf(whole.party), amount: whole.amount },
     });
   }
 

@@ -88,7 +88,7 @@ export function SchedulePayRentScreen() {
   function recording(whole: WholeEntry): AnyRequest {
     const plan = { ...series, whenToPay: 'L', paymentType: 'R' } as const;
     const { paymentMode, ...payment } = plannedPayment(whole, plan, '');
-    const reaches = { deed: 'series', party: namesOf(whole.party) } as const;
+    const reaches = { deed: 'series', party: namesOf(whole.party), amount: whole.amount } as const;
     return next({
       reaches,
       send: () => RentApi.addPayment(payment),

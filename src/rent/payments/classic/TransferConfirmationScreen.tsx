@@ -29,7 +29,7 @@ export function TransferConfirmationScreen({ route }: RentScreenProps<'PreConfir
     };
     chain.start(
       businessTransfer(
-        { party, paymentId },
+        { party, amount, paymentId },
         otp => kalvoTransfer(type, transfer, otp),
         // What the bank has moved counts, not what was typed.
         ({ refID = '', txnAmount }) =>

@@ -94,8 +94,9 @@ export function upiRoad(
 
 /** Asks for the bank's page on which a card pays the landlord. */
 export function cardRoad(entry: WholeEntry, { open, back }: RentNavigation): AnyRequest {
-  const { propertyId } = entry.property;
-  const reaches = { deed: 'payment', party: namesOf(entry.party), propertyId } as const;
+  const { property, party, amount } = entry;
+  const { propertyId } = property;
+  const reaches = { deed: 'payment', party: namesOf(party), amount, propertyId } as const;
 
   function failed(text: string) {
     gaRentTrackEvent(events.PAYRENT_PAY_WITH_CC_WEB_URL_FAILURE);
