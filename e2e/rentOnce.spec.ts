@@ -472,6 +472,40 @@ test('who has gone on without an answer hears of it where he is, and home knows 
   expect(await requestsTo(page, 'updatePayment')).toHaveLength(1);
 });
 
+for (const from of ['Harlune', 'KALVO'] as const) {
+  const needsPassword = from === 'KALVO';
+  const operation = needsPassword ? 'makeBrinvoTransfer' : 'impsTransfer';
+  test(`${from}: who is about to pay again is led home once the bank says that it is paid`, async ({
+    page,
+  }) => {
+    await startProgram(page, { customer: 'tenant', from, at });
+    await answerNext(page, operation, { delay: 90_000 });
+    await payFromAccount(page);
+    if (needsPassword) await enterPassword(page);
+    await expect.poll(() => requestsTo(page, operation)).toHaveLength(1);
+    await page.clock.fastForward(60_000);
+    await answerAlert(page, paid, 'OK');
+
+    await press(page, 'Pay Now, Lakeview 4B');
+    await chooseAccount(page);
+    await answerAlert(page, paid, 'Pay again');
+    await button(page, 'Confirm Payment').waitFor();
+    if (needsPassword) {
+      await press(page, 'Confirm Payment');
+      await page.getByRole('dialog', { name: 'Verification' }).waitFor();
+    }
+    // He hears of it before its record is complete.
+    await answerNext(page, 'updatePayment', { delay: 15_000 });
+    await page.clock.fastForward(30_000);
+    await answerAlert(page, /^Your last payment\s*Payment Processed successfully/, 'OK');
+    await page.clock.fastForward(15_000);
+    await expect(page.getByText('Rent Paid')).toBeVisible();
+    await expect(button(page, 'Confirm Payment')).toHaveCount(0);
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+    expect(await deedsOf(page, /debited/)).toHaveLength(1);
+  });
+}
+
 test('a silent bank keeps nobody waiting for longer than a minute', async ({ page }) => {
   await startProgram(page, { customer: 'tenant', at });
   await press(page, 'Pay Now, Lakeview 4B');

@@ -17,7 +17,7 @@ import type { KalvoTransfer } from './transfers';
 vi.mock('../../common/TapShield');
 
 const alert = vi.spyOn(Alert, 'alert').mockImplementation(() => {});
-vi.spyOn(rentContainer, 'dispatch').mockReturnValue();
+const led = vi.spyOn(rentContainer, 'dispatch').mockReturnValue();
 let bank: ReturnType<typeof stubBank>;
 
 beforeEach(() => {
@@ -125,6 +125,18 @@ test('before money goes to the same landlord once more, the customer says that h
   expect(bank.sent).toEqual([]);
 });
 
+/** The answer comes after 90 seconds; after 60 he reads that nobody knows. */
+async function payLate(answer: unknown) {
+  vi.useFakeTimers();
+  bank.answers.makeBrinvoTransfer = new Promise(resolve => setTimeout(resolve, 90_000, answer));
+  const paying = endingOf(payment);
+  await vi.advanceTimersByTimeAsync(60_000);
+  (await paying)?.show();
+  pressLast(0);
+}
+
+const pressLast = (button: number) => alert.mock.lastCall?.[2]?.[button]?.onPress?.();
+
 const mayBePaid = expect.stringMatching(/The payment may have gone through/);
 
 test.each([
@@ -132,20 +144,35 @@ test.each([
   ['a success', bankReply(), ['Payment Processed successfully.', 'Paid']],
   ['nothing that anybody can read', 'busy', [mayBePaid]],
 ])('after a minute the customer goes on; then comes %s', async (_, answer, words) => {
-  vi.useFakeTimers();
   const heard = () => alert.mock.calls.map(([, text]) => text);
-  bank.answers.makeBrinvoTransfer = new Promise(resolve => setTimeout(resolve, 90_000, answer));
-  const paying = endingOf(payment);
-  await vi.advanceTimersByTimeAsync(60_000);
-  (await paying)?.show();
+  await payLate(answer);
   expect(heard()).toEqual([mayBePaid]);
-  alert.mock.lastCall?.[2]?.[0]?.onPress?.();
   await vi.advanceTimersByTimeAsync(30_000);
+  pressLast(0);
   vi.useRealTimers();
 
   bank.answers = {};
   await told(payment);
   expect(heard()).toEqual([mayBePaid, ...words]);
+});
+
+test('until he has read that it was done, nobody pays again by what he chose before', async () => {
+  const screen = { isInFront: () => true, start: vi.fn() };
+  const payAgain = async () => (await endingOf(payment, screen))?.show();
+  await payLate(bankReply());
+  await payAgain();
+  pressLast(1);
+  await vi.advanceTimersByTimeAsync(30_000);
+  const news = alert.mock.lastCall;
+  expect(news?.[1]).toBe('Payment Processed successfully.');
+  await payAgain();
+  expect(alert.mock.lastCall?.[1]).toEqual(mayBePaid);
+  expect(bank.sent.filter(sent => sent === 'makeBrinvoTransfer')).toHaveLength(1);
+
+  led.mockClear();
+  news?.[2]?.[0]?.onPress?.();
+  expect(led).toHaveBeenCalledOnce();
+  vi.useRealTimers();
 });
 
 const whileSending = (request: MoneyRequest<object>, happens: () => void) => ({

@@ -105,7 +105,7 @@ export async function endingOf(
     const answer = await Promise.race([sending, tooLate]);
     if (!isStillHis()) return undefined;
     if (!answer) {
-      const late = settle(request, sending, noted.read);
+      const late = settle(request, sending, noted);
       news = lost(request, () => late.then(hear));
       return news;
     }
@@ -117,11 +117,11 @@ export async function endingOf(
     return followed(request, answer);
   }
 
-  /** He goes on without this answer. It leads nowhere, but completes the record of his payment, and he is to hear of it. */
+  /** He goes on without this answer. It completes the record of his payment, and he is to hear of it. */
   async function settle(
     { reaches, done }: MoneyRequest<object>,
     sending: Promise<MoneyAnswer>,
-    read: () => void,
+    noted: ReturnType<typeof noteDoubt>,
   ): Promise<Ending | undefined> {
     const answer = await sending;
     const { title, done: text } = deeds[reaches.deed];
@@ -129,14 +129,19 @@ export async function endingOf(
       return tell(title, `The bank has refused it. ${answer.bodyText || answer.text}`);
     }
     if (answer.ended !== 'done' || !isStillHis()) return undefined;
-    await endingOf({ send: async () => answer, done, unanswered: quiet });
+    // He hears of it before that is complete: he may be about to do it again.
+    endingOf({ send: async () => answer, done, unanswered: quiet });
     return go(() => {
-      read();
-      tell(title, text).show();
+      noted.reopen();
+      tell(title, text, () => {
+        noted.read();
+        // The page on which he is about to do it again would do so unasked.
+        if (noted.isDecided()) goHome();
+      }).show();
     });
   }
 
-  /** Wherever he is by then, he stays there. */
+  /** Wherever he is by then. */
   function hear(late?: Ending) {
     if (isStillHis() && !rentSession.isOver) late?.show();
   }

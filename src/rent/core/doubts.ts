@@ -83,7 +83,7 @@ export function noteDoubt(doubt: Doubt) {
   const amount = sumInRupees(doubt.amount);
   const due = doubt.deed === 'payment' ? reach(doubt).due : [];
   const noted: NotedDoubt = { ...doubt, amount, day: dayOf(), due };
-  const strikeOut = doubts.note(noted);
+  let strikeOut = doubts.note(noted);
 
   /** He has chosen to do it again, and this was it: with another amount it would be something else. */
   const isRepeated = (one: NotedDoubt) =>
@@ -94,7 +94,15 @@ export function noteDoubt(doubt: Doubt) {
     one.amount === amount;
 
   return {
-    strikeOut,
+    strikeOut: () => strikeOut(),
+    /**
+     * He is about to read that it was done. Until he has, he is asked anew before the next one, whatever he has chosen before
+     * and the bank lists: on some phones what he is doing comes up above the alert, or in its place.
+     */
+    reopen() {
+      strikeOut();
+      strikeOut = doubts.note({ ...noted, paymentId: undefined });
+    },
     /** The customer reads that it was done. Then it has also settled what it repeats. That is one: the next may be a deposit. */
     read() {
       strikeOut();
@@ -103,6 +111,8 @@ export function noteDoubt(doubt: Doubt) {
       const read = { ...noted, isRead: true };
       if (openEnd(read)) doubts.note(read);
     },
+    /** He has chosen to do it again, and hasn't been home since. */
+    isDecided: () => rentSession.decided.includes(noted),
   };
 }
 
