@@ -165,8 +165,9 @@ test('until he has read that it was done, nobody pays again by what he chose bef
   await vi.advanceTimersByTimeAsync(30_000);
   const news = alert.mock.lastCall;
   expect(news?.[1]).toBe('Payment Processed successfully.');
+  // On some phones the question takes the place of the news.
   await payAgain();
-  expect(alert.mock.lastCall?.[1]).toEqual(mayBePaid);
+  expect(alert.mock.lastCall?.[1]).toMatch(/^₹900 on .*: It has gone through/);
   expect(bank.sent.filter(sent => sent === 'makeBrinvoTransfer')).toHaveLength(1);
 
   led.mockClear();

@@ -132,7 +132,7 @@ export async function endingOf(
     // He hears of it before that is complete: he may be about to do it again.
     endingOf({ send: async () => answer, done, unanswered: quiet });
     return go(() => {
-      noted.reopen();
+      noted.announce();
       tell(title, text, () => {
         noted.read();
         // The page on which he is about to do it again would do so unasked.

@@ -4,7 +4,7 @@ import { RentApi } from './api';
 import { bankReply, stubBank } from './bankStub';
 import { endingOf, type MoneyRequest } from './chain';
 import { dashboard } from './dashboard';
-import { type Doubt, noteDoubt } from './doubts';
+import { type Doubt, noteDoubt, questionBefore } from './doubts';
 import { quiet } from './endings';
 import { rentContainer } from './navigation';
 import { rentSession, restartRentSession } from './session';
@@ -109,6 +109,38 @@ test.each([
   (await endingOf(paymentTo(first)))?.show();
   (await endingOf(paymentTo(next)))?.show();
   expect(alert.mock.lastCall?.[1]).toEqual(question);
+});
+
+// The customer had left, and by now the bank lists the payment.
+test.each([
+  ['meera@okpay', 'nothing more', nothing],
+  ['suresh@okpay', 'the same while rent is due', done],
+])('who reads in a question that %s was paid is asked %s', async (to, _, question) => {
+  await show('');
+  await endingOf(paymentTo(to));
+  await show('', true);
+  for (const told of [done, question]) {
+    alert.mockClear();
+    (await endingOf(paymentTo(to)))?.show();
+    expect(alert.mock.lastCall?.[1]).toEqual(told);
+    alert.mock.lastCall?.[2]?.[0]?.onPress?.();
+  }
+});
+
+test('who hears that it was done while he is asked about it is asked anew', async () => {
+  await show('');
+  const { reaches } = paymentTo('suresh@okpay');
+  const asked = () => {
+    questionBefore(reaches, () => {})?.show();
+    return alert.mock.lastCall;
+  };
+  const noted = noteDoubt(reaches);
+  const [, text, buttons] = asked() ?? [];
+  expect(text).toEqual(unclear);
+  noted.announce();
+  noted.read();
+  buttons?.[1]?.onPress?.();
+  expect(asked()?.[1]).toEqual(done);
 });
 
 test('a second payment settles the doubt about the first when it is done, not when it is refused', async () => {

@@ -1,4 +1,5 @@
 import { type Day, dayOf, formatDay } from '../../common/kolkata';
+import type { Underway } from '../../common/underway';
 import { ask, type Ending } from './endings';
 import { amountText, sumInRupees } from './money';
 import { type LandlordTenant, namesOf, partiesOn, plain } from './party';
@@ -34,8 +35,8 @@ export const deeds = {
 } as const satisfies Record<(typeof deedNames)[number], object>;
 
 /** Who has just pressed "Pay Rent" isn't to take the last payment for this one. */
-const hasGoneThrough =
-  'It has gone through. The new one has not gone out yet. Do you want to pay again?';
+const hasGoneThrough = (again: string) =>
+  `It has gone through. The new one has not gone out yet. Do you want to ${again.toLowerCase()}?`;
 
 /** Something that goes out, and to whom. */
 export interface Doubt {
@@ -58,7 +59,7 @@ export interface NotedDoubt extends Omit<Doubt, 'amount'> {
   day?: Day;
   /** The properties whose rent was due to him when it went out. */
   due: string[];
-  /** The customer has read that it was done. */
+  /** Whether the customer has read that it was done; absent while nobody has told him. */
   isRead?: boolean;
 }
 
@@ -69,8 +70,11 @@ export interface NotedDoubt extends Omit<Doubt, 'amount'> {
  *   may have been before.
  * - It was done. Home still asks for the rent, until the bank marks as paid what was due.
  * - It was done, but no rent was due to him, so that home says nothing of it: until he has read it.
+ * - It was done, and the news is on its way to him: until he has read it, whatever the bank lists. On some phones what he is
+ *   doing comes up above the news, or in its place.
  */
 function openEnd({ paymentId, due, isRead }: NotedDoubt): 'unclear' | 'done' | undefined {
+  if (isRead === false) return 'done';
   if (!isRead && !isListed(paymentId)) return 'unclear';
   if (isRead && due.length === 0) return undefined;
   return due.some(propertyId => rentOf(propertyId) === 'paid') ? undefined : 'done';
@@ -83,37 +87,36 @@ export function noteDoubt(doubt: Doubt) {
   const amount = sumInRupees(doubt.amount);
   const due = doubt.deed === 'payment' ? reach(doubt).due : [];
   const noted: NotedDoubt = { ...doubt, amount, day: dayOf(), due };
-  let strikeOut = doubts.note(noted);
+  doubts.note(noted);
 
   /** He has chosen to do it again, and this was it: with another amount it would be something else. */
   const isRepeated = (one: NotedDoubt) =>
     decided.includes(one) &&
     isSame(one) &&
-    !one.isRead &&
     one.deed === doubt.deed &&
-    one.amount === amount;
+    one.amount === amount &&
+    openEnd(one) === 'unclear';
 
   return {
-    strikeOut: () => strikeOut(),
-    /**
-     * He is about to read that it was done. Until he has, he is asked anew before the next one, whatever he has chosen before
-     * and the bank lists: on some phones what he is doing comes up above the alert, or in its place.
-     */
-    reopen() {
-      strikeOut();
-      strikeOut = doubts.note({ ...noted, paymentId: undefined });
-    },
+    strikeOut: () => doubts.strikeOut(one => one === noted),
+    /** He is about to read that it was done. */
+    announce: () => mark(doubts, noted, false),
     /** The customer reads that it was done. Then it has also settled what it repeats. That is one: the next may be a deposit. */
     read() {
-      strikeOut();
       const repeated = doubts.find(isRepeated);
       doubts.strikeOut(one => one === repeated);
-      const read = { ...noted, isRead: true };
-      if (openEnd(read)) doubts.note(read);
+      mark(doubts, noted, true);
     },
     /** He has chosen to do it again, and hasn't been home since. */
     isDecided: () => rentSession.decided.includes(noted),
   };
+}
+
+/** It was done. Also one that was struck out meanwhile may be open again. */
+function mark(doubts: Underway<NotedDoubt>, done: NotedDoubt, isRead: boolean) {
+  doubts.strikeOut(one => one === done);
+  done.isRead = isRead;
+  if (openEnd(done)) doubts.note(done);
 }
 
 /** A dashboard has come. What it lists as paid is recorded. */
@@ -129,23 +132,34 @@ export function settleShown() {
 export function questionBefore(next: Doubt, goOn: (decided: Doubt) => void): Ending | undefined {
   const { doubts, decided } = rentSession;
   const alike = doubts.all().filter(likeness(next));
-  const open = alike.filter(one => !decided.includes(one) && openEnd(one));
+  const isDecided = (one: NotedDoubt) => decided.includes(one) && one.isRead !== false;
+  const open = alike.filter(one => !isDecided(one) && openEnd(one));
+  const done = open.filter(one => openEnd(one) === 'done');
+  const words = inWords(open);
 
+  /** Whatever he answers, he has read what was done. */
+  function read() {
+    for (const one of done) mark(doubts, one, true);
+  }
   /**
-   * He has decided: about these he isn't asked again on his way, unless he is to hear more of one. At home he may have thought
-   * better of it.
+   * He has decided: about these he isn't asked again on his way, unless he has heard more of one meanwhile. At home he may have
+   * thought better of it.
    */
   function confirm() {
-    rentSession.decided = alike;
+    if (inWords(open) === words) rentSession.decided = alike;
+    read();
     goOn({ ...next, propertyId: undefined });
   }
   const question = (title: string, text: string, yes: string) =>
-    ask(title, text, [{ text: 'Cancel' }, { text: yes, onPress: confirm }]);
+    ask(title, text, [
+      { text: 'Cancel', onPress: read },
+      { text: yes, onPress: confirm },
+    ]);
 
   const doubt = open.findLast(({ deed }) => deed === next.deed) ?? open.at(-1);
   if (doubt) {
     const { title, again } = deeds[doubt.deed];
-    return question(title, inWords(open), doubt.deed === next.deed ? again : 'Go on');
+    return question(title, words, doubt.deed === next.deed ? again : 'Go on');
   }
   const { properties } = rentStore.read();
   const property = properties.find(({ propertyId }) => propertyId === next.propertyId);
@@ -158,7 +172,8 @@ function inWords(open: NotedDoubt[]): string {
   const namesByEnd = new Map<string, string[]>();
   for (const one of open) {
     const { deed, amount, day } = one;
-    const end = openEnd(one) === 'done' ? hasGoneThrough : deeds[deed].unclear;
+    const { unclear, again } = deeds[deed];
+    const end = openEnd(one) === 'done' ? hasGoneThrough(again) : unclear;
     const name = day ? `₹${amountText(amount)} on ${formatDay(day, 'DD MMM')}` : 'An earlier one';
     namesByEnd.set(end, [...(namesByEnd.get(end) ?? []), name]);
   }
