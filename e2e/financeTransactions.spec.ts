@@ -1,4 +1,5 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect, type Page, type Route, test } from '@playwright/test';
+import { open, seal } from '../simulator/servers/hostCipher';
 import {
   answerNext,
   answerSealed,
@@ -171,6 +172,36 @@ test('the list follows category, order and month; the chosen category changes no
     return event.screen_name === 'allTransaction' ? [event.EventLabel] : [];
   });
   expect(labels).toEqual(['Shopping', 'All', 'sort_dropdown', 'month_dropdown']);
+});
+
+test('what has come once shows at once, while a slow line brings it again', async ({ page }) => {
+  await openOutflows(page);
+  await press(page, 'button', 'See all transactions');
+  await expect(page.getByText('Bright Power Co')).toBeVisible();
+  const held: Route[] = [];
+  await page.route(/get(AccountWiseSummary|AllTransactions)$/, route => void held.push(route));
+  await press(page, 'tab', /^Shopping/);
+  await press(page, 'button', 'Manage');
+  await press(page, 'checkbox', 'Home & Hearth');
+  await expect(page.getByText('Bright Power Co')).toHaveCount(0);
+
+  // A payment has come since. It takes no tick away, and shows with the next choice.
+  const [route] = held.splice(0);
+  const reply = JSON.parse(await open(await (await route?.fetch())?.json()));
+  const [april] = reply.txnsList.expense;
+  april.txns.unshift({ ...april.txns[0], txnId: 'new', merchantName: 'Night Market' });
+  await route?.fulfill({ json: await seal(JSON.stringify(reply)) });
+  await expect
+    .poll(() => page.evaluate(() => JSON.stringify(localStorage)))
+    .toMatch(/Night Market/);
+  await expect(page.getByText('1 transaction selected')).toBeVisible();
+  await press(page, 'tab', /^All/);
+  await expect(page.getByText('Night Market')).toBeVisible();
+
+  await press(page, 'button', 'Back');
+  await press(page, 'button', 'Back');
+  await press(page, 'button', 'See details');
+  await expect(page.getByRole('tab', { selected: true })).toContainText('Cash Flow');
 });
 
 test('a month without transactions says so, and a list that can’t be had does not', async ({

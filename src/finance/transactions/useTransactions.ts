@@ -4,7 +4,12 @@ import { useKnown } from '../../common/bankCopy';
 import type { RouteParameters } from '../core/navigation/routes';
 import { useStores } from '../core/stores/StoreContext';
 import { useAbsence, useLoad } from '../core/stores/useLoad';
-import { type TransactionChoice, type TransactionSection, transactionSections } from './sections';
+import {
+  type TransactionChoice,
+  type TransactionSection,
+  tickedOf,
+  transactionSections,
+} from './sections';
 
 /** How the bank is asked for each order of the list. */
 const listOrders = {
@@ -31,21 +36,29 @@ export function useTransactions(
 
   useLoad(() => CategoryWiseGraphSummary.getCategoryWiseGraphDataFromApi(), [params, round]);
   useLoad(() => CategoryList.getDataFromApi(), causes);
-  const load = useLoad(() => AllTransactionList.getAllTransactionList(by, order), causes);
+  useLoad(() => AllTransactionList.getAllTransactionList(by, order), causes);
   const list = useKnown(AllTransactionList.bank).is;
   const figures = useKnown(CategoryWiseGraphSummary.bank).is;
   const listAbsence = useAbsence(AllTransactionList);
   const figuresAbsence = useAbsence(CategoryWiseGraphSummary);
-  const isListDue = !load || list === 'awaited';
+  // What is here in this order serves until it has come again: on a slow line that takes minutes.
+  const isListDue = list === 'awaited';
+  const months = getSnapshot(AllTransactionList[params.type]);
   // The list needs the figures by category. Those of an earlier visit serve as well.
   const hasFigures = CategoryWiseGraphSummary.data.length > 0 || figures === 'here';
   const isLoading = isListDue || (!hasFigures && figures === 'awaited');
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new choice shows once its load has ended
+  const chosen = () => transactionSections(months, choice);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the choice is another record each time
   useLayoutEffect(() => {
-    if (isListDue) return;
-    setSections(transactionSections(getSnapshot(AllTransactionList[params.type]), choice));
-  }, [load, isListDue]);
+    if (!isListDue) setSections(chosen());
+  }, [...causes, isListDue]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: for what has come again
+  useLayoutEffect(() => {
+    // Who is ticking keeps what he has ticked.
+    setSections(shown => (tickedOf(shown).length > 0 ? shown : chosen()));
+  }, [months]);
 
   return {
     sections: isLoading || !hasFigures ? noSections : sections,

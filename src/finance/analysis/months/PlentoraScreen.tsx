@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { getSnapshot } from 'mobx-state-tree';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useKnown } from '../../../common/bankCopy';
 import type { Month } from '../../core/months';
 import type { PlentoraScreenProps } from '../../core/navigation/routes';
 import { useStores } from '../../core/stores/StoreContext';
@@ -35,7 +36,9 @@ export const PlentoraScreen = observer(function PlentoraScreen({
   const total = summaries.find(({ accountNumber }) => accountNumber === allAccounts);
   const rings = total ? monthRings(total) : [];
   const currentMonth = ringMonth ?? rings.at(-1);
-  const isThere = load !== undefined && summaries.length > 0;
+  // What this start has loaded serves until it has come again: on a slow line that takes minutes.
+  const isHere = useKnown(AccountWiseSummary.bank).is === 'here';
+  const isThere = (isHere || load !== undefined) && summaries.length > 0;
   const { isOld } = AccountWiseSummary;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the screen opens
@@ -72,6 +75,7 @@ export const PlentoraScreen = observer(function PlentoraScreen({
         {isThere && (
           <AccountConetext value={{ accountNumber: account }}>
             <TabViewBudget
+              key={params?.fromWhere}
               {...{ account, currentMonth }}
               fromWhere={params?.fromWhere}
               toTab={params?.toTab}
