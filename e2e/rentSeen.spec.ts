@@ -9,7 +9,6 @@ import {
   payFromAccount,
   pick,
   press,
-  pressOnCardPage,
 } from './rentRoad';
 
 const at = '2025-03-05T10:05:00+05:30';
@@ -44,7 +43,12 @@ async function payByCard(page: Page) {
   await fillClassicForm(page, 'subtenant');
   await press(page, 'Pay with Credit Card');
   await press(page, 'Continue');
-  await pressOnCardPage(page, 'Pay');
+  // An iPhone also tells of the address that leads on to the result.
+  const pay = page.frameLocator('iframe').getByText('Pay', { exact: true });
+  await pay.evaluate(({ href }: HTMLAnchorElement) => {
+    location.assign(href.replace(/success.*/, 'callBack'));
+    location.assign(href);
+  });
   await expect(page.locator('iframe')).toHaveCount(0);
 }
 

@@ -25,7 +25,7 @@ export function CardPaymentScreen({
   const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
   const noted = useRef<ReturnType<typeof noteDoubt>>(undefined);
   /** What the customer has read on the bank's page. Until then, and after a call back, nobody knows how it ended. */
-  const end = useRef<CardResult['path']>(undefined);
+  const end = useRef<CardResult['path'] | 'lost'>(undefined);
   useScreenView(rentScreenNames.PAYRENT_PAY_WITH_CC_PAGE);
   useScreenBackKey(leave);
   useEffect(() => {
@@ -45,18 +45,22 @@ export function CardPaymentScreen({
     dashboard.changed();
   }
 
-  /** The program sends nothing while the customer pays here: his way through the page keeps the session alive. */
+  /**
+   * The program sends nothing while the customer pays here: his way through the page keeps the session alive. A call back may
+   * lead on to the result.
+   */
   function follow(address: string) {
     restartSessionExpiry();
     const result = cardResultOf(address);
-    if (!result || leaving.current) return;
+    if (!result || (end.current && end.current !== 'callBack')) return;
     gaRentTrackEvent(result.event);
     end.current = result.path;
+    clearTimeout(leaving.current);
     leaving.current = setTimeout(leave, 500);
   }
 
   function tellLoss() {
-    end.current = undefined;
+    end.current = 'lost';
     leave();
     tell(title, unclear).show();
   }
