@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { type Ref, useRef } from 'react';
 import { TextInput, type TextInputProps } from 'react-native';
 import { type Entry, entryWith, isNumber, typedText } from './typedText';
 
@@ -14,11 +14,20 @@ export interface TypedInputProps extends TextInputProps {
  */
 export function TypedInput({ takes, ...input }: TypedInputProps) {
   const entry = takes ?? entryWith(input.inputMode ?? input.keyboardType);
+  /** A busy program gets several changes before it draws the first. */
+  const shown = useRef(input.value);
+  shown.current = input.value;
+
+  function change(text: string) {
+    shown.current = typedText(text, entry, shown.current);
+    input.onChangeText?.(shown.current);
+  }
+
   return (
     <TextInput
       {...input}
       maxLength={isNumber(entry) ? undefined : input.maxLength}
-      onChangeText={text => input.onChangeText?.(typedText(text, entry, input.value))}
+      onChangeText={change}
     />
   );
 }
