@@ -191,6 +191,8 @@ test('who signs in a second time, because his phone has ended the page, may take
   await pay(page);
   const password = operatorPage(page).getByLabel('Password');
   await password.waitFor();
+  await password.evaluate(() => history.pushState(null, '', '?step=2'));
+  await expect(page.getByText('Please dont press back button')).toHaveCount(0);
   await page.clock.runFor(540_000);
   await endWebPages(page);
   await page.clock.runFor(1000);

@@ -12,7 +12,10 @@ type Handle = Pick<
 >;
 type Frame = Window &
   typeof globalThis & { eval: (script: string) => unknown; navigation?: EventTarget };
-type NavigateEvent = Event & { destination: { url: string; sameDocument: boolean } };
+type NavigateEvent = Event & {
+  destination: { url: string; sameDocument: boolean };
+  hashChange: boolean;
+};
 
 const processes = new Set<() => void>();
 
@@ -108,8 +111,11 @@ export function WebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> })
       return;
     }
     target.current = url;
-    onLoadStart?.(native({ url, loading: true }));
-    onNavigationStateChange?.(navigation(url, true, ''));
+    // Of a page that gives itself another address, Android tells no end.
+    const isRenamed = sameDocument && !event.hashChange && start.choice.os === 'android';
+    onLoadStart?.(native({ url, loading: !isRenamed }));
+    onNavigationStateChange?.(navigation(url, !isRenamed, ''));
+    if (isRenamed) return;
     if (sameDocument) return tellLoaded(url, latest.current);
     if (!isBroken(url, latest.current)) return;
     event.preventDefault();

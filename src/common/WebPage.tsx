@@ -111,8 +111,9 @@ export function WebPage({
           heard.current = [];
         }}
         onNavigationStateChange={({ url }) => hear(url, false)}
-        onLoadStart={({ nativeEvent: { url } }) => {
-          setIsLoading(true);
+        onLoadStart={({ nativeEvent: { url, loading } }) => {
+          // A page that only changes its address isn't loading, and Android tells no end of it. An iPhone tells before it loads.
+          if (loading || Platform.OS === 'ios') setIsLoading(true);
           hear(url, true);
         }}
         onLoad={() => {
