@@ -322,6 +322,13 @@ test('the tax address follows its own pincode', async ({ page }) => {
   await button(page, /^City/).click();
   await expect(button(page, 'City Bengaluru')).toBeVisible();
   await expect(field(page, 'State')).toHaveValue('KARNATAKA');
+
+  await enterTraveller(page, 'Asha Verma', '34');
+  await pincode.fill('5600011');
+  await field(page, 'Name').click();
+  await answerError(page, 'Please enter valid pincode');
+  await button(page, 'Proceed to Book').click();
+  await answerError(page, 'Enter valid pincode for GSTIN');
 });
 
 test('a saved child keeps its berth, learns what it costs, and is not booked twice', async ({

@@ -6,7 +6,7 @@ import { PickerField } from '../../shell/kit/PickerField';
 import { getOptionsList, getPinDetails } from '../kit/pinLookup';
 import { useRailDialogs } from '../kit/useRailDialogs';
 import { AddressFields, type TypedField } from './AddressFields';
-import type { GstDetails } from './bookingDetails';
+import { type GstDetails, taxPinFault } from './bookingDetails';
 
 interface GstSectionProps {
   gstDetails: GstDetails;
@@ -82,6 +82,7 @@ export function GstSection({ gstDetails, onChange, onFocus }: GstSectionProps) {
         onPinChange={setPin}
         onPinFocus={onFocus}
         onPinBlur={lookUpPin}
+        pinError={taxPinFault(gstDetails)}
       />
       <PickerField
         mandatory

@@ -56,6 +56,10 @@ export const contactRules: FieldRule<keyof Contact>[] = [
   },
 ];
 
+/** The tax details may stay incomplete, but a number with too many digits is another one. */
+export const taxPinFault = ({ pin = '' }: GstDetails) =>
+  pin.length > 6 ? 'Enter valid pincode for GSTIN' : undefined;
+
 export interface AddressFault {
   field: keyof TicketAddress;
   text: string;

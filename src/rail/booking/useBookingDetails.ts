@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { RailData } from '../core/session';
 import { useCheckedForm } from '../kit/useCheckedForm';
-import { type BookingDetails, type Contact, contactRules } from './bookingDetails';
+import { type BookingDetails, type Contact, contactRules, taxPinFault } from './bookingDetails';
 
 type Terms = Omit<BookingDetails, keyof Contact>;
 
@@ -31,7 +31,7 @@ export function useBookingDetails() {
     changeRecord,
     /** Marks what is wrong in the contact, and gives the first fault of all. */
     check(): string | undefined {
-      const fault = contact.check();
+      const fault = contact.check() ?? taxPinFault(terms.gstDetails);
       if (fault || terms.irctcTCagreed) return fault;
       return 'Please agree to the Cancellation and Refund Policy';
     },
