@@ -101,11 +101,13 @@ test('facts of a wrong kind are empty, and accounts without a number are none', 
 });
 
 const doubt = { deed: 'payment', party: ['309'], due: [] };
+const told = { ...doubt, amount: 500, day: '2025-03-05' };
 const update = { paymentId: '7', paymentRefNo: '', paymentRemarks: '', fromAccNo: '5', amount: 9 };
 const ride = { bookingId: 'B', rideId: 'R', cabType: 'mini' };
 
 test.each([
   ['rent 2', 'doubts', [null, {}, { ...doubt, deed: 'gift' }, { deed: 'payment' }, doubt], [doubt]],
+  ['rent 2', 'doubts', [{ ...doubt, amount: { of: 500 }, day: 20250305 }, told], [doubt, told]],
   ['rent 2', 'mayHaveAdded', ['x', { names: [] }, ['house']], [['house']]],
   ['rent 2', 'unrecorded', [{ paymentId: '7' }, update], [update]],
   ['rail 1', 'cancellations', [{}, 'T1'], ['T1']],

@@ -1,7 +1,16 @@
-import { figureOf, someText, textList, wholeReader, wordOf } from '../../common/reading';
+import {
+  figureOf,
+  numberOf,
+  recordReader,
+  someText,
+  textList,
+  wholeReader,
+  wordOf,
+} from '../../common/reading';
 import { sessionRecord } from '../../common/sessionRecord';
 import { Underway } from '../../common/underway';
 import type { AccountEntry, HostUser } from '../../shell/startRecord';
+import { dayIn } from './dates';
 import type { NotedDoubt } from './doubts';
 import type { BankAccount } from './party';
 import type { ListedPayment, PaymentUpdate } from './payment';
@@ -75,11 +84,14 @@ export interface RentSession {
 /** What can reach a landlord or a tenant. */
 export const deedNames = ['payment', 'series', 'collection'] as const;
 
-const readDoubt = wholeReader({
+const readNeeded = wholeReader({
   deed: value => wordOf(value, ...deedNames),
   party: textList,
   due: textList,
 });
+/** The question is asked without these, too. */
+const readDetails = recordReader({ amount: numberOf, day: value => dayIn(someText(value)) });
+const readDoubt = (value: unknown): NotedDoubt | undefined => readNeeded(readDetails(value));
 
 const readPaymentUpdate = wholeReader({
   paymentId: someText,
