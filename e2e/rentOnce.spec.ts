@@ -24,6 +24,7 @@ import {
 const paid = 'The payment may have gone through.';
 const planned = 'The payments may have been scheduled.';
 const asked = 'The request may have been sent.';
+const lateNews = /^Your last payment\s*₹30000.50 on 05 Mar: Payment Processed successfully/;
 const again: Record<string, string> = {
   [paid]: 'Pay again',
   [planned]: 'Schedule again',
@@ -463,7 +464,7 @@ test('who has gone on without an answer hears of it where he is, and home knows 
   await press(page, 'Pay Now, Lakeview 4B');
   await button(page, 'Pay Rent').waitFor();
   await page.clock.fastForward(30_000);
-  await answerAlert(page, /^Your last payment\s*Payment Processed successfully/, 'OK');
+  await answerAlert(page, lateNews, 'OK');
   await expect(button(page, 'Pay Rent')).toBeInViewport();
   await page.clock.runFor(300);
   await pressBack(page);
@@ -497,7 +498,7 @@ for (const from of ['Harlune', 'KALVO'] as const) {
     // He hears of it before its record is complete.
     await answerNext(page, 'updatePayment', { delay: 15_000 });
     await page.clock.fastForward(30_000);
-    await answerAlert(page, /^Your last payment\s*Payment Processed successfully/, 'OK');
+    await answerAlert(page, lateNews, 'OK');
     await page.clock.fastForward(15_000);
     await expect(page.getByText('Rent Paid')).toBeVisible();
     await expect(button(page, 'Confirm Payment')).toHaveCount(0);

@@ -137,11 +137,18 @@ async function payLate(answer: unknown) {
 
 const pressLast = (button: number) => alert.mock.lastCall?.[2]?.[button]?.onPress?.();
 
+/** It says which one is meant: he may have made another payment meanwhile. */
+const late = (words: string) => expect.stringMatching(`^₹900 on .*: ${words}$`);
+
 const mayBePaid = expect.stringMatching(/The payment may have gone through/);
 
 test.each([
-  ['a refusal', bankReply({}, '120', 'No money'), ['The bank has refused it. No money', 'Paid']],
-  ['a success', bankReply(), ['Payment Processed successfully.', 'Paid']],
+  [
+    'a refusal',
+    bankReply({}, '120', 'No money'),
+    [late('The bank has refused it. No money'), 'Paid'],
+  ],
+  ['a success', bankReply(), [late('Payment Processed successfully.'), 'Paid']],
   ['nothing that anybody can read', 'busy', [mayBePaid]],
 ])('after a minute the customer goes on; then comes %s', async (_, answer, words) => {
   const heard = () => alert.mock.calls.map(([, text]) => text);
@@ -164,7 +171,7 @@ test('until he has read that it was done, nobody pays again by what he chose bef
   pressLast(1);
   await vi.advanceTimersByTimeAsync(30_000);
   const news = alert.mock.lastCall;
-  expect(news?.[1]).toBe('Payment Processed successfully.');
+  expect(news?.[1]).toEqual(late('Payment Processed successfully.'));
   // On some phones the question takes the place of the news.
   await payAgain();
   expect(alert.mock.lastCall?.[1]).toMatch(/^₹900 on .*: It has gone through/);

@@ -110,10 +110,10 @@ export async function endingOf(
       return news;
     }
     if (answer.ended === 'done') {
-      news = tell('Success', done, goHome);
+      news = tell('Success', noted.named(done), goHome);
       unread = noted;
     }
-    if (answer.ended === 'refused') news = tell('Failure', answer.bodyText || answer.text);
+    if (answer.ended === 'refused') news = tell('Failure', noted.named(refusalOf(answer)));
     return followed(request, answer);
   }
 
@@ -126,14 +126,14 @@ export async function endingOf(
     const answer = await sending;
     const { title, done: text } = deeds[reaches.deed];
     if (answer.ended === 'refused') {
-      return tell(title, `The bank has refused it. ${answer.bodyText || answer.text}`);
+      return tell(title, noted.named(refusalOf(answer)));
     }
     if (answer.ended !== 'done' || !isStillHis()) return undefined;
     // He hears of it before that is complete: he may be about to do it again.
     endingOf({ send: async () => answer, done, unanswered: quiet });
     return go(() => {
       noted.announce();
-      tell(title, text, () => {
+      tell(title, noted.named(text), () => {
         noted.read();
         // The page on which he is about to do it again would do so unasked.
         if (noted.isDecided()) goHome();
@@ -163,6 +163,8 @@ export async function endingOf(
     return { ...outcome, show, isNews: news !== undefined };
   }
 }
+
+const refusalOf = ({ bodyText, text }: Refusal) => `The bank has refused it. ${bodyText || text}`;
 
 function followed(request: AnyRequest, answer: RentAnswer | MoneyAnswer): Next {
   if (answer.ended === 'done') return request.done(answer.body);

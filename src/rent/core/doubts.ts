@@ -98,6 +98,8 @@ export function noteDoubt(doubt: Doubt) {
     openEnd(one) === 'unclear';
 
   return {
+    /** For who hears of it late: he may have done another meanwhile. */
+    named: (text: string) => `${nameOf(noted)}: ${text}`,
     strikeOut: () => doubts.strikeOut(one => one === noted),
     /** He is about to read that it was done. */
     announce: () => mark(doubts, noted, false),
@@ -171,13 +173,15 @@ export function questionBefore(next: Doubt, goOn: (decided: Doubt) => void): End
 function inWords(open: NotedDoubt[]): string {
   const namesByEnd = new Map<string, string[]>();
   for (const one of open) {
-    const { deed, amount, day } = one;
-    const { unclear, again } = deeds[deed];
+    const { unclear, again } = deeds[one.deed];
     const end = openEnd(one) === 'done' ? hasGoneThrough(again) : unclear;
-    const name = day ? `₹${amountText(amount)} on ${formatDay(day, 'DD MMM')}` : 'An earlier one';
-    namesByEnd.set(end, [...(namesByEnd.get(end) ?? []), name]);
+    namesByEnd.set(end, [...(namesByEnd.get(end) ?? []), nameOf(one)]);
   }
   return [...namesByEnd].map(([end, names]) => `${names.join(', ')}: ${end}`).join('\n\n');
+}
+
+function nameOf({ amount, day }: NotedDoubt): string {
+  return day ? `₹${amountText(amount)} on ${formatDay(day, 'DD MMM')}` : 'An earlier one';
 }
 
 /** Tells whether another one may do the same again. */
