@@ -52,7 +52,7 @@ test('a budget is made in three steps, and the analysis and the home show it', a
   // A field selects its text when it gets the focus, which would take the first figure away.
   await amountField(page).click();
   await amountField(page).clear();
-  await amountField(page).pressSequentially('2501.90');
+  await amountField(page).pressSequentially('2,501.90');
   await press(page, 'Next');
 
   // Six are marked for a new customer.
@@ -149,7 +149,7 @@ test('amounts are typed in, restored, and refused beyond the limits', async ({ p
   await expect(dialog).toContainText('cannot be below ₹1500.03 or above ₹');
   await pressHere('Restore original budget values');
   await expect(dialog).toContainText('100 %');
-  await dialog.getByLabel('Amount for Medical').fill('2000');
+  await dialog.getByLabel('Amount for Medical').fill('2,000');
   await pressHere('Update');
   await expect(page.getByText('₹26,000.50')).toBeVisible();
   await press(page, 'SAVE BUDGET');

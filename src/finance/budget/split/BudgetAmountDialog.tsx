@@ -5,6 +5,7 @@ import { ScrollArea, type ScrollAreaHandle, useFaultPlace } from '../../../commo
 import { sayAloud } from '../../../common/sayAloud';
 import { TypedInput } from '../../../common/TypedInput';
 import { useKeyboardHeight } from '../../../common/useKeyboardHeight';
+import { amountOf } from '../../core/amounts';
 import {
   ActionLink,
   Button,
@@ -184,7 +185,7 @@ function AmountRow(props: AmountRowProps) {
           keyboardType="number-pad"
           selectTextOnFocus
           value={String(Math.floor(budgetAmt) || '')}
-          onChangeText={text => onType(Number(/^\d*/.exec(text)?.[0]))}
+          onChangeText={text => onType(Math.floor(amountOf(text)))}
           onBlur={onEndTyping}
           style={styles.amount}
         />

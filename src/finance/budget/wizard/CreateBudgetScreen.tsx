@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { sayAloud } from '../../../common/sayAloud';
 import { TypedInput } from '../../../common/TypedInput';
 import { useKeyboardHeight } from '../../../common/useKeyboardHeight';
-import { writeAmount } from '../../core/amounts';
+import { amountOf, writeAmount } from '../../core/amounts';
 import { openRoute, type PlentoraScreenProps } from '../../core/navigation/routes';
 import { useStores } from '../../core/stores/StoreContext';
 import { failureText } from '../../core/stores/secureLoad';
@@ -118,7 +118,7 @@ export const CreateBudgetScreen = observer(function CreateBudgetScreen({
               placeholderTextColor={palette.mediumGreyText}
               editable={income > 0}
               value={chosen?.text ?? String(amount)}
-              onChangeText={text => choose({ amount: Number(/^\d*/.exec(text)?.[0]), text })}
+              onChangeText={text => choose({ amount: Math.floor(amountOf(text)), text })}
               onBlur={() => chosen && choose({ amount: chosen.amount })}
               style={styles.amount}
             />
