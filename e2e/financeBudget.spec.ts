@@ -7,6 +7,7 @@ import {
   deedsOf,
   openRoute,
   requestsTo,
+  saidAloud,
   startProgram,
 } from './phone';
 
@@ -96,6 +97,8 @@ test('a budget is made in three steps, and the analysis and the home show it', a
 
   await page.getByRole('button', { name: 'SAVE BUDGET' }).dblclick();
   await expect(page.getByText('Your budget has been successfully set')).toBeVisible();
+  const aloud = await saidAloud(page);
+  expect(aloud.filter(text => /successfully set/.test(`${text}`))).toHaveLength(1);
   await expect(page.getByRole('tab', { selected: true }).first()).toContainText('Budget');
   expect(await requestsTo(page, 'createUpdateBudget')).toHaveLength(1);
   await page.clock.runFor(5000);

@@ -3,6 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { useStores } from '../../core/stores/StoreContext';
 import { cardLook, Icon, Text, typography } from '../../kit';
 
+export const BUDGET_SAVED = 'Your budget has been successfully set';
+
 /** Says that a budget was saved, for a while after. */
 export const Congratulations = observer(function Congratulations() {
   const { BudgetStore } = useStores();
@@ -11,7 +13,7 @@ export const Congratulations = observer(function Congratulations() {
     <View style={styles.band}>
       <View style={styles.words}>
         <Text accessibilityRole="header" text="CONGRATULATIONS!" style={styles.title} />
-        <Text text="Your budget has been successfully set" style={styles.line} />
+        <Text text={BUDGET_SAVED} style={styles.line} />
       </View>
       <Icon icon="celebration" style={styles.celebration} />
     </View>

@@ -3,6 +3,7 @@ import { getSnapshot } from 'mobx-state-tree';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useKnown } from '../../../common/bankCopy';
+import { sayAloud } from '../../../common/sayAloud';
 import type { Month } from '../../core/months';
 import type { PlentoraScreenProps } from '../../core/navigation/routes';
 import { useStores } from '../../core/stores/StoreContext';
@@ -11,7 +12,7 @@ import { BackNav, palette, Screen, TopBar, Waiting } from '../../kit';
 import { useReport } from '../useReport';
 import { AccountPicker } from './AccountPicker';
 import { allAccounts } from './analysisTabs';
-import { Congratulations } from './Congratulations';
+import { BUDGET_SAVED, Congratulations } from './Congratulations';
 import { AccountConetext } from './choices';
 import { MonthRingStrip } from './MonthRingStrip';
 import { monthRings } from './monthRings';
@@ -49,6 +50,8 @@ export const PlentoraScreen = observer(function PlentoraScreen({
   useEffect(() => {
     if (!params?.budgetCreatedNow) return;
     BudgetStore.bugetCreated(true);
+    // The band with it is gone before who listens comes to it.
+    sayAloud(BUDGET_SAVED);
     // A budget is for all accounts together, and its page shows only with them.
     setAccount(allAccounts);
   }, [params, BudgetStore]);
