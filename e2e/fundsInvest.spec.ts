@@ -167,6 +167,7 @@ test('who listens hears what each field of a SIP holds, up to the answers of its
   // An amount that is typed through isn't called wrong on the way.
   expect(await saidAloud(page)).toEqual([]);
   await button(page, 'Add to Cart').click();
+  await expect.poll(() => saidAloud(page)).toEqual(['Added to the cart']);
 
   await button(page, 'Cart').click();
   await holds(button(page, /^Change the start date of/), '25-Mar');

@@ -1,6 +1,6 @@
 import { expect, type Page, test } from '@playwright/test';
 import { button, heading, passwordField, sentPassword, startFunds } from './fundsRoad';
-import { answerNext, answerSealed, deedsOf, encryptedBody, requestsTo } from './phone';
+import { answerNext, answerSealed, deedsOf, encryptedBody, requestsTo, saidAloud } from './phone';
 
 const dialog = (page: Page, name: string) => page.getByRole('dialog', { name, exact: true });
 const box = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true });
@@ -184,6 +184,7 @@ test('a plan of withdrawals by quarter has a quarter’s terms, and one of trans
   await button(page, 'Add To Cart').click();
   await press(page, 'Capital Gain/Loss', 'Confirm');
   await expect(heading(page, 'My Mutual Funds')).toBeVisible();
+  expect(await saidAloud(page)).toContain('Added to the cart');
   expect(await encryptedBody(page, 'Mode')).toMatchObject({
     TransactionType: 2,
     DividendOption: 'R',

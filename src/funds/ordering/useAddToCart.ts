@@ -1,7 +1,11 @@
 import { useEffect, useState } from 'react';
+import { sayAloud } from '../../common/sayAloud';
 import type { FundData } from '../core/orderLines';
 import { saveInvestmentCart } from '../core/services/cart';
 import { useBank } from '../core/useBank';
+
+/** For who stays outside the cart: others see its number grow. */
+export const sayAdded = () => sayAloud('Added to the cart');
 
 /** A request that is answered sooner shows no loader. */
 const PATIENCE = 200;

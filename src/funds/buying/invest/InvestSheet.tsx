@@ -20,7 +20,7 @@ import { SheetHeader } from '../../kit/SheetHeader';
 import { MissingPart } from '../../kit/status';
 import { DividendChoice } from '../../ordering/DividendChoice';
 import { joinsCart } from '../../ordering/joinsCart';
-import { useAddToCart } from '../../ordering/useAddToCart';
+import { sayAdded, useAddToCart } from '../../ordering/useAddToCart';
 import { AmountPanel } from './AmountPanel';
 import {
   amountFault,
@@ -145,7 +145,9 @@ export function InvestSheet({
       if (!joins.result) return { lines: [directOrder(bought)] };
     }
     const answer = await add(line);
-    return answer.ended === 'done' ? { goesToCart: button === 'buyNow' } : { refusal: answer.text };
+    if (answer.ended !== 'done') return { refusal: answer.text };
+    if (button === 'addToCart') sayAdded();
+    return { goesToCart: button === 'buyNow' };
   }
 
   /** Not while a purchase is on its way into the cart: the customer learns what becomes of it. */

@@ -8,7 +8,7 @@ import { store } from '../../core/store/store';
 import type { RootNavigation } from '../../navigation/routes';
 import { joinsCart } from '../../ordering/joinsCart';
 import { refusalsOf } from '../../ordering/refusals';
-import { useAddToCart } from '../../ordering/useAddToCart';
+import { sayAdded, useAddToCart } from '../../ordering/useAddToCart';
 import { useSaveOrder } from '../../ordering/useSaveOrder';
 import { CapitalGainSheet } from './CapitalGainSheet';
 import type { FolioAmountEntry } from './folioChoice';
@@ -73,10 +73,15 @@ export function useSaleRoad(kind: SaleKind, holding: PortfolioHolding, least: Le
     const joins = await ask(joinsCart(additions, { isIn, text: kind.pendingText }));
     if (joins.ended !== 'done') return tell(joins.text);
     if (!(await agreesToGains(lines))) return;
-    if (button === 'cart') return addAll(additions, navigation.goBack);
+    if (button === 'cart') return addAll(additions, leaveWithCart);
     if (joins.result) return addAll(additions, () => navigation.navigate('Cart'));
     if (!(await order.confirmCutOff(lines.length))) return;
     if ((await order.place(lines.map(directOrder))) === 'failed') fail();
+  }
+
+  function leaveWithCart() {
+    sayAdded();
+    navigation.goBack();
   }
 
   async function agreesToGains(lines: Transaction[]): Promise<boolean> {
