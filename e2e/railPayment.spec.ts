@@ -373,15 +373,16 @@ test('of two payments without a result each leads to its own ticket', async ({ p
   await button(page, 'Sign in').last().click();
   await bookWithoutResult(page);
 
-  // That one has its ticket.
+  // That one has its ticket: who hasn't heard of it doesn't pay for another.
   await page.reload();
+  await answerAlert(page, /PASCHIM EXPRESS.*Your ticket is booked/, 'OK');
   await enterBooking(page);
   await proceed(page);
   await answerAlert(page, 'LUCKNOW MAIL', 'Book again');
   await expect(result(page, 'Review Itenary')).toBeVisible();
 });
 
-test('a ticket whose result got lost is among the bookings, and then nobody is warned', async ({
+test('who comes home without the result of his booking is told of the ticket, and then nobody is warned', async ({
   page,
 }) => {
   await startRail(page);
@@ -398,6 +399,7 @@ test('a ticket whose result got lost is among the bookings, and then nobody is w
     await expect(result(page, heading)).toBeVisible();
   }
   await button(page, 'Back').click();
+  await answerAlert(page, /PASCHIM EXPRESS.*Your ticket is booked/, 'OK');
   await page.getByRole('tab', { name: 'My Bookings' }).click();
   await expect(tickets).toHaveCount(2);
   await page.getByRole('tab', { name: 'Book Tickets' }).click();

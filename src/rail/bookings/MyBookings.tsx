@@ -3,6 +3,7 @@ import { memo, use, useEffect, useState } from 'react';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IsShownContext, returnTo } from '../../common/navigation';
+import { phoneAlert } from '../../common/phoneAlert';
 import { recordsOf } from '../../common/reading';
 import { useLock } from '../../common/useLock';
 import { useSteady } from '../../common/useSteady';
@@ -19,7 +20,7 @@ import { BookingCard } from '../kit/BookingCard';
 import { CateringBanner } from '../kit/CateringBanner';
 import { EmptyPlace } from '../kit/EmptyPlace';
 import { useRailDialogs } from '../kit/useRailDialogs';
-import { closeDebit, openDebits } from '../payment/debits';
+import { closeDebit, debitOf, journeyOf, openDebits } from '../payment/debits';
 import { offerETicket } from '../payment/eTicket';
 import { WithoutTicket } from '../payment/WithoutTicket';
 import type { BookingsScreenProps } from './routes';
@@ -56,11 +57,10 @@ export function MyBookings({ navigation }: BookingsScreenProps<'MyBookings'>) {
 
   useEffect(() => gaTrackView('MY_BOOKINGS'), []);
 
-  // A ticket whose result got lost shows here first.
+  // A ticket whose result got lost shows here first, also to who only comes back to the home.
   // biome-ignore lint/correctness/useExhaustiveDependencies: at first, and when the customer comes back
   useEffect(() => {
-    const isDue = list.isStale || (isShown && openDebits().length > 0);
-    if (isFocused && isDue) run(getMyBookings);
+    if (isFocused && (list.isStale || openDebits().length > 0)) run(getMyBookings);
   }, [isFocused, isShown]);
 
   // The tab begins with the list again when the customer comes back to it. Without need this isn't asked
@@ -77,11 +77,19 @@ export function MyBookings({ navigation }: BookingsScreenProps<'MyBookings'>) {
     const tickets = Array.isArray(found) ? found : [];
     if (typeof found === 'string') dialogs.showError(found);
     // What has been paid is listed also before it is a ticket.
-    for (const { clientTxnId, pnrNo } of tickets) if (pnrNo) closeDebit(clientTxnId);
+    for (const { clientTxnId, pnrNo } of tickets) if (pnrNo) tellOfTicket(debitOf(clientTxnId));
     setWithoutTicket(found ? openDebits() : []);
     const mayBeCancelled = RailData.cancellations.all();
     const toOpen = tickets.find(({ clientTxnId }) => mayBeCancelled.includes(clientTxnId));
     if (toOpen) tellWhoTravels(toOpen);
+  }
+
+  /** Who hasn't heard of his ticket would pay for another, unless he has the list before him. */
+  function tellOfTicket(debit?: Debit) {
+    if (!debit) return;
+    closeDebit(debit.transactionId);
+    if (isShown) return;
+    phoneAlert(journeyOf(debit), 'Your ticket is booked. You will find it in "My Bookings".');
   }
 
   /** "BOOKED" alone would read as if nobody's ticket had been cancelled. */
