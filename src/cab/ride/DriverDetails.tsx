@@ -78,14 +78,14 @@ function FollowedRide({ ride }: { ride: CurrentRide }) {
         </Text>
       </View>
       <TextDivider />
-      <View style={styles.row}>
+      <View style={[styles.row, styles.wrapping]}>
         <View style={styles.cab}>
           <CategoryPicture category={cabType} />
           {track.car.cab_number !== '' && <Text style={styles.plate}>{track.car.cab_number}</Text>}
         </View>
         {track.driverName !== '' && (
-          <>
-            <View style={styles.driver}>
+          <View style={[styles.row, styles.driver]}>
+            <View style={styles.driverFacts}>
               <Text style={[text.body, styles.driverText]}>Name: {track.driverName}</Text>
               {track.driverRating !== undefined && (
                 <Text style={[text.muted, styles.driverText]}>
@@ -94,7 +94,7 @@ function FollowedRide({ ride }: { ride: CurrentRide }) {
               )}
             </View>
             <DriverPicture />
-          </>
+          </View>
         )}
       </View>
       <TextDivider />
@@ -159,7 +159,10 @@ const styles = StyleSheet.create({
     color: colors.ink,
     backgroundColor: '#ffc629',
   },
-  driver: { flex: 1 },
+  // In large text below the cab: beside it a name would break within its words.
+  wrapping: { flexWrap: 'wrap' },
+  driver: { flexGrow: 1, flexShrink: 1, flexBasis: 150, justifyContent: 'flex-end' },
+  driverFacts: { flexShrink: 1 },
   driverText: { textAlign: 'right' },
   actions: { flexDirection: 'row', justifyContent: 'space-around' },
 });
