@@ -47,6 +47,7 @@ test('a driver comes, the ride begins, a call for help goes out, and the ride en
 
   await page.clock.fastForward(400_000);
   await expect(page.getByText('Completed')).toBeVisible();
+  expect(await saidAloud(page)).toEqual(expect.arrayContaining(['In Progress', 'Completed']));
   await expect(page.getByText(driver)).toBeVisible();
   await expect(emergency).toHaveCount(0);
 });

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Linking, Platform, StyleSheet, Text, View } from 'react-native';
+import { sayAloud } from '../../common/sayAloud';
 import { useLock } from '../../common/useLock';
 import { TextDivider } from '../../shell/kit/Lines';
 import { colors, text } from '../../shell/kit/look';
@@ -35,8 +36,13 @@ function FollowedRide({ ride }: { ride: CurrentRide }) {
   const [reasons, setReasons] = useState<string[]>();
   const { isBusy: isAsking, run } = useLock();
   const canCancel = isBeforeRide(track.status);
+  const state = getDisplayStatus(track.status);
 
   useEffect(restartSessionExpiry, []);
+  // Who listens would go on waiting for a cab that its driver has called off.
+  useEffect(() => {
+    if (!canCancel) sayAloud(state);
+  }, [canCancel, state]);
   useEffect(() => {
     const { stop } = pollRide(
       bookingId,
@@ -72,9 +78,7 @@ function FollowedRide({ ride }: { ride: CurrentRide }) {
           <Text style={text.title}>{track.car.car_model}</Text>
         </View>
         <Text style={styles.state}>
-          {canCancel && track.startCode
-            ? `OTP: ${track.startCode}`
-            : getDisplayStatus(track.status)}
+          {canCancel && track.startCode ? `OTP: ${track.startCode}` : state}
         </Text>
       </View>
       <TextDivider />
