@@ -1,6 +1,6 @@
 import { expect, type Page, test } from '@playwright/test';
 import { answerNext, callsOf, deedsOf, pressBack, requestsTo } from './phone';
-import { answerError, bodiesTo, button, field, startRail } from './railRoad';
+import { answerError, bodiesTo, button, field, searchTrains, startRail } from './railRoad';
 
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
 const box = (page: Page, name: string | RegExp) => page.getByRole('checkbox', { name });
@@ -108,6 +108,17 @@ test('who has cancelled for some travellers and got no answer is shown who still
   await button(page, 'Cancel Ticket').last().click();
   await expect.poll(() => deedsOf(page, /refunded/)).toHaveLength(2);
   await page.reload();
+  // A list that comes late takes him nowhere while he books.
+  await answerNext(page, 'getBookingHistory', { delay: 30_000 });
+  await page.evaluate(() => window.simulator.restart());
+  await searchTrains(page, 'NDLS', 'MMCT');
+  await expect(button(page, 'Modify search')).toBeVisible();
+  await page.clock.runFor(31_000);
+  const lists = () => requestsTo(page, 'getBookingHistory');
+  await expect.poll(async () => (await lists()).at(-1)?.reply).toBeTruthy();
+  await button(page, 'Modify search').click();
+  await pressBack(page);
+  await button(page, 'Back').click();
   await openTab(page, 'My Bookings');
   await expect(box(page, 'Asha Verma, 34, CAN')).toBeVisible();
 });

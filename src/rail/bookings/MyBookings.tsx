@@ -57,11 +57,20 @@ export function MyBookings({ navigation }: BookingsScreenProps<'MyBookings'>) {
 
   useEffect(() => gaTrackView('MY_BOOKINGS'), []);
 
-  // A ticket whose result got lost shows here first, also to who only comes back to the home.
+  // A ticket whose result got lost is found here first, also while another tab is shown.
   // biome-ignore lint/correctness/useExhaustiveDependencies: at first, and when the customer comes back
   useEffect(() => {
     if (isFocused && (list.isStale || openDebits().length > 0)) run(getMyBookings);
   }, [isFocused, isShown]);
+
+  // Only while he looks: the page that tells it would take him away from a booking that he is making.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each list that he sees
+  useEffect(() => {
+    if (!isShown || !Array.isArray(history)) return;
+    const mayBeCancelled = RailData.cancellations.all();
+    const toOpen = history.find(({ clientTxnId }) => mayBeCancelled.includes(clientTxnId));
+    if (toOpen) tellWhoTravels(toOpen);
+  }, [history, isShown]);
 
   // The tab begins with the list again when the customer comes back to it. Without need this isn't asked
   // for: it would also bring the rail home to the front.
@@ -79,12 +88,9 @@ export function MyBookings({ navigation }: BookingsScreenProps<'MyBookings'>) {
     // What has been paid is listed also before it is a ticket.
     for (const { clientTxnId, pnrNo } of tickets) if (pnrNo) tellOfTicket(debitOf(clientTxnId));
     setWithoutTicket(found ? openDebits() : []);
-    const mayBeCancelled = RailData.cancellations.all();
-    const toOpen = tickets.find(({ clientTxnId }) => mayBeCancelled.includes(clientTxnId));
-    if (toOpen) tellWhoTravels(toOpen);
   }
 
-  /** Who hasn't heard of his ticket would pay for another, unless he has the list before him. */
+  /** Who doesn't see the list, and hasn't heard of his ticket, would pay for another. */
   function tellOfTicket(debit?: Debit) {
     if (!debit) return;
     closeDebit(debit.transactionId);
