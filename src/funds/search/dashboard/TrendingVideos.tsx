@@ -4,7 +4,7 @@ import { Picture } from '../../kit/pictures/Picture';
 import { useOutsidePage } from '../../navigation/outsidePages';
 import { CardStrip } from './CardStrip';
 import { SectionHeading } from './SectionHeading';
-import { trendingVideos } from './trendingVideos';
+import { trendingVideos } from './videos';
 
 /** Videos about investing. They play on the site that has them. */
 export function TrendingVideos() {
