@@ -3,12 +3,17 @@ import { findChromium } from './scripts/chromium';
 
 const port = Number(process.env.PORT ?? 5301);
 
+// Playwright clears its folder before it knows whether the port is free, so each run has one of its own.
+// The server, which has the port, clears those of former runs.
+process.env.ROADS_RUN ??= String(process.pid);
+process.env.PLAYWRIGHT_LAST_RUN_OUTPUT_FILE ??= `.cache/last-run-${port}.json`;
+
 // Days are India's, also for the back ends that the roads meet.
 process.env.TZ = 'Asia/Kolkata';
 
 export default defineConfig({
   testDir: 'e2e',
-  outputDir: `.cache/e2e-${port}`,
+  outputDir: `.cache/e2e-${port}/${process.env.ROADS_RUN}`,
   fullyParallel: true,
   // One for each core: a road mostly waits for the next frame.
   workers: process.env.WORKERS ? Number(process.env.WORKERS) : '100%',

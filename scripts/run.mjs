@@ -4,13 +4,21 @@ import { existsSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
-const project = join(dirname(fileURLToPath(import.meta.url)), '..');
-const [command, ...words] = process.argv.slice(2);
-
-function run(program, args) {
-  const { status } = spawnSync(program, args, { cwd: project, stdio: 'inherit' });
-  if (status !== 0) process.exit(status ?? 1);
+const [major, minor] = process.versions.node.split('.').map(Number);
+if (major < 20 || (major === 20 && minor < 19)) {
+  stop(`Node.js 20.19 or later is needed. This is ${process.version}.`);
 }
+if (process.platform === 'win32') {
+  stop('This runs on Linux and macOS. On Windows, use the Windows Subsystem for Linux.');
+}
+
+function stop(reason) {
+  console.error(reason);
+  process.exit(1);
+}
+
+const project = join(dirname(fileURLToPath(import.meta.url)), '..');
+const [command] = process.argv.splice(2, 1);
 
 function packagesOf(lockFile) {
   const file = join(project, lockFile);
@@ -26,5 +34,16 @@ function isInstalled() {
   );
 }
 
-if (!isInstalled()) run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error']);
-run(process.execPath, ['--import', 'tsx', `scripts/${command}.ts`, ...words]);
+if (!isInstalled()) {
+  const words = ['ci', '--no-audit', '--no-fund', '--loglevel=error'];
+  const { status } = spawnSync('npm', words, { cwd: project, stdio: 'inherit' });
+  if (status !== 0) process.exit(status ?? 1);
+}
+
+// `kill` reaches npm and its shell, but not what they have started.
+const { ppid } = process;
+setInterval(() => process.ppid === ppid || process.exit(1), 500).unref();
+
+process.chdir(project);
+await import('tsx');
+await import(`./${command}.ts`);

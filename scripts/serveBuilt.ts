@@ -1,4 +1,5 @@
 // Builds the simulator and serves what was built: what the browser tests run against.
+import { rmSync } from 'node:fs';
 import { simulatorConfig } from '../simulator/vite';
 
 async function serve() {
@@ -13,6 +14,7 @@ async function serve() {
     console.error(`Port ${port} is taken. Name another one: PORT=5400 npm test`);
     process.exit(1);
   }
+  rmSync(`.cache/e2e-${port}`, { recursive: true, force: true });
   await build({ ...config, logLevel: 'error' });
   console.log('Ready');
 }

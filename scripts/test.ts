@@ -21,6 +21,7 @@ function run({ name, words }: Check): Promise<boolean> {
   const [program = '', ...args] = words;
   return new Promise(done => {
     const child = spawn(program, args, { env: { ...process.env, TZ: 'Asia/Kolkata' } });
+    process.on('exit', () => child.kill());
     let output = '';
     const keep = (text: Buffer) => {
       output += text;
@@ -38,6 +39,8 @@ function run({ name, words }: Check): Promise<boolean> {
 
 async function test() {
   installChromium();
+  // However the tests end, their checks end with them.
+  process.on('SIGTERM', () => process.exit(1));
   const results = await Promise.all(checks.map(run));
   process.exit(results.every(Boolean) ? 0 : 1);
 }

@@ -1,8 +1,10 @@
 // Builds the bundles as a host's team does and starts each of them, with the simulator's back ends.
 import { execFileSync } from 'node:child_process';
-import { readFileSync } from 'node:fs';
+import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { Script } from 'node:vm';
 import { readChoice } from '../simulator/host/choice';
 import { type Feature, features } from '../simulator/host/features';
@@ -19,7 +21,7 @@ const firstTexts: Record<string, string> = {
   'Personal finance': 'Spend Analysis',
 };
 
-const output = '.cache/bundles';
+const output = mkdtempSync(join(tmpdir(), 'bundles-'));
 
 async function startServers(): Promise<string> {
   const serve = serveBackEnds(async () => backEnds);
@@ -59,6 +61,7 @@ async function test() {
       });
     }
   }
+  rmSync(output, { recursive: true });
   process.exit();
 }
 
