@@ -1,4 +1,4 @@
-import { execFileSync } from 'node:child_process';
+import { spawnSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 
@@ -11,7 +11,7 @@ const names = [
   'google-chrome-stable',
 ];
 
-/** The browser of the tests: the one that CHROMIUM names, else the first of these on PATH. */
+/** The browser of the tests: the one that CHROMIUM names, else the first of these on PATH, else Playwright's own. */
 export function findChromium(): string | undefined {
   if (process.env.CHROMIUM) return process.env.CHROMIUM;
   const folders = (process.env.PATH ?? '').split(delimiter);
@@ -21,16 +21,28 @@ export function findChromium(): string | undefined {
 /** Installs the browser where that is possible, and says what to do where it isn't. */
 export function installChromium(): void {
   if (findChromium()) return;
-  if (process.getuid?.() !== 0 || !existsSync('/usr/bin/apt-get')) {
-    console.error('The tests need Chromium: install it, or name one with CHROMIUM=/path/to/it.');
-    process.exit(1);
-  }
-  const packages = ['chromium-headless-shell', 'fonts-liberation'];
-  aptGet('update');
-  aptGet('install', '--yes', '--no-install-recommends', ...packages);
+  const hasApt = process.getuid?.() === 0 && existsSync('/usr/bin/apt-get');
+  if ((hasApt && installPackages()) || installOwn()) return;
+  console.error('The tests need Chromium: install it, or name one with CHROMIUM=/path/to/it.');
+  process.exit(1);
 }
 
-function aptGet(...words: string[]) {
+function installPackages(): boolean {
+  const packages = ['chromium-headless-shell', 'fonts-liberation'];
+  return aptGet('update') && aptGet('install', '--yes', '--no-install-recommends', ...packages);
+}
+
+function aptGet(...words: string[]): boolean {
   const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
-  execFileSync('apt-get', ['--quiet=2', ...words], { env, stdio: ['ignore', 'ignore', 'inherit'] });
+  const { status } = spawnSync('apt-get', ['--quiet=2', ...words], {
+    env,
+    stdio: ['ignore', 'ignore', 'inherit'],
+  });
+  return status === 0;
+}
+
+/** Needs no rights, and does nothing where it is there. */
+function installOwn(): boolean {
+  const words = ['install', '--only-shell', 'chromium'];
+  return spawnSync('node_modules/.bin/playwright', words, { stdio: 'inherit' }).status === 0;
 }
