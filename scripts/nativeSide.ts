@@ -1,6 +1,7 @@
 import { randomBytes } from 'node:crypto';
-import { createContext, Script } from 'node:vm';
+import { createContext, runInContext, Script } from 'node:vm';
 import { nativeModules } from '../simulator/host/nativeModules';
+import { removeNewer } from '../simulator/phone/hermes';
 
 export interface Phone {
   os: 'android' | 'ios';
@@ -37,6 +38,7 @@ export function loadOnPhone(bundle: Script, phone: Phone) {
   const modules: Record<string, object> = { ...packageModules(phone, emit), ...nativeModules };
   const context = createContext();
   removeOtherGlobals.runInContext(context);
+  removeNewer(runInContext('globalThis', context));
   Object.assign(context, {
     ...{ atob, btoa, TextEncoder, HermesInternal: { hasPromise: () => true } },
     ...{ setTimeout, clearTimeout, setInterval, clearInterval, cancelAnimationFrame: clearTimeout },

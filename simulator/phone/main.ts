@@ -4,6 +4,7 @@ import type { Program, StartChoice } from '../host/choice';
 import { endProgram, onProgramEnd } from '../host/program';
 import { clearAlerts } from './alerts';
 import { installBars } from './bars';
+import { removeNewer } from './hermes';
 import { installKeyboard, keepBlanks } from './keyboard';
 import { installNetwork } from './network';
 import { refuseSvg } from './pictures';
@@ -56,6 +57,7 @@ addEventListener('pointerdown', ({ target, pointerId }) => {
 window.simulator = simulator;
 document.documentElement.dataset.os = start.choice.os;
 installBars();
+removeNewer(globalThis);
 refuseSvg();
 installNetwork();
 installTextSize();
