@@ -174,6 +174,8 @@ test('an explanation stays at its figure while the page above still comes in', a
     return Math.round((one?.y ?? 0) - (other?.y ?? 0));
   };
   await expect(explanation).toBeVisible();
+  // Lines break anew once the letters have come, which a phone has from the start.
+  await page.evaluate(() => document.fonts.ready.then(() => {}));
   const before = await distance();
   await (await held).continue();
   await expect(page.getByRole('button', { name: 'Your Tovrix is 90 out of 100' })).toBeVisible();

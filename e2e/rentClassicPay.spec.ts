@@ -181,6 +181,8 @@ test('an owner collects by UPI, and by card once an account is enrolled', async 
   await press(page, 'PROCEED TO COLLECT');
   await answerAlert(page, 'Please Select your vpa', 'OK');
   await choose(page, 'Your Vpa', 'mehta.homes@qorvi');
+  // A busy browser may still count the old text to the length, and cut the new one.
+  await fill(page, { Remarks: '' });
   await fill(page, { Remarks: 'Rent, March' });
   await choose(page, 'Property Name', 'Palm Grove 14');
   await pressTwiceOn(button(page, 'PROCEED TO COLLECT'));
