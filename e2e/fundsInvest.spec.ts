@@ -60,18 +60,23 @@ test('a SIP goes into the cart once, and a purchase after it joins it there', as
 });
 
 test('who taps once more on what is chosen keeps the rest of his plan', async ({ page }) => {
-  await openSheet(page, 'Large cap');
+  await openSheet(page, 'Dividends');
   const choose = async (list: string, option: string) => {
     await page.getByRole('combobox', { name: list }).click();
     await page.getByRole('option', { name: option, exact: true }).click();
   };
   await page.getByRole('radio', { name: '5,000' }).click();
+  await page.getByRole('radio', { name: 'Reinvest' }).click();
   await choose('No. of Instalments', '12');
   await page.getByRole('radio', { name: 'SIP' }).click();
   await choose('Frequency', 'Monthly');
   await button(page, 'Add to Cart').click();
   await expect(page.getByRole('dialog')).toHaveCount(0);
-  expect(await encryptedBody(page, 'Mode')).toMatchObject({ TxnAmountUnit: 5000, NoofMonth: 12 });
+  expect(await encryptedBody(page, 'Mode')).toMatchObject({
+    TxnAmountUnit: 5000,
+    NoofMonth: 12,
+    DividendOption: 'R',
+  });
 });
 
 test('a purchase at once keeps to the limits and is ordered once, from the sheet to its result', async ({

@@ -21,6 +21,7 @@ test('a woman, a child without a berth and a small child are booked as the opera
   page,
 }) => {
   await startRail(page);
+  await choose(page, /^Quota/, 'Ladies');
   await searchTrains(page, 'NDLS', 'MMCT');
   await bookClass(page, 'PASCHIM EXPRESS', 'SL');
   await enterTraveller(page, 'Asha Verma', '34');
@@ -49,6 +50,7 @@ test('a woman, a child without a berth and a small child are booked as the opera
     toStationName: 'Bandra Terminus',
     date: '03-07-2024',
     clazz: 'SL',
+    quota: 'LD',
     tktAddress: {},
   });
   const { passengerList, infantList, gstDetails } = enquiry.enquiryRequestDTO;

@@ -82,6 +82,8 @@ const ways: Record<string, Way> = {
     async go(page) {
       await press(page, 'Pay Now, Lakeview 4B');
       await pick(page, 'VPA ID');
+      // He has another address each time, and is the same landlord.
+      await fill(page, { 'Landlord VPA ID': `suresh.${Date.now()}@okpay` });
       await press(page, 'Pay Rent');
       await press(page, 'Yes');
     },

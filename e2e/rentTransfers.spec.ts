@@ -25,10 +25,11 @@ const choose = (page: Page, name: string | RegExp) =>
   page.getByRole('radio', { name }).filter({ visible: true }).last().click();
 
 /** From the form of the rent to the page that confirms a payment. */
-async function payFromAccount(page: Page) {
+async function payFromAccount(page: Page, mode = 'IMPS') {
   await choose(page, 'Account');
   await page.getByRole('combobox', { name: 'Please Select Account Number' }).last().click();
   await choose(page, /50100012345678/);
+  await choose(page, mode);
   await press(page, 'Pay Rent');
   await expect(button(page, 'Confirm Payment')).toBeVisible();
 }
@@ -52,7 +53,7 @@ async function rentedFlat(page: Page) {
 test('the business host pays with a password, which must be right', async ({ page }) => {
   await startProgram(page, { customer: 'tenant', from: 'KALVO', os: 'ios', at });
   await press(page, 'Pay Now, Lakeview 4B');
-  await payFromAccount(page);
+  await payFromAccount(page, 'NEFT');
   await press(page, 'Confirm Payment');
   await enterWrongPassword(page);
   await press(page, 'Confirm Payment');
@@ -72,7 +73,7 @@ test('the business host pays with a password, which must be right', async ({ pag
     amount: 30000.5,
     fromAccount: '50100012345678',
     payeeAccNum: '309811227744',
-    txnType: 'IFS',
+    txnType: 'RTG',
   });
 });
 

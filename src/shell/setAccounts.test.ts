@@ -52,6 +52,16 @@ test.each([
   expect(rentSession.user.from).toBe(start.accounts.length > 0 ? start.from : '');
 });
 
+test('the same user id in another company is another customer', () => {
+  const start = { ...customer, ...businessFacts, accounts, from: 'KALVO' };
+  setAccounts({ intentData: start });
+  OlaUtil.bookings.note(1);
+  setAccounts({ intentData: start });
+  expect(OlaUtil.bookings.all()).toEqual([1]);
+  setAccounts({ intentData: { ...start, corpID: 'C2' } });
+  expect(OlaUtil.bookings.all()).toEqual([]);
+});
+
 test('a start without accounts still tells rail who the customer is', () => {
   setAccounts({ intentData: { ...customer, customerSegment: 'GPC' } });
   expect(RailData.userDtl).toMatchObject({ userId: 'U1', token: 'T1', segmentCode: 'GPC' });

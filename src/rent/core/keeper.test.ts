@@ -1,7 +1,8 @@
 import { Alert } from 'react-native';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { HostNativeLibrary } from '../../shell/hostBridge';
-import { leaveToHost, restartSessionExpiry, startSessionTimer } from './keeper';
+import { leaveToHost, restartSessionExpiry, sessionEnd, startSessionTimer } from './keeper';
+import { rentSession, restartRentSession } from './session';
 
 const alert = vi.spyOn(Alert, 'alert').mockImplementation(() => {});
 const ping = vi.spyOn(HostNativeLibrary, 'extendSession').mockImplementation(() => {});
@@ -41,4 +42,13 @@ test('a request that ends after the customer has left wakes nothing', () => {
   vi.advanceTimersByTime(720_000);
   expect(ping).not.toHaveBeenCalled();
   expect(alert).not.toHaveBeenCalled();
+});
+
+test('a screen that goes ends its own session, and not that of the next start', () => {
+  const endFormer = sessionEnd();
+  restartRentSession();
+  endFormer();
+  expect(rentSession.isOver).toBe(false);
+  sessionEnd()();
+  expect(rentSession.isOver).toBe(true);
 });

@@ -233,6 +233,8 @@ test('only a budget that the bank has saved counts as created', async () => {
   const { store, answers, requests } = openTestStore({ createUpdateBudget: refusal });
   const save = () => store.BudgetStore.createUpdateBudget(900, distribution);
   expect(await save()).toEqual({ ended: 'refused', text: 'Not today' });
+  answers.createUpdateBudget = unavailable;
+  expect(await save()).toEqual({ ended: 'unknown' });
   expect(store.BudgetStore.budget.isBudgetCreated).toBeUndefined();
   answers.createUpdateBudget = { statusCode: 200, message: 'a text where a record belongs' };
   expect(await save()).toMatchObject({ ended: 'done' });
@@ -240,7 +242,7 @@ test('only a budget that the bank has saved counts as created', async () => {
     isBudgetCreated: true,
     isBudgetCreatedNow: true,
   });
-  expect(requests[1]?.body).toMatchObject({
+  expect(requests.at(-1)?.body).toMatchObject({
     totalBudgetAmt: 900,
     categoryDistribution: distribution,
   });
