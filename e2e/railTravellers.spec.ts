@@ -25,6 +25,7 @@ test('a woman, a child without a berth and a small child are booked as the opera
   await searchTrains(page, 'NDLS', 'MMCT');
   await bookClass(page, 'PASCHIM EXPRESS', 'SL');
   await enterTraveller(page, 'Asha Verma', '34');
+  await choose(page, /^Berth Choice/, 'Lower');
   await button(page, 'Add adult (5+ Yrs)').click();
   await enterTraveller(page, 'Tara Verma', '8');
   await field(page, 'Name').click();
@@ -39,6 +40,10 @@ test('a woman, a child without a berth and a small child are booked as the opera
   // He needs no tax details after all.
   await button(page, 'Enter GSTIN for tax benefits(Optional)').click();
   for (const number of ['29ABCDE1234F1Z5', '']) await field(page, 'GST Number').fill(number);
+  await button(page, 'Additional Preferences(Optional)').click();
+  await page.getByRole('checkbox', { name: 'Consider for Auto Upgradition' }).click();
+  await page.getByRole('radio', { name: 'Only Confirm' }).click();
+  await page.getByRole('checkbox', { name: 'Do you want to take Travel Insurance?' }).click();
   await priceTravellers(page);
 
   const enquiry = (await bodiesTo(page, 'avlFareenquiry')).at(-1);
@@ -53,7 +58,12 @@ test('a woman, a child without a berth and a small child are booked as the opera
     quota: 'LD',
     tktAddress: {},
   });
-  const { passengerList, infantList, gstDetails } = enquiry.enquiryRequestDTO;
+  const { passengerList, infantList, gstDetails, ...conditions } = enquiry.enquiryRequestDTO;
+  expect(conditions).toMatchObject({
+    autoUpgradationSelected: true,
+    reservationChoice: 4,
+    travelInsuranceOpted: true,
+  });
   expect(gstDetails).toEqual({});
   expect(passengerList).toEqual([
     {
@@ -61,6 +71,7 @@ test('a woman, a child without a berth and a small child are booked as the opera
       passengerName: 'Asha Verma',
       passengerAge: '34',
       passengerGender: 'F',
+      passengerBerthChoice: 'LB',
       passengerNationality: 'IN',
       saveFlag: true,
       concessionOpted: true,
