@@ -67,6 +67,7 @@ test('the fare that is shown is booked once, from an account that can pay, and t
     ...{ accountNo: '50400099998888', accountType: 'FL', category: 'mini', fare_id: 'F2' },
     ...{ estimatedMinFare: 1231, estimatedMaxFare: 1281, upfrontFare: 1281, upfrontFareFlag: true },
     drop_address: expect.stringContaining('Museum'),
+    ...{ pickup_lat: expect.closeTo(22.004, 3), drop_lat: expect.closeTo(22.011, 3) },
   });
 
   // Who has left the search finds it again.
@@ -77,9 +78,10 @@ test('the fare that is shown is booked once, from an account that can pay, and t
   await page.clock.runFor(8000);
   await button(page, 'Cancel Request').click();
   await expect(confirm).toBeVisible();
+  const { length } = await requestsTo(page, '/track_ride');
   await page.clock.runFor(70_000);
   await expect(page.getByRole('dialog')).toHaveCount(0);
-  expect(await requestsTo(page, '/track_ride')).toHaveLength(2);
+  expect(await requestsTo(page, '/track_ride')).toHaveLength(length);
 });
 
 test('when nobody drives, the customer books anew; a booking without an answer is followed', async ({

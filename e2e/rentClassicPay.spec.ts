@@ -112,11 +112,26 @@ test('a payment by UPI wants an address that the bank knows, and isn’t a failu
   await press(page, 'PROCEED');
   await answerAlert(page, /^Failure 1\s*"Limit reached"/, 'OK');
 
+  const bank = {
+    listVirtualAddresses: { va: ['asha.verma@qorvi', 'asha@okpay'] },
+    listcustomeraccounts: { listCustomerDetails: [{ account: '50200087654321' }] },
+  };
+  for (const [path, body] of Object.entries(bank)) {
+    await answerNext(page, path, { body: { status: { code: '200' }, body } });
+  }
   await press(page, 'Pay with upi');
+  await choose(page, 'Select your Vpa', 'asha@okpay');
+  await fill(page, { Amount: '29000' });
   await answerNext(page, 'upiPayment', { connection: 'lost' });
   await pressTwiceOn(button(page, 'PROCEED'));
   await answerAlert(page, 'The payment may have gone through.', 'OK');
   expect(await requestsTo(page, 'upiPayment')).toHaveLength(2);
+  expect(await lastBody(page, 'upiPayment')).toMatchObject({
+    payerVPA: 'asha@okpay',
+    accNum: '50200087654321',
+    payeeVPA: 'suresh.k@okpay',
+    amount: '29000',
+  });
   await pressBack(page);
   await expect(button(page, 'Pay with upi')).toHaveCount(0);
 });
@@ -154,9 +169,15 @@ test('a card pays a landlord who is enrolled; another can be invited', async ({ 
   await openRoute(page, 'PayRent');
   await choose(page, 'Property Name', 'Hillside 7');
   await choose(page, 'Deposit To', /Sunita/);
+  await fill(page, { Amount: '12000' });
   await press(page, 'Pay with Credit Card');
   await press(page, 'Continue');
   await page.frameLocator('iframe').getByText('Pay', { exact: true }).waitFor();
+  expect(await lastBody(page, 'paymentInitiation')).toMatchObject({
+    qoid: 'QO-77310',
+    payeeName: 'Sunita Rao',
+    tranAmount: '12000',
+  });
   // Who leaves the page before it has ended may have paid.
   await press(page, 'Close');
   await press(page, 'Pay Rent');
@@ -183,7 +204,7 @@ test('an owner collects by UPI, and by card once an account is enrolled', async 
   await choose(page, 'Your Vpa', 'mehta.homes@qorvi');
   // A busy browser may still count the old text to the length, and cut the new one.
   await fill(page, { Remarks: '' });
-  await fill(page, { Remarks: 'Rent, March' });
+  await fill(page, { Remarks: 'Rent, March', Amount: '33000' });
   await choose(page, 'Property Name', 'Palm Grove 14');
   await pressTwiceOn(button(page, 'PROCEED TO COLLECT'));
   await answerAlert(page, 'Collect request sent to tenant successfully.', 'OK');
@@ -192,6 +213,7 @@ test('an owner collects by UPI, and by card once an account is enrolled', async 
     payeeVPA: 'mehta.homes@qorvi',
     payerVPA: 'imran@upi',
     note: 'Rent, March',
+    amount: '33000',
   });
 
   await openRoute(page, 'MerchantRegistration');
@@ -207,10 +229,12 @@ test('an owner collects by UPI, and by card once an account is enrolled', async 
 
   await openRoute(page, 'CollectRentCC');
   await choose(page, 'Property Name', 'Palm Grove 14');
+  await fill(page, { Amount: '33000' });
   await press(page, 'PROCEED TO COLLECT');
   await expect(page.getByText('Your account<50200087654321>will be credited')).toBeVisible();
   await answerNext(page, 'paymentInitiation', { body: { status: { code: '200' } } });
   await press(page, 'Continue');
   await answerAlert(page, 'Collect request sent to Tenant successfully.', 'Ok');
-  expect(await lastBody(page, 'paymentInitiation')).toMatchObject({ payOrCollect: 'C' });
+  const asked = { payOrCollect: 'C', tranAmount: '33000' };
+  expect(await lastBody(page, 'paymentInitiation')).toMatchObject(asked);
 });
