@@ -129,7 +129,7 @@ test('rent goes to an account that is typed in, once the password and the accoun
   await press(page, 'Pay Rent');
   await answerAlert(page, 'Please select account number.', 'OK');
   await page.getByRole('combobox', { name: 'Please Select Account Number' }).click();
-  await choose(page, '50200087654321');
+  await choose(page, '50100012345678');
   await choose(page, 'Other Bank');
   await fill(page, {
     'Payee Name': 'Meera Pillai',
@@ -155,7 +155,7 @@ test('rent goes to an account that is typed in, once the password and the accoun
   await expect(page.getByText('Wed, 05 Mar 2025 at 10:05 AM').last()).toBeVisible();
   expect(await requestsTo(page, 'addPayment')).toHaveLength(1);
   expect(await lastBody(page, 'quickPay')).toMatchObject({
-    fromAccount: '50200087654321',
+    fromAccount: '50100012345678',
     toAccount: '778812340099',
     ifscCode: 'MAPB0004411',
     tranAmt: '18500.50',
