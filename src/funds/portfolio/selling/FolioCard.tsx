@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { shownAmount } from '../../core/amounts';
 import { isBranded } from '../../core/folios';
@@ -20,30 +19,17 @@ interface FolioCardProps {
 
 /** A folio of a fund that is sold. An amount can be tried before the folio is ticked. */
 export function SellFolioCard({ entry, folios }: FolioCardProps) {
-  const { isOpen, unfold } = useUnfolding();
-  const { isSelected } = entry;
   const { mode, least } = folios;
   const minimum = least[mode];
   return (
     <FolioCard
       entry={entry}
-      isOpen={isOpen || isSelected}
-      onTick={isTicked => {
-        unfold(isTicked);
-        folios.tick(entry, isTicked);
-      }}
-      onFold={folios.isAll || isSelected ? undefined : unfold}
-    >
-      {!folios.isAll && (
-        <AmountField
-          entry={entry}
-          folios={folios}
-          allLabel="Sell All"
-          note={`Minimum Redemption ${mode}: ${minimum === undefined ? '' : shown(minimum)}`}
-          fault={entry.isChecked ? folios.faultOf(entry) : undefined}
-        />
-      )}
-    </FolioCard>
+      folios={folios}
+      canFold={!entry.isSelected}
+      allLabel="Sell All"
+      note={`Minimum Redemption ${mode}: ${minimum === undefined ? '' : shown(minimum)}`}
+      fault={entry.isChecked ? folios.faultOf(entry) : undefined}
+    />
   );
 }
 
@@ -53,66 +39,47 @@ export function FolioAmountCard({
   folios,
   allLabel,
   minimumOf = 'Transfer',
-}: FolioCardProps & {
-  /** Names the box for the whole folio; without it there is none. */
-  allLabel?: string;
-  minimumOf?: 'Transfer' | 'Redemption';
-}) {
-  const { isOpen, unfold } = useUnfolding();
-  const { isSelected } = entry;
+}: FolioCardProps & { allLabel?: string; minimumOf?: 'Transfer' | 'Redemption' }) {
   const { mode, least } = folios;
-  const fault = isSelected ? folios.faultOf(entry) : undefined;
   const quantity = mode === 'Units' ? 'Units' : 'Amt';
   return (
     <FolioCard
       entry={entry}
-      isOpen={isOpen && isSelected}
-      onTick={isTicked => {
-        unfold(isTicked);
-        folios.tick(entry, isTicked);
-      }}
-      onFold={folios.isAll || !isSelected ? undefined : unfold}
-      hidden={fault}
-    >
-      {!folios.isAll && (
-        <AmountField
-          entry={entry}
-          folios={folios}
-          allLabel={allLabel}
-          note={`Min. ${minimumOf} ${quantity} - ${least[mode] ?? ''}`}
-          fault={fault}
-          onFocus={() => folios.type(entry, '')}
-        />
-      )}
-    </FolioCard>
+      folios={folios}
+      canFold={entry.isSelected}
+      allLabel={allLabel}
+      note={`Min. ${minimumOf} ${quantity} - ${least[mode] ?? ''}`}
+      fault={entry.isSelected ? folios.faultOf(entry) : undefined}
+      onFocus={() => folios.type(entry, '')}
+    />
   );
 }
 
-/** The frame of both: what the folio holds, its box, and what unfolds below. */
+/** What the folio holds, its box, and what unfolds below: how much of it goes. */
 function FolioCard({
-  entry: { folio, isSelected },
-  isOpen,
-  onTick,
-  onFold,
-  hidden,
-  children,
-}: {
-  entry: FolioAmountEntry;
-  isOpen: boolean;
-  onTick: (isTicked: boolean) => void;
-  /** Without it, the customer can't fold the card. */
-  onFold?: (opens: boolean) => void;
-  /** What is wrong with an amount that is folded away. */
-  hidden?: string;
-  children: ReactNode;
+  canFold,
+  ...amount
+}: AmountFieldProps & {
+  /** Otherwise the card is open while the folio is ticked. */
+  canFold: boolean;
 }) {
+  const { entry, folios, fault } = amount;
+  const { folio, isSelected } = entry;
+  const { isOpen: isUnfolded, unfold } = useUnfolding();
+  const isOpen = canFold ? isUnfolded : isSelected;
   const number = folio.FolioNo?.trim() ?? '';
+
+  function tick(isTicked: boolean) {
+    unfold(isTicked);
+    folios.tick(entry, isTicked);
+  }
+
   return (
     <Card variant="marivelSip" style={{ paddingHorizontal: 0, paddingVertical: 0 }}>
       <Box padding="sm" gap="sm">
         {isBranded(folio) && <FeaturedBadge label="MARIVEL SIP" />}
         <Box flexDirection="row" alignItems="center" gap="xs">
-          <CheckboxField name={`Folio ${number}`} value={isSelected} onValueChange={onTick} />
+          <CheckboxField name={`Folio ${number}`} value={isSelected} onValueChange={tick} />
           <HoldingValueItem label="Folio Number" value={number} />
           <HoldingValueItem
             label="Current Value"
@@ -120,34 +87,30 @@ function FolioCard({
           />
           <HoldingValueItem label="Total Units" value={shown(quantitiesOf(folio, 'Units').held)} />
         </Box>
-        {isOpen && children}
-        {!isOpen && hidden && (
+        {isOpen && !folios.isAll && <AmountField {...amount} />}
+        {!isOpen && isSelected && fault && (
           <Text variant="smallLight" color="error">
-            {hidden}
+            {fault}
           </Text>
         )}
       </Box>
-      {onFold && (
-        <FoldBar name={`Amount of ${number}`} isOpen={isOpen} onPress={() => onFold(!isOpen)} />
+      {canFold && !folios.isAll && (
+        <FoldBar name={`Amount of ${number}`} isOpen={isOpen} onPress={() => unfold(!isOpen)} />
       )}
     </Card>
   );
 }
 
-/** How much of a folio goes: typed, or all of it. */
-function AmountField({
-  entry,
-  folios,
-  allLabel,
-  note,
-  fault,
-  onFocus,
-}: FolioCardProps & {
+interface AmountFieldProps extends FolioCardProps {
+  /** Names the box for the whole folio; without it there is none. */
   allLabel?: string;
   note: string;
   fault?: string;
   onFocus?: () => void;
-}) {
+}
+
+/** How much of a folio goes: typed, or all of it. */
+function AmountField({ entry, folios, allLabel, note, fault, onFocus }: AmountFieldProps) {
   const { width } = useWindowDimensions();
   return (
     <Box
