@@ -37,11 +37,8 @@ export interface GeneralApiProblem {
   temporary?: true;
 }
 
-export async function exchange({
-  timeout = usualTimeout,
-  ...request
-}: JsonRequest): Promise<HttpReply> {
-  const outcome = await requestJson({ ...request, timeout });
+export async function exchange(request: JsonRequest): Promise<HttpReply> {
+  const outcome = await requestJson({ ...request, timeout: request.timeout ?? usualTimeout });
   const problem = problemOf(outcome);
   const data = outcome.ok ? outcome.body : undefined;
   return { ok: problem === null, problem, status: outcome.status, data };

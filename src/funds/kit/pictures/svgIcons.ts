@@ -120,5 +120,3 @@ export const SvgIcons = {
   arrowDownFill: picture(5, 4, `${orangeGradient}<path d="M0 .5h5L2.5 3.8z" fill="url(#warm)"/>`),
   closeIcon: cross(13, 2, '#393939', 1.5),
 };
-
-export type SvgIconName = keyof typeof SvgIcons;
