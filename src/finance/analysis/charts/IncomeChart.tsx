@@ -1,23 +1,15 @@
 import type { SnapshotOut } from 'mobx-state-tree';
-import { use } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { amountOf, writeRupees } from '../../core/amounts';
-import type { MonthOption } from '../../core/months';
-import { useOpenRoute } from '../../core/navigation/routes';
-import type { TransactionKind } from '../../core/stores/AllTransactionList';
 import type { IncomeMonthModel, SummaryCategoryModel } from '../../core/stores/accountSummary';
 import { RemotePicture, Text, typography } from '../../kit';
-import { singleAccount } from '../months/analysisTabs';
-import { AccountConetext } from '../months/choices';
+import { type MonthOfKind, useOpenCategory } from '../months/useOpenCategory';
 import { useReport } from '../useReport';
 import { DonutChart, type DonutSlice } from './DonutChart';
 
 type Category = Omit<SnapshotOut<typeof SummaryCategoryModel>, 'offer'>;
 
-interface IncomeChartProps extends Pick<ViewProps, 'style'> {
-  type: TransactionKind;
-  month: number;
-  year: number;
+interface IncomeChartProps extends MonthOfKind, Pick<ViewProps, 'style'> {
   /** The month's categories. */
   data: readonly Category[];
   /** What the middle says of the month. */
@@ -25,8 +17,6 @@ interface IncomeChartProps extends Pick<ViewProps, 'style'> {
     SnapshotOut<typeof IncomeMonthModel>,
     'totalAmountText' | 'totalAmountValue' | 'totalAmount' | 'feelFactorIconUrl' | 'feelFactor'
   >;
-  /** The months that the transactions of a category offer. */
-  monthData: readonly MonthOption[];
   /** The height that it should do with. */
   room?: number;
 }
@@ -36,28 +26,18 @@ export function IncomeChart(props: IncomeChartProps) {
   const { type, month, year, data, onthersData, monthData, room, style } = props;
   const { totalAmountText, totalAmount, feelFactorIconUrl, feelFactor } = onthersData;
   const { totalAmountValue = totalAmount } = onthersData;
-  const openRoute = useOpenRoute();
+  const openCategory = useOpenCategory({ type, month, year, monthData });
   const { report } = useReport('CategoryList');
-  const accountNumber = singleAccount(use(AccountConetext).accountNumber);
   if (data.length === 0) return null;
 
-  function openCategory({ name }: DonutSlice) {
+  function open({ name }: DonutSlice) {
     report(['Expenses', 'Category', `${name}_Click`], { withSegment: false });
-    const tnxCategory = name || 'all';
-    openRoute('allTransaction', {
-      type,
-      month,
-      year,
-      sortBy: 'date',
-      tnxCategory,
-      accountNumber,
-      monthData,
-    });
+    openCategory(name);
   }
 
   return (
     <View style={[styles.chart, style]}>
-      <DonutChart slices={data.map(sliceOf)} room={room} onOpen={openCategory}>
+      <DonutChart slices={data.map(sliceOf)} room={room} onOpen={open}>
         <Text
           preset="fieldLabel"
           numberOfLines={2}

@@ -1,23 +1,13 @@
 import { observer } from 'mobx-react-lite';
-import { use } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { mainBridge } from '../../core/hostBridge';
-import type { MonthOption } from '../../core/months';
-import { useOpenRoute } from '../../core/navigation/routes';
-import type { TransactionKind } from '../../core/stores/AllTransactionList';
 import { ActionLink, Chevron, color, palette, Text, Tile, typography } from '../../kit';
 import { kindNames, useReport } from '../useReport';
-import { singleAccount } from './analysisTabs';
 import type { CategoryRow } from './categoryRows';
-import { AccountConetext } from './choices';
+import { type MonthOfKind, useOpenCategory } from './useOpenCategory';
 
-interface CategoryListProps {
+interface CategoryListProps extends MonthOfKind {
   rows: readonly CategoryRow[];
-  type: TransactionKind;
-  month: number;
-  year: number;
-  /** The months that the transactions offer. */
-  monthData: readonly MonthOption[];
   /** Told before the transactions open. */
   catCliked?: () => void;
 }
@@ -25,24 +15,15 @@ interface CategoryListProps {
 /** Where a month's money came from or went; each row leads to its transactions. */
 export const CategoryList = observer(function CategoryList(props: CategoryListProps) {
   const { rows, type, month, year, monthData, catCliked } = props;
-  const openRoute = useOpenRoute();
+  const openCategory = useOpenCategory({ type, month, year, monthData });
   const { hasBudget, report } = useReport('CategoryList');
-  const accountNumber = singleAccount(use(AccountConetext).accountNumber);
 
   function open({ name, tnxCategory }: CategoryRow) {
     catCliked?.();
     if (hasBudget) {
       report([kindNames[type], 'Category', `${name}_Click`], { withSegment: false });
     }
-    openRoute('allTransaction', {
-      type,
-      month,
-      year,
-      sortBy: 'date',
-      tnxCategory: tnxCategory || 'all',
-      accountNumber,
-      monthData,
-    });
+    openCategory(tnxCategory);
   }
 
   return (

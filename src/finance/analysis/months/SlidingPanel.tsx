@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { use } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import type { MonthOption } from '../../core/months';
 import { useOpenRoute } from '../../core/navigation/routes';
 import type { TransactionKind } from '../../core/stores/AllTransactionList';
 import { Icon, palette, SectionHeading } from '../../kit';
@@ -9,12 +8,9 @@ import { kindNames, useReport } from '../useReport';
 import { CategoryList } from './CategoryList';
 import type { CategoryRow } from './categoryRows';
 import { AccountConetext } from './choices';
+import type { MonthOfKind } from './useOpenCategory';
 
-interface SlidingPanelProps {
-  type: TransactionKind;
-  month: number;
-  year: number;
-  monthData: readonly MonthOption[];
+interface SlidingPanelProps extends MonthOfKind {
   rows: readonly CategoryRow[];
   isExpanded: boolean;
   handleToggle: (isExpanded: boolean) => void;
