@@ -7,7 +7,7 @@ import { Picture } from '../../kit/pictures/Picture';
 import type { useQuestions } from '../../kit/useQuestions';
 import type { ChosenPeriod, Period } from './periods';
 
-interface PeriodFieldsProps {
+export interface PeriodFieldsProps {
   title: string;
   periods: Period[];
   chosen: ChosenPeriod;

@@ -6,16 +6,10 @@ import { useBank } from '../../core/useBank';
 import { Box, Text } from '../../kit/base';
 import { Picture } from '../../kit/pictures/Picture';
 import { useQuestions } from '../../kit/useQuestions';
-import { PeriodFields } from '../period/PeriodFields';
-import {
-  type ChosenPeriod,
-  isComplete,
-  reportDateRange,
-  statementPeriods,
-} from '../period/periods';
+import { type ChosenPeriod, isComplete, reportDateRange } from '../period/periods';
 import { ReportPage } from './ReportPage';
-import { reportPeriod } from './reportEvents';
 import type { DownloadedReport } from './reportTypes';
+import { StatementPeriod } from './StatementPeriod';
 
 /** Downloads a report at once: of today, or for a period. */
 export function DownloadedReportForm({ reportType }: { reportType: DownloadedReport }) {
@@ -39,11 +33,6 @@ export function DownloadedReportForm({ reportType }: { reportType: DownloadedRep
       });
     });
 
-  function choose(next: ChosenPeriod, changed: keyof ChosenPeriod) {
-    setChosen(next);
-    reportPeriod(label, next, changed);
-  }
-
   return (
     <ReportPage
       label={label}
@@ -54,13 +43,7 @@ export function DownloadedReportForm({ reportType }: { reportType: DownloadedRep
       dialogs={dialogs}
     >
       {hasPeriod ? (
-        <PeriodFields
-          title="Choose duration of Statement"
-          periods={statementPeriods}
-          chosen={chosen}
-          onChoose={choose}
-          put={put}
-        />
+        <StatementPeriod label={label} chosen={chosen} onChoose={setChosen} put={put} />
       ) : (
         <Box alignItems="center" gap="s" style={{ paddingVertical: 72 }}>
           <Picture name="HoldingStatement" width={130} />

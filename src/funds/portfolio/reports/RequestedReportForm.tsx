@@ -12,17 +12,11 @@ import {
 import { useBank } from '../../core/useBank';
 import { MissingPart } from '../../kit/status';
 import { useQuestions } from '../../kit/useQuestions';
-import { PeriodFields } from '../period/PeriodFields';
-import {
-  type ChosenPeriod,
-  isComplete,
-  reportDateRange,
-  statementPeriods,
-} from '../period/periods';
+import { type ChosenPeriod, isComplete, reportDateRange } from '../period/periods';
 import { ReportPage } from './ReportPage';
-import { reportPeriod } from './reportEvents';
 import type { RequestedReport } from './reportTypes';
 import { StatementList } from './StatementList';
+import { StatementPeriod } from './StatementPeriod';
 import { statementsOf } from './statements';
 
 const REGISTERED =
@@ -85,11 +79,6 @@ export function RequestedReportForm({
     await openFile(saved.file);
   }
 
-  function choose(next: ChosenPeriod, changed: keyof ChosenPeriod) {
-    setChosen(next);
-    reportPeriod(label, next, changed);
-  }
-
   return (
     <ReportPage
       label={label}
@@ -99,13 +88,7 @@ export function RequestedReportForm({
       onRequest={request}
       dialogs={dialogs}
     >
-      <PeriodFields
-        title="Choose duration of Statement"
-        periods={statementPeriods}
-        chosen={chosen}
-        onChoose={choose}
-        put={put}
-      />
+      <StatementPeriod label={label} chosen={chosen} onChoose={setChosen} put={put} />
       {rows ? (
         <StatementList
           label={label}
