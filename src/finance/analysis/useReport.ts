@@ -24,10 +24,3 @@ export function useReport(screen_name: string) {
 
   return { hasBudget, report };
 }
-
-/** What came in, went out or was invested, as reports name it. */
-export const kindNames = {
-  income: 'Income',
-  expense: 'Expenses',
-  investment: 'Investment',
-} as const;

@@ -34,3 +34,10 @@ export function eventLabelCase(text = ''): string {
     .replace(/(^|\W)(\w)/g, (_, before: string, first: string) => before + first.toUpperCase())
     .replace(/\s+/g, '_');
 }
+
+/** What came in, went out or was invested, as reports name it. */
+export const kindNames = {
+  income: 'Income',
+  expense: 'Expenses',
+  investment: 'Investment',
+} as const;

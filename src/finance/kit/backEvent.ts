@@ -1,4 +1,4 @@
-import type { AnalyticsEvent } from '../core/analytics';
+import { type AnalyticsEvent, kindNames } from '../core/analytics';
 
 export interface BackPress {
   /** Where the press is reported from; "dashboard" closes the program. */
@@ -32,9 +32,5 @@ export function backEvent(press: BackPress): AnalyticsEvent | undefined {
   };
 }
 
-/** The transaction lists by the names that events use once a budget exists. */
-const budgetNames: Record<string, string> = {
-  income: 'Income',
-  expense: 'Expenses',
-  investment: 'Investment',
-};
+/** The transaction lists, as events name them once a budget exists. */
+const budgetNames: Record<string, string> = kindNames;

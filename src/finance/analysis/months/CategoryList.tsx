@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { kindNames } from '../../core/analytics';
 import { mainBridge } from '../../core/hostBridge';
 import { ActionLink, Chevron, color, palette, Text, Tile, typography } from '../../kit';
-import { kindNames, useReport } from '../useReport';
+import { useReport } from '../useReport';
 import type { CategoryRow } from './categoryRows';
 import { type MonthOfKind, useOpenCategory } from './useOpenCategory';
 

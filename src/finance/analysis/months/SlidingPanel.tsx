@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { use } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { kindNames } from '../../core/analytics';
 import { useOpenRoute } from '../../core/navigation/routes';
 import type { TransactionKind } from '../../core/stores/AllTransactionList';
 import { Icon, palette, SectionHeading } from '../../kit';
-import { kindNames, useReport } from '../useReport';
+import { useReport } from '../useReport';
 import { CategoryList } from './CategoryList';
 import type { CategoryRow } from './categoryRows';
 import { AccountConetext } from './choices';

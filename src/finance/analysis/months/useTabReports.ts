@@ -1,8 +1,7 @@
 import { useRef } from 'react';
-import { trackEvent } from '../../core/analytics';
+import { kindNames, trackEvent } from '../../core/analytics';
 import { type Month, monthName } from '../../core/months';
 import { useStores } from '../../core/stores/StoreContext';
-import { kindNames } from '../useReport';
 import type { TabKey } from './analysisTabs';
 
 /** The tabs as reports name them. */
