@@ -81,12 +81,7 @@ export const BalanceLanding = observer(function BalanceLanding(props: BalanceLan
           </InfoButton>
         </View>
         <LineChartBalance balanceData={{ txnSummary, chosen: data }} style={styles.chart} />
-        {offer && (
-          <DetailsCard
-            type="even"
-            dataValue={{ ...offer, bckgImageUrl: offer.backgroundImageUrl }}
-          />
-        )}
+        {offer && <DetailsCard type="even" dataValue={offer} />}
       </BubbleArea>
     </ScrollArea>
   );

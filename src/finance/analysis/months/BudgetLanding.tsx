@@ -105,12 +105,7 @@ export const BudgetLanding = observer(function BudgetLanding(props: BudgetLandin
         <DetailsCard
           type="even"
           fromWhere="budgetLanding"
-          dataValue={{
-            heading: offer.title,
-            description: offer.desc,
-            button: offer.button,
-            bckgImageUrl: offer.backgroundImageUrl,
-          }}
+          dataValue={{ ...offer, heading: offer.title }}
         />
       )}
     </ScrollArea>

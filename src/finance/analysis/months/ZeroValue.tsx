@@ -32,7 +32,7 @@ export function ZeroValue({ data = [], ...picker }: ZeroValueProps) {
               key={id ?? title}
               type={index % 2 === 0 ? 'even' : 'odd'}
               fromWhere="investmentLanding"
-              dataValue={{ heading: title, desc, button, bckgImageUrl: backgroundImageUrl }}
+              dataValue={{ heading: title, desc, button, backgroundImageUrl }}
             />
           ),
       )}

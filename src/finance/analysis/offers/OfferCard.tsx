@@ -5,7 +5,7 @@ import { useStores } from '../../core/stores/StoreContext';
 import { Button, cardLook, palette, RemotePicture, Text, typography } from '../../kit';
 import { type OfferPlace, offerClickEvents } from './offerEvents';
 
-/** An offer of the bank; each kind fills the texts that it has. */
+/** An offer of the bank; each kind has its own names for texts and picture. */
 export interface Offer {
   heading?: string;
   productName?: string;
@@ -13,6 +13,7 @@ export interface Offer {
   desc?: string;
   button?: { text?: string; url?: string };
   bckgImageUrl?: string;
+  backgroundImageUrl?: string;
 }
 
 interface OfferCardProps {
@@ -25,7 +26,7 @@ interface OfferCardProps {
 
 /** What the bank offers, with its picture and a button. */
 export function OfferCard({ offer, isTinted, onPress, style }: OfferCardProps) {
-  const { heading, productName, description, desc, button, bckgImageUrl } = offer;
+  const { heading, productName, description, desc, button } = offer;
   return (
     <View style={[styles.card, isTinted && styles.tinted, style]}>
       <View style={styles.words}>
@@ -41,7 +42,7 @@ export function OfferCard({ offer, isTinted, onPress, style }: OfferCardProps) {
           onPress={onPress}
         />
       </View>
-      <RemotePicture url={bckgImageUrl} style={styles.picture} />
+      <RemotePicture url={offer.bckgImageUrl ?? offer.backgroundImageUrl} style={styles.picture} />
     </View>
   );
 }

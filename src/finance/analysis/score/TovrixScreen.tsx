@@ -133,10 +133,10 @@ const Improvements = observer(function Improvements() {
   const offers = getSnapshot(curatedStore.tovrix).pushYourTovrix?.subItems;
   if (!offers) return <Waiting error={absence} onRetry={curatedStore.getDataFromApi} />;
   if (offers.length === 0) return <ErrorBlock message="No data found" />;
-  return offers.map(({ backgroundImageUrl, ...offer }, index) => (
+  return offers.map((offer, index) => (
     <OfferCard
       key={offer.productName}
-      offer={{ ...offer, bckgImageUrl: backgroundImageUrl }}
+      offer={offer}
       isTinted={index % 2 === 1}
       onPress={() => {
         const event = ['Tovrix', 'Improve_Your_Tovrix_Click', offer.productName] as const;
