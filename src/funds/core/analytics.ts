@@ -18,24 +18,27 @@ export function triggerGTMEvent(event: string, parameters: Parameters): void {
 
 const deviceName = () => DeviceInfo.getDeviceName().catch(() => '');
 
+/** Reports what has opened for the customer. */
+export function triggerOpenGTMEvent(fields: Parameters): void {
+  triggerGTMEvent('open_screen', { ...fields, ...customerFields() });
+}
+
 /** Reports an event of the program, such as the outcome of a request. */
 export function triggerAPIGTMEvent(action: string, label = ''): void {
-  triggerGTMEvent('open_screen', {
+  triggerOpenGTMEvent({
     eventCategory: 'mutual_fund',
     eventAction: action,
     eventLabel: label,
     screen_name: 'mutual_fund',
-    ...customerFields(),
   });
 }
 
 /** Reports that the customer sees a page. */
 export function triggerLandingGTMEvent(action: string): void {
-  triggerGTMEvent('open_screen', {
+  triggerOpenGTMEvent({
     eventCategory: 'mutual_fund',
     eventAction: action,
     screen_name: 'mutual_fund',
-    ...customerFields(),
   });
 }
 

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { customerFields, triggerAPIGTMEvent, triggerGTMEvent } from '../core/analytics';
+import { triggerAPIGTMEvent, triggerOpenGTMEvent } from '../core/analytics';
 import { getUniqueUserData } from '../core/clients';
 import { exitApp } from '../core/host';
 import { fetchClientIdentification } from '../core/services/clients';
@@ -71,24 +71,18 @@ export function LogicalScreen({ navigation }: FundScreenProps<'LogicalScreen'>) 
 
 function reportArrival() {
   triggerAPIGTMEvent('gif_loader');
-  triggerGTMEvent('open_screen', {
-    eventCategory: 'MF_dashboard_new',
-    eventAction: 'gif_screenview',
-    ...customerFields(),
-  });
+  triggerOpenGTMEvent({ eventCategory: 'MF_dashboard_new', eventAction: 'gif_screenview' });
 }
 
 function reportProfileNotice() {
-  triggerGTMEvent('open_screen', {
+  triggerOpenGTMEvent({
     eventCategory: 'mutual_fund',
     eventAction: 'choose_your_risk_profile_landing_page',
     screen_name: 'home_screen',
-    ...customerFields(),
   });
   triggerAPIGTMEvent('riskprofile_popup');
-  triggerGTMEvent('open_screen', {
+  triggerOpenGTMEvent({
     eventCategory: 'MF_dashboard_new',
     eventAction: 'risk_profile_screenview',
-    ...customerFields(),
   });
 }

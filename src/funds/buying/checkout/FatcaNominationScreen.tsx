@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useKnown } from '../../../common/bankCopy';
-import { customerFields, triggerGTMEvent, triggerScreenGTMEvent } from '../../core/analytics';
+import { triggerOpenGTMEvent, triggerScreenGTMEvent } from '../../core/analytics';
 import { notLoaded } from '../../core/failureTexts';
 import { cartOrder, completedOrder, type SaveOrderItem } from '../../core/orderLines';
 import { cartBeside } from '../../core/services/cart';
@@ -52,11 +52,10 @@ export function FatcaNominationScreen({
     withNominees && !back && registered !== 'here' && namesRegistered(nominee) && !isOptingOut;
 
   useEffect(() => {
-    triggerGTMEvent('open_screen', {
+    triggerOpenGTMEvent({
       eventCategory: SCREEN,
       screen_name: SCREEN,
       risk_profile: Globals.riskProfile,
-      ...customerFields(),
     });
   }, []);
 

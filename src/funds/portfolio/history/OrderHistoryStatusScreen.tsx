@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { TabView } from 'react-native-tab-view';
-import { customerFields, triggerAPIGTMEvent, triggerGTMEvent } from '../../core/analytics';
+import { triggerAPIGTMEvent, triggerOpenGTMEvent } from '../../core/analytics';
 import { ScreenContainer, ThemedTabBar } from '../../kit/frames';
 import type { DrawerRoutes, DrawerScreenProps } from '../../navigation/routes';
 import { ScreenHeader } from '../../navigation/ScreenHeader';
@@ -89,9 +89,5 @@ export function OrderHistoryStatusScreen({
 
 function reportTab(event: string | undefined): void {
   triggerAPIGTMEvent('report_status_landing_page', event);
-  triggerGTMEvent('open_screen', {
-    eventCategory: 'MF_order_history_report',
-    screen_name: 'mutual_fund',
-    ...customerFields(),
-  });
+  triggerOpenGTMEvent({ eventCategory: 'MF_order_history_report', screen_name: 'mutual_fund' });
 }

@@ -1,8 +1,7 @@
 import {
-  customerFields,
   snakeCase,
   triggerAPIGTMEvent,
-  triggerGTMEvent,
+  triggerOpenGTMEvent,
   triggerScreenGTMEvent,
 } from '../../core/analytics';
 import type { ChosenPeriod } from '../period/periods';
@@ -10,8 +9,7 @@ import type { ChosenPeriod } from '../period/periods';
 const screenOf = (label: string) => `MF_${snakeCase(label)}`;
 
 function reportShown(screen: string, eventAction: string) {
-  const names = { eventCategory: screen, screen_name: screen };
-  triggerGTMEvent('open_screen', { ...names, eventAction, ...customerFields() });
+  triggerOpenGTMEvent({ eventCategory: screen, screen_name: screen, eventAction });
 }
 
 export const reportOpening = (label: string, eventLabel = 'request_report') =>

@@ -4,11 +4,10 @@ import { TabView } from 'react-native-tab-view';
 import { useKnown } from '../../../common/bankCopy';
 import { adviserRequest } from '../../core/adviser';
 import {
-  customerFields,
   triggerAPIGTMEvent,
   triggerCleverTapEvent,
   triggerCustomGTMEvent,
-  triggerGTMEvent,
+  triggerOpenGTMEvent,
 } from '../../core/analytics';
 import { profileName } from '../../core/clients';
 import type { RiskProfileRecord } from '../../core/records';
@@ -46,11 +45,10 @@ export function RiskProfileResultScreen({ navigation }: DrawerScreenProps) {
   // It stays behind the next page, and begins anew there for another client: only in front is it visited.
   useFocusEffect(
     useCallback(() => {
-      triggerGTMEvent('open_screen', {
+      triggerOpenGTMEvent({
         eventCategory: 'mutual_fund',
         eventAction: 'choose_your_risk_profile_landing_page',
         screen_name: 'my_risk_profile_result',
-        ...customerFields(),
       });
       // Without an answer the pages show no charts, and the next visit asks again.
       const { assetAllocationData } = store.getState().riskProfile;

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import {
-  customerFields,
   snakeCase,
   triggerCleverTapEvent,
   triggerGTMEvent,
   triggerLandingGTMEvent,
+  triggerOpenGTMEvent,
 } from '../../core/analytics';
 import { profileName } from '../../core/clients';
 import { Globals } from '../../core/session';
@@ -39,17 +39,12 @@ export function useDashboardEvents(): void {
 function reportView() {
   const holdings = clientPortfolio(store.getState())?.PortfolioSummary ?? [];
   triggerCleverTapEvent({ eventname: 'MF Dashboard' });
-  triggerGTMEvent('open_screen', {
+  triggerOpenGTMEvent({
     eventCategory: DASHBOARD,
     screen_name: DASHBOARD,
     risk_profile: Globals.riskProfile,
     user_type: holdings.length > 0 ? 'existing_user' : 'new_user',
-    ...customerFields(),
   });
-  triggerGTMEvent('open_screen', {
-    eventCategory: 'MF_dashboard_new',
-    eventAction: 'mf_landing_dashboard',
-    ...customerFields(),
-  });
+  triggerOpenGTMEvent({ eventCategory: 'MF_dashboard_new', eventAction: 'mf_landing_dashboard' });
   triggerGTMEvent('screen_view', { screen_name: DASHBOARD });
 }

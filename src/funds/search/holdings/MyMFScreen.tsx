@@ -5,11 +5,10 @@ import { useSteady } from '../../../common/useSteady';
 import type { Method } from '../../buying/invest/investChoice';
 import { useDirectPurchase } from '../../buying/invest/useDirectPurchase';
 import {
-  customerFields,
   snakeCase,
   triggerAPIGTMEvent,
   triggerCustomGTMEvent,
-  triggerGTMEvent,
+  triggerOpenGTMEvent,
   triggerScreenGTMEvent,
 } from '../../core/analytics';
 import { profileName } from '../../core/clients';
@@ -165,12 +164,11 @@ const content = { padding: 12, paddingBottom: 36, gap: 12 };
 const reportLanding = (page: string) => triggerAPIGTMEvent('popular_investment', page);
 
 function reportHoldings(count: number) {
-  triggerGTMEvent('open_screen', {
+  triggerOpenGTMEvent({
     eventCategory: 'MF_dashboard',
     eventAction: 'my_MF_landing_page',
     screen_name: 'MF_dashboard',
     risk_profile: snakeCase(profileName(clientRiskProfile(store.getState()))),
     user_type: count > 0 ? 'existing_user' : 'new_user',
-    ...customerFields(),
   });
 }

@@ -1,9 +1,8 @@
 import { type InvestOrigin, topFunds } from '../../buying/invest/investEvents';
 import {
-  customerFields,
   snakeCase,
   triggerAPIGTMEvent,
-  triggerGTMEvent,
+  triggerOpenGTMEvent,
   triggerScreenGTMEvent,
 } from '../../core/analytics';
 import { crmPriority } from '../../core/crmPriority';
@@ -15,8 +14,7 @@ import type { SearchRoutes } from '../routes';
 export function reportList({ key, eventCategory, isBalanced }: NonNullable<SearchRoutes['Funds']>) {
   const isTopRated = key === 'topRated';
   if (eventCategory) {
-    const names = { eventCategory, screen_name: eventCategory };
-    triggerGTMEvent('open_screen', { ...names, ...customerFields() });
+    triggerOpenGTMEvent({ eventCategory, screen_name: eventCategory });
     const step = isTopRated ? crmPriority.TopInvestmentCategory : crmPriority.FundScreen;
     store.dispatch(updateCrmScreens(step));
   }
@@ -42,11 +40,10 @@ export function reportSorting({ eventAction: tab, eventCategory = '' }: InvestOr
 }
 
 export function reportRiskNote(): void {
-  triggerGTMEvent('open_screen', {
+  triggerOpenGTMEvent({
     eventCategory: 'mutual_fund',
     eventAction: CATEGORIES,
     screen_name: 'mutual_fund',
     eventName: 'riskometer_landing_page',
-    ...customerFields(),
   });
 }
