@@ -5,18 +5,9 @@ import { originOf } from './addresses';
 import { useNewView } from './LastingWebView';
 
 interface WebPageProps
-  extends Omit<
+  extends Pick<
     WebViewProps,
-    | 'source'
-    | 'onMessage'
-    | 'onNavigationStateChange'
-    | 'onLoadStart'
-    | 'onLoad'
-    | 'onError'
-    | 'onHttpError'
-    | 'onRenderProcessGone'
-    | 'onContentProcessDidTerminate'
-    | 'onTouchStart'
+    'androidLayerType' | 'injectedJavaScript' | 'originWhitelist' | 'onShouldStartLoadWithRequest'
   > {
   address: string;
   /** Stands above the page while it loads. */
