@@ -1,4 +1,4 @@
-import { recordOf, someText } from '../../common/reading';
+import { recordReader, someText, wholeReader } from '../../common/reading';
 import { sessionRecord } from '../../common/sessionRecord';
 import { Underway } from '../../common/underway';
 import type { AccountEntry } from '../../shell/startRecord';
@@ -48,20 +48,14 @@ export interface Debit {
 }
 
 /** With its number alone the ticket can be had; of the journey shows what can be read. */
-function readDebit(value: unknown): Debit | undefined {
-  const debit = recordOf(value);
-  const transactionId = someText(debit?.transactionId);
-  if (!transactionId) return undefined;
-  const booking = recordOf(debit?.booking);
-  return {
-    transactionId,
-    booking: {
-      searchForm: readSearchForm(booking?.searchForm),
-      selectedTrain: readTrain(booking?.selectedTrain),
-      avlFeeDayList: readAvailability(booking?.avlFeeDayList),
-    },
-  };
-}
+const readDebit = wholeReader({
+  transactionId: someText,
+  booking: recordReader({
+    searchForm: readSearchForm,
+    selectedTrain: readTrain,
+    avlFeeDayList: readAvailability,
+  }),
+});
 
 /** The lists that the rail back end keeps for every screen. */
 export interface MasterData {
@@ -139,7 +133,7 @@ export const {
     searchForm: getInitSearchForm(),
     quickBookPsgnDtlList: [],
     passengerList: [],
-    debits: new Underway(readDebit),
+    debits: new Underway<Debit>(readDebit),
     cancellations: new Underway(someText),
   }),
   ['debits', 'cancellations'],
