@@ -1,9 +1,9 @@
 import {
   type JsonRecord,
-  listOf,
   numberOf,
   recordOf,
   recordsOf,
+  textList,
   textOf,
   textsOf,
 } from '../../common/reading';
@@ -207,7 +207,7 @@ export type CancelReasons = Partial<Record<string, string[]>>;
 
 export function readReasons(value: unknown): CancelReasons {
   const reasons = recordOf(recordOf(value)?.cancel_reasons) ?? {};
-  const lists = Object.entries(reasons).map(([category, list]) => [category, listOf(list, textOf)]);
+  const lists = Object.entries(reasons).map(([category, list]) => [category, textList(list)]);
   return Object.fromEntries(lists);
 }
 
@@ -215,7 +215,7 @@ export function readReasons(value: unknown): CancelReasons {
 export function readFeedbackOptions(value: unknown): { driver_feedback_options?: string[] } {
   const reply = recordOf(value);
   if (reply?.status !== 'SUCCESS') return {};
-  return { driver_feedback_options: listOf(reply.driver_feedback_options, textOf) };
+  return { driver_feedback_options: textList(reply.driver_feedback_options) };
 }
 
 /** A place that the customer has named, like his home. */

@@ -1,4 +1,4 @@
-import { listOf, recordOf, textOf } from '../../common/reading';
+import { recordOf, textList, textOf } from '../../common/reading';
 import { RailApi } from '../core/api';
 import { type RailEnvelope, type ReplyRules, readReply } from '../core/replies';
 import { RailData } from '../core/session';
@@ -20,8 +20,8 @@ export const cancelRules: ReplyRules<CancelResp> = {
     if (!record?.success) return undefined;
     return {
       refundAmount: textOf(record.refundAmount),
-      name: listOf(record.name, textOf) ?? [],
-      currentStatus: listOf(record.currentStatus, textOf) ?? [],
+      name: textList(record.name) ?? [],
+      currentStatus: textList(record.currentStatus) ?? [],
     };
   },
 };

@@ -1,4 +1,4 @@
-import { listOf, numberOf, recordOf, textOf, textsOf } from '../../common/reading';
+import { listOf, numberOf, recordOf, textList, textOf, textsOf } from '../../common/reading';
 import type { Option } from '../../shell/kit/matchingOptions';
 
 /** Amounts are rupees and stay as the back end wrote them. */
@@ -41,7 +41,7 @@ export function readTrain(value: unknown): TrainEntry {
     'arrivalTime',
     'duration',
   );
-  return { ...texts, avlClasses: listOf(recordOf(value)?.avlClasses, textOf) };
+  return { ...texts, avlClasses: textList(recordOf(value)?.avlClasses) };
 }
 
 export interface DayAvailability {
@@ -74,12 +74,12 @@ export interface BookingConfig {
 function readConfig(value: unknown): BookingConfig {
   const config = recordOf(value) ?? {};
   return {
-    applicableBerthTypes: listOf(config.applicableBerthTypes, textOf),
+    applicableBerthTypes: textList(config.applicableBerthTypes),
     seniorCitizenApplicable: Boolean(config.seniorCitizenApplicable),
     captureAddress: textOf(config.captureAddress),
     travelInsuranceEnabled: Boolean(config.travelInsuranceEnabled),
     foodChoiceEnabled: Boolean(config.foodChoiceEnabled),
-    foodDetails: listOf(config.foodDetails, textOf) ?? [],
+    foodDetails: textList(config.foodDetails) ?? [],
   };
 }
 

@@ -1,4 +1,4 @@
-import { listOf, recordOf, textOf } from '../../common/reading';
+import { recordOf, textList, textOf } from '../../common/reading';
 import { RailApi } from '../core/api';
 import type { Option } from '../core/records';
 import { DATA_FAILED, type ReplyRules } from '../core/replies';
@@ -15,11 +15,11 @@ const pinRules: ReplyRules<PinDetails> = {
   read(data) {
     const place = recordOf(data);
     if (!place) return undefined;
-    const cities = listOf(place.cityList, textOf) ?? [];
+    const cities = textList(place.cityList) ?? [];
     return {
       cities: cities.length === 0 && place.city ? [textOf(place.city)] : cities,
       state: textOf(place.state),
-      postOffices: listOf(place.postofficeList, textOf) ?? [],
+      postOffices: textList(place.postofficeList) ?? [],
     };
   },
 };

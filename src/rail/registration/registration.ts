@@ -1,4 +1,4 @@
-import { type JsonRecord, listOf, recordOf, textOf } from '../../common/reading';
+import { type JsonRecord, recordOf, textList, textOf } from '../../common/reading';
 import { RailApi } from '../core/api';
 import type { AccountDetails, PersonalDetails } from '../core/records';
 import type { RailEnvelope, ReplyRules } from '../core/replies';
@@ -37,7 +37,7 @@ export function registrationOf(
 export async function register(registration: object): Promise<RailEnvelope> {
   const reply = await RailApi.register(registration);
   const data = recordOf(reply.data);
-  const [reason] = listOf(data?.errorList, textOf) ?? [];
+  const [reason] = textList(data?.errorList) ?? [];
   if (!data?.errorMessage) return reply;
   // Registered and refused at once: nobody can say which.
   if (data.regFlag) return { ...reply, data: {} };

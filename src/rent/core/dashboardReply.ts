@@ -1,11 +1,4 @@
-import {
-  type JsonRecord,
-  listOf,
-  recordOf,
-  recordsOf,
-  textOf,
-  textsOf,
-} from '../../common/reading';
+import { type JsonRecord, recordOf, recordsOf, textList, textsOf } from '../../common/reading';
 import { amountOf } from './money';
 import { readParty } from './party';
 import { readPayment } from './payment';
@@ -44,7 +37,7 @@ function readFigures(record: JsonRecord): PropertyRentFigures {
 /** Everything that the server knows of the customer. */
 export const dashboardBody = {
   /** "MMM-YY", newest first. */
-  months: (value: unknown) => listOf(value, textOf),
+  months: textList,
   tenantMonthlyData: map(readMonth),
   lanloardMonthlyData: map(readMonth),
   properties: map(readProperty),
