@@ -40,11 +40,8 @@ const motorbike: Drawing = {
   wheels: [10, 38, 5.5],
 };
 
-/** What is missing looks like "mini". */
+/** What is missing is a hatchback, like "mini". */
 const drawings: Record<string, Drawing> = {
-  mini: hatchback,
-  micro: hatchback,
-  share: hatchback,
   sedan: saloon,
   prime: saloon,
   prime_play: saloon,

@@ -120,6 +120,11 @@ export function partyItem({ landlordTenantId, vpa, name }: LandlordTenant): Drop
   return { id: landlordTenantId, name: vpa, label: name };
 }
 
+/** On the classic screens, landlords are known by the names that the customer has given their accounts. */
+export function landlordItem(landlord: LandlordTenant): DropdownItem {
+  return { ...partyItem(landlord), label: landlord.account.nickName || landlord.name };
+}
+
 function partiesOf(type: RentSide, parties: Parties): LandlordTenant[] {
   return (parties ?? []).filter(party => party.type === type);
 }

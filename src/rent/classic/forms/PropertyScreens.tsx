@@ -21,11 +21,11 @@ import { GradientButton } from '../../kit/GradientButton';
 import { PickerDropdown } from '../../kit/PickerDropdown';
 import { ClassicPage } from '../../kit/pages';
 import { type PinPlace, usePinPlace } from '../../kit/usePinPlace';
+import { frequencies } from '../../payments/classic/series';
 import {
   addedProperty,
   type ChargeInput,
   daysAhead,
-  frequencies,
   newPropertyMode,
   propertyFault,
   propertyFields,

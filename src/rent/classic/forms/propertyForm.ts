@@ -15,6 +15,7 @@ import {
   wrongTexts,
 } from '../../kit/fields/inputConfig';
 import type { PinPlace } from '../../kit/usePinPlace';
+import { frequencies } from '../../payments/classic/series';
 import { propertyFields as newerFields } from '../../properties/propertyRules';
 
 /** A property as the form holds it: days are "YYYY-MM-DD", what isn't chosen yet is empty. */
@@ -42,13 +43,6 @@ export interface ChargeInput {
 export const propertyTypes: DropdownItem[] = [
   { id: 1, name: 'r', label: 'Residential' },
   { id: 2, name: 'C', label: 'Commercial' },
-];
-
-export const frequencies: DropdownItem[] = [
-  { id: 1, name: 'MN', label: 'Monthly' },
-  { id: 2, name: 'QT', label: 'Quarterly' },
-  { id: 3, name: 'HY', label: 'Half Yearly' },
-  { id: 4, name: 'YR', label: 'Yearly' },
 ];
 
 export const propertyFields = {

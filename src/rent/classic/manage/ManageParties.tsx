@@ -11,7 +11,7 @@ import type { DropdownItem } from '../../core/dropdownItem';
 import { ask, tell } from '../../core/endings';
 import { restartSessionExpiry } from '../../core/keeper';
 import { useRentNavigation } from '../../core/navigation';
-import { type LandlordTenant, partyItem } from '../../core/party';
+import { type LandlordTenant, landlordItem, partyItem } from '../../core/party';
 import { loadPartyList } from '../../core/partyLists';
 import { getProperty, type RentSide } from '../../core/property';
 import { payeeRemoval, tenantRemoval } from '../../core/removal';
@@ -80,10 +80,7 @@ export function ManageOwner() {
     <>
       <PartyList
         side="LRD"
-        itemOf={landlord => ({
-          ...partyItem(landlord),
-          label: landlord.account.nickName || landlord.name,
-        })}
+        itemOf={landlordItem}
         edit={landlord => open('UpdateOwner', { ulandlord: landlord })}
         remove={landlord => chain.start(payeeRemoval(landlord, steps))}
       />

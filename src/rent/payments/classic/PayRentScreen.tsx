@@ -17,7 +17,7 @@ import { type PaymentPlan, payNow, payRentFault, payRentForm } from './payRentFo
 import { accountRoad, cardRoad, invitation, upiRoad } from './payRentRoads';
 import type { WholeEntry } from './rentEntry';
 import { PaymentDay, SeriesFields } from './SeriesFields';
-import { frequencyItems, instalmentsField } from './series';
+import { frequencies, instalmentsField } from './series';
 import { useRentEntry } from './useRentEntry';
 
 /** A tenant pays the rent of a property: from an account, by UPI or by card. */
@@ -102,8 +102,6 @@ export function PayRentScreen({ route }: RentScreenProps<'PayRent'>) {
     </ClassicPage>
   );
 }
-
-const frequencies = frequencyItems(['MN', 'QT', 'HY', 'YR']);
 
 function PlanFields({
   plan,

@@ -3,6 +3,7 @@ import { amountText } from '../../core/money';
 import { type LandlordTenant, partiesOn } from '../../core/party';
 import { rentRemarks } from '../../core/payment';
 import type { RentProperty } from '../../core/property';
+import { upiAddressRules } from '../../core/upi';
 import { type InputConfig, isValidText } from '../../kit/fields/inputConfig';
 
 /** Whose rent a classic form is about, and how much of it. */
@@ -75,11 +76,8 @@ export const remarksField = {
 
 /** The UPI address of a landlord or tenant. */
 export const upiAddressField = {
+  ...upiAddressRules,
   regexp: /^[a-zA-Z0-9_@.&-]{10,50}$/,
-  isRequired: true,
-  minLength: 10,
-  maxLength: 50,
-  keyBoardType: 'email-address',
 } satisfies InputConfig;
 
 /** The customer's own UPI addresses, as the host lists them. */

@@ -14,6 +14,9 @@ export function frequencyItems(codes: readonly string[]): DropdownItem[] {
   return codes.map((name, index) => ({ id: index + 1, name, label: periods[index] ?? '' }));
 }
 
+/** By the codes of the rent server. */
+export const frequencies = frequencyItems(['MN', 'QT', 'HY', 'YR']);
+
 export const instalmentsField = {
   label: 'Installments',
   regexp: /^[0-9]*$/,

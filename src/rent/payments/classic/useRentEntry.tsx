@@ -5,7 +5,7 @@ import type { AnyRequest } from '../../core/chain';
 import type { DropdownItem } from '../../core/dropdownItem';
 import { type Ending, tell } from '../../core/endings';
 import { restartSessionExpiry } from '../../core/keeper';
-import { type LandlordTenant, partyItem } from '../../core/party';
+import { landlordItem, partyItem } from '../../core/party';
 import { getPropertiesByRole, getPropertiesDdByRole } from '../../core/property';
 import { useRentState } from '../../core/store';
 import type { Chain } from '../../core/useChain';
@@ -107,9 +107,4 @@ export function useRentEntry(
       remarks: textField('remarks'),
     },
   };
-}
-
-/** Landlords are known by the names that the customer has given their accounts. */
-function landlordItem({ landlordTenantId, vpa, name, account }: LandlordTenant): DropdownItem {
-  return { id: landlordTenantId, name: vpa, label: account.nickName || name };
 }
