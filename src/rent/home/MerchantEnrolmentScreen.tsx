@@ -10,10 +10,10 @@ import { useScreenView } from '../core/opening';
 import { ownAccountOptions } from '../core/ownAccounts';
 import { rentStore } from '../core/store';
 import { useChain } from '../core/useChain';
+import { DoneSheet } from '../kit/DoneSheet';
 import { Drawing } from '../kit/drawings';
 import { EnrollCard } from '../kit/EnrollCard';
 import { RevampHeader } from '../kit/headers';
-import { OverlayModal } from '../kit/OverlayModal';
 import { RentPage } from '../kit/pages';
 import { RevampDropdown } from '../kit/RevampDropdown';
 
@@ -78,16 +78,11 @@ export function MerchantEnrolmentScreen() {
         }}
         onItemSelect={({ name }) => setAccountNo(name)}
       />
-      <OverlayModal
-        showOverlay={isEnrolled}
-        overlayConfig={{
-          showImage: true,
-          overlayHeader: 'Successfully Enrolled!',
-          overlayInfo:
-            'You are successfully enrolled for accepting Card/NetBanking payment. Now you can send collect request to your tenants.',
-          overlayBtn: 'Okay',
-        }}
-        btnAction={() => {
+      <DoneSheet
+        visible={isEnrolled}
+        title="Successfully Enrolled!"
+        text="You are successfully enrolled for accepting Card/NetBanking payment. Now you can send collect request to your tenants."
+        onOkay={() => {
           setEnrolled(false);
           open('userDashboard');
         }}

@@ -18,8 +18,8 @@ import type { RentScreenProps } from '../core/routes';
 import { rentStore } from '../core/store';
 import { launchRentTermsAndConditions } from '../core/terms';
 import { useChain } from '../core/useChain';
+import { ChangesSavedSheet } from '../kit/DoneSheet';
 import { GradientHeader } from '../kit/headers';
-import { OverlayModal } from '../kit/OverlayModal';
 import { RentPage } from '../kit/pages';
 import { RevampDropdown } from '../kit/RevampDropdown';
 import { RoundDrawing } from '../kit/RoundDrawing';
@@ -155,16 +155,11 @@ export function ProfileScreen({ route }: RentScreenProps<'userProfile'>) {
           <TextField readOnly label="Tagging" value={label} />
         )}
       </Card>
-      <OverlayModal
-        showOverlay={isSaved}
-        overlayConfig={{
-          showImage: true,
-          overlayHeader: 'Changes Saved.',
-          overlayInfo: 'Your profile changes have ',
-          overlayInfoOne: 'been successfully saved.',
-          overlayBtn: 'Okay',
-        }}
-        btnAction={() => setSaved(false)}
+      <ChangesSavedSheet
+        what="profile"
+        title="Changes Saved."
+        visible={isSaved}
+        onOkay={() => setSaved(false)}
       />
     </RentPage>
   );

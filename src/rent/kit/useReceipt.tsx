@@ -3,7 +3,7 @@ import type { Day } from '../../common/kolkata';
 import { downloadRentPdf } from '../core/downloads';
 import { go, tell } from '../core/endings';
 import type { Chain } from '../core/useChain';
-import { OverlayModal } from './OverlayModal';
+import { DoneSheet } from './DoneSheet';
 
 interface Receipt {
   paymentId: string;
@@ -29,16 +29,7 @@ export function useReceipt(
   }
 
   const overlay = (
-    <OverlayModal
-      showOverlay={isSaved}
-      overlayConfig={{
-        showImage: true,
-        overlayHeader: 'Sucesss!',
-        overlayInfo: success,
-        overlayBtn: 'Okay',
-      }}
-      btnAction={() => setSaved(false)}
-    />
+    <DoneSheet visible={isSaved} title="Sucesss!" text={success} onOkay={() => setSaved(false)} />
   );
   return { download, overlay };
 }

@@ -12,7 +12,7 @@ import { reminderDay, reminderDays, reminderSaving } from '../core/reminders';
 import type { Refusal } from '../core/reply';
 import type { Chain } from '../core/useChain';
 import { DaySheet } from './DaySheet';
-import { OverlayModal } from './OverlayModal';
+import { DoneSheet } from './DoneSheet';
 
 type Reminded = Pick<RentProperty, 'propertyId' | 'name' | 'dueDt' | 'aggrementEndDt'>;
 
@@ -96,15 +96,11 @@ export function useReminder(
           <Fact stacked name="Frequency" value={frequency} />
         </Card>
       </DaySheet>
-      <OverlayModal
-        showOverlay={isSet}
-        overlayConfig={{
-          showImage: true,
-          overlayHeader: 'Reminder Successfully Set',
-          overlayInfo: `You have successfully set the reminder for your ${purpose}`,
-          overlayBtn: 'Okay',
-        }}
-        btnAction={finish}
+      <DoneSheet
+        visible={isSet}
+        title="Reminder Successfully Set"
+        text={`You have successfully set the reminder for your ${purpose}`}
+        onOkay={finish}
       />
     </>
   );

@@ -5,7 +5,7 @@ import { gaRentTrackEvent } from '../core/analytics';
 import { after, go, tell } from '../core/endings';
 import type { LandlordTenant } from '../core/party';
 import type { Chain } from '../core/useChain';
-import { OverlayModal } from '../kit/OverlayModal';
+import { DoneSheet } from '../kit/DoneSheet';
 import { useCreditScore } from '../kit/useCreditScore';
 
 /** An owner looks at the credit score of his tenant, who is asked to share it first. */
@@ -25,15 +25,11 @@ export function CreditScoreButton({ chain, tenant }: { chain: Chain; tenant: Lan
     <>
       <Button title="Check CIBIL Score" onPress={check} />
       {score.sheet}
-      <OverlayModal
-        showOverlay={isRequested}
-        overlayConfig={{
-          showImage: true,
-          overlayHeader: 'Success!',
-          overlayInfo: 'Your CIBIL request has been successfully initiated.',
-          overlayBtn: 'Okay',
-        }}
-        btnAction={() => setRequested(false)}
+      <DoneSheet
+        visible={isRequested}
+        title="Success!"
+        text="Your CIBIL request has been successfully initiated."
+        onOkay={() => setRequested(false)}
       />
     </>
   );

@@ -21,15 +21,14 @@ import { rentStore } from '../core/store';
 import { rentKitColors } from '../core/theme';
 import { useChain } from '../core/useChain';
 import { PickedDateField } from '../kit/DateField';
+import { ChangesSavedSheet } from '../kit/DoneSheet';
 import { FieldRow } from '../kit/FieldRow';
 import { FormPage } from '../kit/FormPage';
 import { RevampAmountInput, RevampPinInput, RevampTextInput } from '../kit/fields';
 import { useFields } from '../kit/fields/useFields';
-import { OverlayModal } from '../kit/OverlayModal';
 import { TermsTick } from '../kit/TermsTick';
 import { ToggleSwitchField } from '../kit/ToggleSwitchField';
 import { type PinPlace, usePinPlace } from '../kit/usePinPlace';
-import { changesSaved } from './changesSaved';
 import {
   earliestEnd,
   isSameProperty,
@@ -186,10 +185,10 @@ export function PropertyFormScreen({ route }: RentScreenProps<'AddProperty'>) {
         </Card>
       )}
 
-      <OverlayModal
-        showOverlay={changed !== undefined}
-        overlayConfig={changesSaved('property')}
-        btnAction={() => changed && enterParty(changed)}
+      <ChangesSavedSheet
+        what="property"
+        visible={changed !== undefined}
+        onOkay={() => changed && enterParty(changed)}
       />
     </FormPage>
   );

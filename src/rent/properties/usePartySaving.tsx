@@ -13,10 +13,9 @@ import { partiesOf, refreshLandlordTenantLists } from '../core/partyLists';
 import { collectionDateOf, type RentProperty } from '../core/property';
 import { rentStore } from '../core/store';
 import type { Chain } from '../core/useChain';
-import { OverlayModal } from '../kit/OverlayModal';
+import { ChangesSavedSheet, DoneSheet } from '../kit/DoneSheet';
 import { useCreditScore } from '../kit/useCreditScore';
 import { usePassword } from '../kit/usePassword';
-import { changesSaved } from './changesSaved';
 import {
   isSamePerson,
   landlordAccount,
@@ -26,13 +25,6 @@ import {
 } from './partyRules';
 import type { PartyForm } from './partySides';
 import { landlordPasswordEvents, sendParty, storedLike } from './sendParty';
-
-const scoreRequested = {
-  showImage: true,
-  overlayHeader: 'Request Sent Successfully!',
-  overlayInfo: 'Your request successfully submitted.Waiting for Tenant’s confirmation.',
-  overlayBtn: 'Okay',
-};
 
 /**
  * Saves what the form holds: the UPI address is looked up, the business host asks for a password when a
@@ -162,18 +154,19 @@ export function usePartySaving(
     <>
       {password.sheet}
       {score.sheet}
-      <OverlayModal
-        showOverlay={isScoreRequested}
-        overlayConfig={scoreRequested}
-        btnAction={() => {
+      <DoneSheet
+        visible={isScoreRequested}
+        title="Request Sent Successfully!"
+        text="Your request successfully submitted.Waiting for Tenant’s confirmation."
+        onOkay={() => {
           setScoreRequested(false);
           if (newTenant.current) collect(newTenant.current);
         }}
       />
-      <OverlayModal
-        showOverlay={isChanged}
-        overlayConfig={changesSaved(isLandlord ? 'landlord' : 'tenant')}
-        btnAction={() => {
+      <ChangesSavedSheet
+        what={isLandlord ? 'landlord' : 'tenant'}
+        visible={isChanged}
+        onOkay={() => {
           setChanged(false);
           collect();
         }}

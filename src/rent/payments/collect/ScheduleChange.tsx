@@ -6,7 +6,7 @@ import { useRentNavigation } from '../../core/navigation';
 import { rentDue } from '../../core/property';
 import { scheduleSending } from '../../core/schedules';
 import { useChain } from '../../core/useChain';
-import { OverlayModal } from '../../kit/OverlayModal';
+import { DoneSheet } from '../../kit/DoneSheet';
 import type { ScheduleToChange } from '../routes';
 import { accountFault, firstChoice } from './accountChoice';
 import { CardFields, collectionFault, firstCollection } from './CardFields';
@@ -72,15 +72,11 @@ export function ScheduleChange({
           <CardFields collection={collection} onChange={setCollection} />
         )}
       </WayCard>
-      <OverlayModal
-        showOverlay={isSaved}
-        overlayConfig={{
-          showImage: true,
-          overlayHeader: 'Changes Saved.',
-          overlayInfo: `Modified Scheduled ${isTenant ? 'payment' : 'collection'} changes have been successfully saved.`,
-          overlayBtn: 'Okay',
-        }}
-        btnAction={showList}
+      <DoneSheet
+        visible={isSaved}
+        title="Changes Saved."
+        text={`Modified Scheduled ${isTenant ? 'payment' : 'collection'} changes have been successfully saved.`}
+        onOkay={showList}
       />
     </RentCollectPage>
   );

@@ -9,8 +9,8 @@ import { momentInWords } from '../../core/dates';
 import { useRentNavigation } from '../../core/navigation';
 import { Celebration } from '../../kit/Celebration';
 import { DaySheet } from '../../kit/DaySheet';
+import { DoneSheet } from '../../kit/DoneSheet';
 import { RevampHeader } from '../../kit/headers';
-import { OverlayModal } from '../../kit/OverlayModal';
 import { RentPage } from '../../kit/pages';
 import { sample } from './sample';
 
@@ -69,15 +69,11 @@ export function TenantAddedPreview() {
           <Fact stacked name="Frequency" value="Half" />
         </Card>
       </DaySheet>
-      <OverlayModal
-        showOverlay={shown === 'success'}
-        overlayConfig={{
-          showImage: true,
-          overlayHeader: 'Remainder Successfully Set',
-          overlayInfo: 'You have successfully set the remainder for your payment.',
-          overlayBtn: 'Okay',
-        }}
-        btnAction={close}
+      <DoneSheet
+        visible={shown === 'success'}
+        title="Remainder Successfully Set"
+        text="You have successfully set the remainder for your payment."
+        onOkay={close}
       />
     </RentPage>
   );

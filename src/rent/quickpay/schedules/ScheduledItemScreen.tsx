@@ -16,6 +16,7 @@ import type { RentScreenProps } from '../../core/routes';
 import { scheduleSending } from '../../core/schedules';
 import { useRentState } from '../../core/store';
 import { useChain } from '../../core/useChain';
+import { DoneSheet } from '../../kit/DoneSheet';
 import { Scene } from '../../kit/drawings';
 import { FactsCard } from '../../kit/FactsCard';
 import { RevampHeader } from '../../kit/headers';
@@ -133,15 +134,11 @@ export function ScheduledItemScreen({ route }: RentScreenProps<'CollectionSchedu
         btnAction={remove}
         close={close}
       />
-      <OverlayModal
-        showOverlay={shown === 'deleted'}
-        overlayConfig={{
-          showImage: true,
-          overlayHeader: side.deleted,
-          overlayInfo: `Your ${side.what} for ${propertyName} for ${day} is deleted.`,
-          overlayBtn: 'Okay',
-        }}
-        btnAction={showList}
+      <DoneSheet
+        visible={shown === 'deleted'}
+        title={side.deleted}
+        text={`Your ${side.what} for ${propertyName} for ${day} is deleted.`}
+        onOkay={showList}
       />
     </RentPage>
   );

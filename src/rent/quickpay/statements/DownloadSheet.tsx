@@ -12,8 +12,8 @@ import { downloadRentPdf } from '../../core/downloads';
 import { type Ending, go, invalid } from '../../core/endings';
 import type { Chain } from '../../core/useChain';
 import { PickedDateField } from '../../kit/DateField';
+import { DoneSheet } from '../../kit/DoneSheet';
 import { FieldRow } from '../../kit/FieldRow';
-import { OverlayModal } from '../../kit/OverlayModal';
 import {
   type Days,
   daysOf,
@@ -96,15 +96,11 @@ export function DownloadSheet({ visible, onClose, chain, failures, ...shared }: 
         )}
         <SharedChoices {...shared} />
       </Sheet>
-      <OverlayModal
-        showOverlay={isSaved}
-        overlayConfig={{
-          showImage: true,
-          overlayHeader: 'Successful!',
-          overlayInfo: 'Statement Downloaded',
-          overlayBtn: 'Okay',
-        }}
-        btnAction={() => setSaved(false)}
+      <DoneSheet
+        visible={isSaved}
+        title="Successful!"
+        text="Statement Downloaded"
+        onOkay={() => setSaved(false)}
       />
     </>
   );
