@@ -4,7 +4,7 @@ import { Button, IconButton } from '../../shell/kit/Button';
 import { rentColors } from '../core/theme';
 import { Celebration } from './Celebration';
 
-export interface OverlayConfig {
+interface OverlayConfig {
   showImage?: boolean;
   overlayHeader: string;
   overlayInfo?: string;

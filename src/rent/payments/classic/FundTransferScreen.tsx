@@ -18,6 +18,7 @@ import { useChain } from '../../core/useChain';
 import { firstChoice } from '../../kit/dropdownRules';
 import { type InputConfig, ValidationTextInput } from '../../kit/fields';
 import { firstFault, isValidText } from '../../kit/fields/inputConfig';
+import { useFields } from '../../kit/fields/useFields';
 import { GradientButton } from '../../kit/GradientButton';
 import { PickerDropdown } from '../../kit/PickerDropdown';
 import { ClassicPage } from '../../kit/pages';
@@ -48,19 +49,19 @@ export function FundTransferScreen({ route }: RentScreenProps<'FundTransferPage'
   const { landLord: landlord, paymentId, payees, ...typed } = route.params.ftDataObj;
   const [payee] = payees;
   const accounts = ownAccountOptions();
-  const [form, setForm] = useState({
-    from: firstChoice(accounts)?.name ?? '',
-    mode: 'IMPS',
-    amount: typed.amount,
-    remarks: typed.remarks,
-  });
+  const { form, edit, field } = useFields(
+    { amount: amountField, remarks: transferRemarks },
+    () => ({
+      from: firstChoice(accounts)?.name ?? '',
+      amount: typed.amount,
+      remarks: typed.remarks,
+    }),
+  );
+  const [mode, setMode] = useState('IMPS');
   const page = useRef<ScrollAreaHandle>(null);
   const chain = useChain();
   const { open } = useRentNavigation();
-  const { from, mode, amount, remarks } = form;
-
-  const edit = (field: keyof typeof form) => (value: string) =>
-    setForm(last => ({ ...last, [field]: value }));
+  const { from, amount, remarks } = form;
 
   function proceed() {
     const fault = firstFault(checks, {
@@ -127,7 +128,7 @@ export function FundTransferScreen({ route }: RentScreenProps<'FundTransferPage'
           onItemSelect={({ name }) => edit('from')(name)}
         />
         {landlord.account.accBank === 'OTHERS' && (
-          <ChipField label="payment Mode" options={modes} selected={mode} onSelect={edit('mode')} />
+          <ChipField label="payment Mode" options={modes} selected={mode} onSelect={setMode} />
         )}
         <PickerDropdown
           items={payee ? [payeeItem(payee)] : []}
@@ -136,12 +137,8 @@ export function FundTransferScreen({ route }: RentScreenProps<'FundTransferPage'
         />
       </Card>
       <Card>
-        <ValidationTextInput config={amountField} value={amount} onChangeText={edit('amount')} />
-        <ValidationTextInput
-          config={transferRemarks}
-          value={remarks}
-          onChangeText={edit('remarks')}
-        />
+        <ValidationTextInput {...field('amount')} />
+        <ValidationTextInput {...field('remarks')} />
       </Card>
     </ClassicPage>
   );

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import type { ScrollAreaHandle } from '../../../common/ScrollArea';
 import { Card } from '../../../shell/kit/Card';
 import { rentScreenNames } from '../../../shell/rentAnalytics';
@@ -10,6 +10,7 @@ import { useChain } from '../../core/useChain';
 import { firstChoice } from '../../kit/dropdownRules';
 import { ValidationTextInput } from '../../kit/fields';
 import { firstFault, isValidText } from '../../kit/fields/inputConfig';
+import { useFields } from '../../kit/fields/useFields';
 import { GradientButton } from '../../kit/GradientButton';
 import { PickerDropdown } from '../../kit/PickerDropdown';
 import { ClassicPage } from '../../kit/pages';
@@ -40,25 +41,24 @@ const titles = { payment: 'Failure 1', account: 'Failure 3' };
 export function UpiTransferScreen({ route }: RentScreenProps<'UpiTransferPage'>) {
   const { landLord, paymentId, vpas, ...typed } = route.params.upiTransferDataObj;
   const addresses = ownAddressItems(vpas);
-  const [form, setForm] = useState({
-    own: firstChoice(addresses)?.name ?? '',
-    other: landLord.vpa,
-    amount: typed.amount,
-    note: typed.remarks,
-  });
-  const otherField = { ...payeeField, stored: landLord.vpa };
+  const { form, fields, edit, field } = useFields(
+    { other: payeeField, amount: amountField, note: remarksField },
+    () => ({
+      own: firstChoice(addresses)?.name ?? '',
+      other: landLord.vpa,
+      amount: typed.amount,
+      note: typed.remarks,
+    }),
+  );
   const page = useRef<ScrollAreaHandle>(null);
   const chain = useChain();
   const navigation = useRentNavigation();
-
-  const edit = (field: keyof typeof form) => (value: string) =>
-    setForm(last => ({ ...last, [field]: value }));
 
   /** The bank judges the landlord's address before the form is looked through. */
   function proceed() {
     const fault = firstFault(checks, {
       own: !form.own,
-      other: !isValidText(form.other, otherField),
+      other: !isValidText(form.other, fields.other),
       amount: !isValidText(form.amount, amountField),
     });
     chain.start(
@@ -91,15 +91,11 @@ export function UpiTransferScreen({ route }: RentScreenProps<'UpiTransferPage'>)
           config={{ label: 'Select your Vpa', placeholder: 'Please select your VPA address' }}
           onItemSelect={({ name }) => edit('own')(name)}
         />
-        <ValidationTextInput config={otherField} value={form.other} onChangeText={edit('other')} />
+        <ValidationTextInput {...field('other')} />
       </Card>
       <Card>
-        <ValidationTextInput
-          config={amountField}
-          value={form.amount}
-          onChangeText={edit('amount')}
-        />
-        <ValidationTextInput config={remarksField} value={form.note} onChangeText={edit('note')} />
+        <ValidationTextInput {...field('amount')} />
+        <ValidationTextInput {...field('note')} />
       </Card>
     </ClassicPage>
   );
