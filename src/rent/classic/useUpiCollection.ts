@@ -1,12 +1,11 @@
 import { RentApi } from '../core/api';
-import { go, tell } from '../core/endings';
+import { go, later, tell } from '../core/endings';
 import { useRentNavigation } from '../core/navigation';
 import { type OwnUpiAddresses, ownUpiAddressesIn } from '../core/upi';
 import type { Chain } from '../core/useChain';
 
 const unregistered =
   "Seems you don't have registered vpa's. Please register to make rent payment with upi";
-const broken = 'Something went wrong. Please try after sometime.';
 
 /**
  * An owner collects rent by UPI into one of his own addresses, which the bank lists first. What this gives
@@ -15,7 +14,7 @@ const broken = 'Something went wrong. Please try after sometime.';
 export function useUpiCollection(
   chain: Chain,
   {
-    refusal = broken,
+    refusal = later,
     none = unregistered,
     listed,
   }: {
@@ -38,6 +37,6 @@ export function useUpiCollection(
         return go(() => open('CollectRent', { upiList: { vpas } }));
       },
       refused: ({ bodyText }) => tell('Failure', bodyText || refusal),
-      unanswered: () => tell('Failure', broken),
+      unanswered: () => tell('Failure', later),
     });
 }

@@ -14,10 +14,13 @@ export interface Ending {
 
 const usualPause = 20;
 
+/** Where nobody knows better. */
+export const later = 'Something went wrong. Please try after sometime.';
+
 /** An alert with one button. `onOk` comes after its press. */
 export function tell(title: string, message: string, onOk?: () => void, button = 'OK'): Ending {
   // A refusal may come without a reason.
-  const text = message || 'Something went wrong. Please try after sometime.';
+  const text = message || later;
   return ask(title, text, [{ text: button, onPress: onOk }]);
 }
 

@@ -3,7 +3,7 @@ import { gaRentTrackEvent } from './analytics';
 import { RentApi } from './api';
 import { type AnyRequest, type Next, next } from './chain';
 import { dashboard } from './dashboard';
-import { type Ending, tell } from './endings';
+import { type Ending, later, tell } from './endings';
 import { isHarlune } from './hostApp';
 import type { LandlordTenant } from './party';
 import { refreshLandlordTenantLists } from './partyLists';
@@ -54,7 +54,7 @@ export function landlordRemoval(
   const { askPassword, removed } = steps;
   const { account, landlordTenantId } = landlord;
 
-  const later = () => tell('Failure', 'Something went wrong. Please try after sometime.');
+  const broken = () => tell('Failure', later);
   const withoutPayee = () =>
     deletion(
       () => RentApi.deleteLandLordInRent({ accountNo: account.accNo, landlordTenantId }),
@@ -78,8 +78,8 @@ export function landlordRemoval(
       return withoutPayee();
     },
     none: withoutPayee,
-    refused: later,
-    unanswered: isHarlune() ? steps.lost : later,
+    refused: broken,
+    unanswered: isHarlune() ? steps.lost : broken,
   });
 }
 

@@ -2,7 +2,7 @@ import { rentEventNames as events } from '../../shell/rentAnalytics';
 import { gaRentTrackEvent } from './analytics';
 import { RentApi } from './api';
 import { type AnyRequest, type Next, next } from './chain';
-import { type Ending, go, invalid, quiet, tell } from './endings';
+import { type Ending, go, invalid, later, quiet, tell } from './endings';
 import { isHarlune } from './hostApp';
 import type { RentNavigation } from './navigation';
 import { completion, type PaidEnds, recording } from './paid';
@@ -52,7 +52,6 @@ interface CollectionFailures {
 }
 
 const usualWords = ({ text }: Refusal) => text || 'Vpa Validation failed';
-const later = 'Something went wrong. Please try after sometime.';
 const uncheckedAddress = 'Unable to validate vpa at this moment. Please try after some time';
 
 /**

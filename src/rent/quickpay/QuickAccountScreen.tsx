@@ -7,7 +7,7 @@ import { Card } from '../../shell/kit/Card';
 import { text } from '../../shell/kit/look';
 import { rentEventNames, rentScreenNames } from '../../shell/rentAnalytics';
 import { gaRentTrackEvent } from '../core/analytics';
-import { go, invalid } from '../core/endings';
+import { go, invalid, later } from '../core/endings';
 import { useRentNavigation } from '../core/navigation';
 import { useScreenView } from '../core/opening';
 import { onlyAccountNo, ownAccountOptions } from '../core/ownAccounts';
@@ -70,7 +70,7 @@ export function QuickAccountScreen() {
         recorded: paymentId =>
           go(() => open('PayWithCollectPreConfirm', { ftDataObj: { ...transfer, paymentId } })),
         refused: () => failure('Pay with account failed.'),
-        unanswered: () => failure('Something went wrong. Please try after sometime.'),
+        unanswered: () => failure(later),
       }),
     );
   }

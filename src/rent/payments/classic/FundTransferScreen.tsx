@@ -6,7 +6,7 @@ import { ChipField } from '../../../shell/kit/ChipField';
 import { rentEventNames as events, rentScreenNames } from '../../../shell/rentAnalytics';
 import { gaRentTrackEvent } from '../../core/analytics';
 import type { AnyRequest } from '../../core/chain';
-import { type Ending, go, tell } from '../../core/endings';
+import { type Ending, go, later, tell } from '../../core/endings';
 import { goHome, useRentNavigation } from '../../core/navigation';
 import { ownAccountOptions } from '../../core/ownAccounts';
 import { isOwnBank, namesOf } from '../../core/party';
@@ -89,7 +89,7 @@ export function FundTransferScreen({ route }: RentScreenProps<'FundTransferPage'
         scheduleDate: formatDay(dayOf(), 'YYYYMMDD'),
       },
       {
-        failure: () => tell('Failure', 'Something went wrong. Please try after sometime.', goHome),
+        failure: () => tell('Failure', later, goHome),
         ends: classicEnds,
       },
     );

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Card } from '../../../shell/kit/Card';
 import { rentEventNames, rentScreenNames } from '../../../shell/rentAnalytics';
 import { gaRentTrackEvent } from '../../core/analytics';
-import { tell } from '../../core/endings';
+import { later, tell } from '../../core/endings';
 import { enrolment } from '../../core/enrolment';
 import { useRentNavigation } from '../../core/navigation';
 import { ownAccountOptions } from '../../core/ownAccounts';
@@ -28,7 +28,7 @@ export function MerchantRegistrationScreen() {
           'You are successfully enrolled for accepting Cards/NetBanking payments. Now you can send collect requests to your tenants.',
           () => open('NewDashboard'),
         ),
-      failed: failure('Something went wrong. Please try after sometime.'),
+      failed: failure(later),
       notShown: failure('Something went wrong while generating qoid. Please try after some time'),
       notLoaded: failure('Something went wrong please try again.'),
     });

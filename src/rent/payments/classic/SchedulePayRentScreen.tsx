@@ -4,7 +4,7 @@ import { Card } from '../../../shell/kit/Card';
 import { RentApi } from '../../core/api';
 import { type AnyRequest, next } from '../../core/chain';
 import type { Doubt } from '../../core/doubts';
-import { tell } from '../../core/endings';
+import { later, tell } from '../../core/endings';
 import { amountRules } from '../../core/money';
 import { goHome, useRentNavigation } from '../../core/navigation';
 import { ownAccountOptions } from '../../core/ownAccounts';
@@ -82,7 +82,6 @@ export function SchedulePayRentScreen() {
     start(fault, recording);
   }
 
-  const later = 'Something went wrong. Please try after sometime.';
   const failed = () => tell('Failure', later, back);
 
   function recording(whole: WholeEntry): AnyRequest {

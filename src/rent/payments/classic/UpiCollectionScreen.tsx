@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Card } from '../../../shell/kit/Card';
 import { rentEventNames as events, rentScreenNames } from '../../../shell/rentAnalytics';
 import { gaRentTrackEvent } from '../../core/analytics';
-import { after, tell } from '../../core/endings';
+import { after, later, tell } from '../../core/endings';
 import { isHarlune } from '../../core/hostApp';
 import { useRentNavigation } from '../../core/navigation';
 import type { LandlordTenant } from '../../core/party';
@@ -30,7 +30,6 @@ const tenantField = {
   ],
 } as const;
 
-const later = 'Something went wrong. Please try after sometime.';
 const lostSteps = {
   address: 'Unable to validate vpa at this moment. Please try after some time',
   account: later,

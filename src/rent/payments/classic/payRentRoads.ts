@@ -2,7 +2,7 @@ import { rentEventNames as events } from '../../../shell/rentAnalytics';
 import { gaRentTrackEvent } from '../../core/analytics';
 import { RentApi } from '../../core/api';
 import { type AnyRequest, type Next, next } from '../../core/chain';
-import { ask, type Ending, go, tell } from '../../core/endings';
+import { ask, type Ending, go, later, tell } from '../../core/endings';
 import { isHarlune } from '../../core/hostApp';
 import { goHome, type RentNavigation } from '../../core/navigation';
 import { recording } from '../../core/paid';
@@ -15,8 +15,6 @@ import { payingAddresses } from '../../core/upiRoads';
 import type { Chain } from '../../core/useChain';
 import { type PaymentPlan, plannedPayment } from './payRentForm';
 import type { WholeEntry } from './rentEntry';
-
-const later = 'Something went wrong. Please try after sometime.';
 
 /**
  * Records the payment that the form asks for, and goes on to what makes it. One for a later day is only

@@ -2,7 +2,7 @@ import { rentEventNames as events, rentScreenNames } from '../../../shell/rentAn
 import { gaRentTrackEvent, gaRentTrackView } from '../../core/analytics';
 import { RentApi } from '../../core/api';
 import { type AnyRequest, next } from '../../core/chain';
-import { ask, type Ending, go, invalid, tell } from '../../core/endings';
+import { ask, type Ending, go, invalid, later, tell } from '../../core/endings';
 import { isHarlune } from '../../core/hostApp';
 import { useRentNavigation } from '../../core/navigation';
 import { recording } from '../../core/paid';
@@ -48,7 +48,7 @@ export function usePaymentRecording(
       check: () => invalid(accountFault(choice, landlord, property.rentAmount)),
       recorded: lookup,
       refused: () => failure('Pay with account failed.'),
-      unanswered: () => failure('Something went wrong. Please try after sometime.'),
+      unanswered: () => failure(later),
     });
   }
 
@@ -63,10 +63,7 @@ export function usePaymentRecording(
         return addAgain(isHarlune() ? undefined : back);
       },
       none: () => addAgain(),
-      refused: () =>
-        tell('Failure', 'Something went wrong. Please try after sometime.', () =>
-          open('userDashboard'),
-        ),
+      refused: () => tell('Failure', later, () => open('userDashboard')),
       unanswered: () => failure('Pay with account failed.'),
     });
   }
