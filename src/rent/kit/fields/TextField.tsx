@@ -18,10 +18,11 @@ export interface FieldProps {
 /** How a kind of field differs from the others. */
 export interface FieldKind {
   upperCase?: boolean;
-  /** How many characters fit beyond `maxLength`, so that the customer sees what is too much. */
-  surplus?: 1;
-  /** Tells when the text is too long, and takes the last character back. A number stays, and is refused. */
-  lengthAlert?: 'always' | 'unlessDisabled';
+  /**
+   * Tells when the text goes beyond `maxLength`, or already at that length unless the config says otherwise, and takes the
+   * last character back. A number stays, and is refused.
+   */
+  lengthAlert?: 'beyond' | 'at';
   /** Shows `errorMsg` when the screen gives no list of texts. */
   hasSingleError?: boolean;
   prefix?: string;
@@ -44,7 +45,7 @@ export function TextField({ kind, config, value: text = '', ...props }: TextFiel
   const { label, maxLength = Number.POSITIVE_INFINITY, placeholder } = config;
   const limit = takesNumber(config)
     ? Number.POSITIVE_INFINITY
-    : Math.max(maxLength + (kind.surplus ?? 0), config.stored?.length ?? 0);
+    : Math.max(maxLength + (kind.lengthAlert === 'beyond' ? 1 : 0), config.stored?.length ?? 0);
 
   function edit(entered: string) {
     const edited = kind.upperCase ? entered.toUpperCase() : entered;
@@ -62,7 +63,7 @@ export function TextField({ kind, config, value: text = '', ...props }: TextFiel
     }
     if (edited.length < limit || !kind.lengthAlert) return;
     Keyboard.dismiss();
-    if (kind.lengthAlert === 'unlessDisabled' && config.isAlertEnabled === false) return;
+    if (kind.lengthAlert === 'at' && config.isAlertEnabled === false) return;
     const message = `Exceeded Maximum Length of ${maxLength} characters`;
     const buttons = [{ text: 'OK', onPress: () => edit(edited.slice(0, -1)) }];
     phoneAlert('Alert', message, buttons);

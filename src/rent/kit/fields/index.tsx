@@ -9,27 +9,19 @@ const noPasting = { contextMenuHidden: true } as const;
 
 /** All in which the fields differ. */
 const kinds = {
-  classic: {
-    surplus: 1,
-    lengthAlert: 'always',
-    hasSingleError: true,
-  },
+  classic: { lengthAlert: 'beyond', hasSingleError: true },
   classicUpper: {
     upperCase: true,
-    surplus: 1,
-    lengthAlert: 'always',
+    lengthAlert: 'beyond',
     hasSingleError: true,
     input: plainKeyboard,
   },
   classicPin: { hasSingleError: true, completeLength: 6 },
   charge: { hasSingleError: true },
-  revamped: {
-    lengthAlert: 'unlessDisabled',
-    input: noPasting,
-  },
+  revamped: { lengthAlert: 'at', input: noPasting },
   revampedUpper: {
     upperCase: true,
-    lengthAlert: 'unlessDisabled',
+    lengthAlert: 'at',
     input: { ...plainKeyboard, ...noPasting, autoComplete: 'off', importantForAutofill: 'no' },
   },
   ifsc: { upperCase: true, completeLength: 11 },
