@@ -69,7 +69,7 @@ export function accountTransfer(payment: RecordedTransfer, road: TransferRoad): 
   if (!('accNum' in payee)) return retailPayment({ ...transfer, payee }, road);
   const txnType = businessKinds[transferKind(transfer.landlord.account, transfer.paymentMode)];
   return businessTransfer(
-    { party: namesOf(transfer.landlord), amount: transfer.amount, paymentId: transfer.paymentId },
+    reachedBy(transfer),
     otp => kalvoTransfer(txnType, { ...transfer, payee }, otp),
     ({ refID = '' }) => recorded(transfer, refID, transfer.paymentMode, road),
     road.askPassword,
@@ -99,13 +99,12 @@ export function retailPayment(
       const reason = code === '157' ? text : bodyText;
       return reason ? tell('Failure', reason, goHome) : failure();
     },
-    reaches: {
-      deed: 'payment',
-      party: namesOf(payment.landlord),
-      amount: payment.amount,
-      paymentId: payment.paymentId,
-    },
+    reaches: { deed: 'payment', ...reachedBy(payment) },
   });
+}
+
+function reachedBy({ landlord, amount, paymentId }: Omit<RecordedTransfer, 'payee'>) {
+  return { party: namesOf(landlord), amount, paymentId };
 }
 
 /** Completes the record of a transfer that has been made. */
