@@ -107,7 +107,7 @@ function shownScore(value: number, pictures: Pictures) {
       displayContributorFlag: 'Y',
       overAllImpact: value > 60 ? '+2' : '-1',
       recentAdditions: [
-        { itemText: 'Salary on time', impact: '+2' },
+        { itemText: 'Regular income', impact: '+2' },
         { itemText: 'Bills paid before they were due', impact: '+1' },
         { itemText: 'Regular investments', impact: '+1' },
       ],

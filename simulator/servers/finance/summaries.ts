@@ -167,7 +167,8 @@ function balanceMonth(totals: Totals, month: Month, position: number) {
   return {
     id: position + 1,
     ...month,
-    peopleLikeYouMessage: 'People like you keep a little more for themselves',
+    peopleLikeYouMessage:
+      balance < others ? 'People like you keep more for themselves' : 'You keep more than they do',
     accountHolderBalanceText: amountText(balance),
     accountHolderBalance: balance,
     peopleLikeYouBalance: others,
