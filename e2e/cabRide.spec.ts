@@ -162,7 +162,7 @@ test('a ride is rated, a finished one has its details, and the one under way is 
   await answerDialog(page, 'getRides Failed', 'Closed');
   await button(page, 'Try Again').click();
   await page.getByRole('button', { name: /Completed.*Hill View.*Tech Park/ }).click();
-  await expect(page.getByText('₹ 186')).toBeVisible();
+  await expect(page.getByText('₹ 82')).toBeVisible();
   await button(page, 'SUPPORT').click();
   await page.frameLocator('iframe').getByText('Back to my rides').click();
   await button(page, 'Back').click();

@@ -27,23 +27,32 @@ interface Driver {
   name: string;
   rating: number;
   number: string;
-  car: { car_color: string; car_model: string; cab_number: string };
+  car: { car_color: string; cab_number: string };
 }
 
 const drivers: Driver[] = [
   {
     name: 'Suresh Patil',
-    rating: 4.72,
+    rating: 4.7,
     number: '9820066001',
-    car: { car_color: 'White', car_model: 'Swift Dzire', cab_number: 'MP 04 TA 4821' },
+    car: { car_color: 'White', cab_number: 'MP 04 TA 4821' },
   },
   {
     name: 'Imran Sheikh',
     rating: 4,
     number: '9820066002',
-    car: { car_color: 'Silver', car_model: 'WagonR', cab_number: 'MP 04 TB 1093' },
+    car: { car_color: 'Silver', cab_number: 'MP 04 TB 1093' },
   },
 ];
+
+/** What comes for each category. */
+const models: Record<string, string> = {
+  auto: 'Auto rickshaw',
+  mini: 'WagonR',
+  prime: 'Swift Dzire',
+  suv: 'Six-seater',
+  lux: 'Limousine',
+};
 
 /** Seconds that the operator looks for a driver. */
 export const bookingTimeout = 90;
@@ -113,7 +122,7 @@ export function trackReply(ride: Ride, now: Date): object {
   return {
     ...reply,
     ...place,
-    cab_details: { ...driver.car, cab_type: category },
+    cab_details: { ...driver.car, car_model: models[category], cab_type: category },
     otp: { start_trip: { value: '4821' } },
     driver_name: driver.name,
     driver_rating: driver.rating,

@@ -1,5 +1,7 @@
+import { addDays, dayOf, instantOf } from '../../../src/common/kolkata';
 import type { StartChoice } from '../../host/choice';
 import { findPlaces } from '../maps/places';
+import { productsFor } from './fares';
 import { createRide, type Place, type Ride } from './rides';
 
 export interface Favourite {
@@ -29,7 +31,9 @@ export function createState({ customer }: StartChoice, now: Date): CabState {
   const isNew = newRiders.includes(customer);
   const rides = isNew ? [] : pastRides(now);
   const secondsAgo = ridesUnderWay[customer];
-  if (secondsAgo) rides.unshift(rideUnderWay(now, secondsAgo));
+  if (secondsAgo) {
+    rides.unshift(rideOf('mini', station, office, now.getTime() - 1000 * secondsAgo));
+  }
   return {
     isLinked: !isNew,
     bankToken: '',
@@ -57,39 +61,22 @@ function favourite(name: string, { address, latitude, longitude }: Place): Favou
 }
 
 function pastRides(now: Date): Ride[] {
-  const daysAgo = (days: number, hours: number) => now.getTime() - (24 * days + hours) * 3_600_000;
-  return [
-    createRide({
-      category: 'mini',
-      pickup: home,
-      drop: office,
-      fare: 186,
-      bookedAt: daysAgo(3, 2),
-    }),
-    {
-      ...createRide({
-        category: 'prime',
-        pickup: office,
-        drop: station,
-        fare: 241,
-        bookedAt: daysAgo(9, 5),
-      }),
-      isCancelled: true,
-    },
-    createRide({
-      category: 'auto',
-      pickup: station,
-      drop: home,
-      fare: 94,
-      bookedAt: daysAgo(16, 1),
-    }),
+  const at = (daysAgo: number, time: string) =>
+    instantOf(addDays(dayOf(now), -daysAgo), time).getTime();
+  const rides = [
+    rideOf('auto', station, home, at(16, '21:10')),
+    { ...rideOf('prime', office, station, at(9, '18:40')), isCancelled: true },
+    rideOf('mini', home, office, at(3, '09:05')),
   ];
+  return rides.reverse();
+}
+
+/** For the fare that the operator would ask today. */
+function rideOf(category: string, pickup: Place, drop: Place, bookedAt: number): Ride {
+  const [estimate] = productsFor(pickup, drop, category).ride_estimate;
+  const fare = Math.round(estimate?.upfront?.fare ?? estimate?.amount_max ?? 0);
+  return createRide({ category, pickup, drop, fare, bookedAt });
 }
 
 /** Who has booked a ride when he opens the program, and how many seconds ago. */
 const ridesUnderWay: Record<string, number> = { waiting: 20, passenger: 90 };
-
-function rideUnderWay(now: Date, secondsAgo: number): Ride {
-  const bookedAt = now.getTime() - 1000 * secondsAgo;
-  return createRide({ category: 'mini', pickup: station, drop: office, fare: 214, bookedAt });
-}
