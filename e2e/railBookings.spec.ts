@@ -47,7 +47,7 @@ test('of three travellers the two who are left are cancelled once, after the con
   expect(await bodiesTo(page, 'doCancellation')).toEqual([
     { reservationId: '1000129041207', agentCanTxnId: 'QRV129041207', psgnToken: 'YNYNNN' },
   ]);
-  await expect(page.getByText(/refund amount of ₹ 3440\/- in 7 - 10 working days/)).toBeVisible();
+  await expect(page.getByText(/refund amount of ₹ 1046\/- in 7 - 10 working days/)).toBeVisible();
   await expect(page.getByText('Kamla Verma')).toBeVisible();
   await expect(page.getByText('Rohan Verma')).toHaveCount(0);
 
@@ -210,7 +210,7 @@ test('the list shows the latest departure first and gives tickets as files', asy
     'PASCHIM EXPRESS',
   ]);
   // Its total is 0.
-  await expect(ticket(page, 'HOWRAH RAJDHANI')).toContainText('Fare : ₹ 5520');
+  await expect(ticket(page, 'HOWRAH RAJDHANI')).toContainText('Fare : ₹ 5423.6');
 
   await answerNext(page, 'getESR/QRV121232206', { body: '<html>Please sign in</html>' });
   await button(page, 'Download ERS DECCAN QUEEN').click();

@@ -39,6 +39,16 @@ export function availabilityFrom(day: Day, departure: Date, now: Date, clazz: st
   });
 }
 
+/** How a ticket is sold and how it stands then: "CNF", or with the place in the queue, like "RAC/12" and "RAC/4". */
+export function ticketStatus(day: Day, clazz: string, traveller: number) {
+  const { availablityStatus } = statusOf(day, clazz);
+  const isFree = availablityStatus.startsWith('AVAILABLE');
+  const [bookingStatus, currentStatus] = (isFree ? 'CNF/CNF' : availablityStatus)
+    .split('/')
+    .map(status => status.replace(/ ?(\d+)/, (_, place) => `/${Number(place) + traveller}`));
+  return { bookingStatus, currentStatus };
+}
+
 /** The same day has the same seats, from whichever day on they are asked for. */
 function statusOf(date: Day, clazz: string): DayStatus {
   const kind = daysBetween('1970-01-01', date) + clazz.charCodeAt(0) + clazz.charCodeAt(1);

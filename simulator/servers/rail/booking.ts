@@ -1,6 +1,6 @@
 import { instantOf, readDay } from '../../../src/common/kolkata';
 import { type Answer, type Call, json, page } from '../backEnd';
-import { availabilityFrom } from './availability';
+import { availabilityFrom, ticketStatus } from './availability';
 import { amountsOf, type Traveller } from './fares';
 import { berthsOf } from './masterData';
 import { nothingToBookPage, signInPage } from './operatorPage';
@@ -98,6 +98,7 @@ function bookingConfig(ride: Ride, clazz: string) {
 
 function priced(state: RailState, enquiry: Enquiry, ride: Ride, totalAmount: number): string {
   const { passengerList = [], wsUserLogin = '' } = enquiry.enquiryRequestDTO;
+  const day = readDay(enquiry.date, 'DD-MM-YYYY') ?? '';
   const number = String(state.nextNumber).padStart(4, '0');
   state.nextNumber += 1;
   const booking: Booking = {
@@ -115,10 +116,9 @@ function priced(state: RailState, enquiry: Enquiry, ride: Ride, totalAmount: num
     quota: enquiry.quota,
     totalAmount,
     ticketStatus: 'BOOKED',
-    passengers: passengerList.map(passenger => ({
+    passengers: passengerList.map((passenger, index) => ({
       ...passenger,
-      bookingStatus: 'CNF',
-      currentStatus: 'CNF',
+      ...ticketStatus(day, enquiry.clazz, index),
     })),
     userLogin: wsUserLogin,
     pnrNo: `24${ride.number}${number.slice(1)}`,
@@ -189,12 +189,17 @@ function bookingResult(booking: Booking) {
     clientTransactionId: booking.clientTxnId,
     statusCode: '000',
     numberOfAdults: booking.passengers.length,
-    psgnDtlList: booking.passengers.map((passenger, index) => ({
-      passengerName: passenger.passengerName,
-      currentStatus: passenger.currentStatus,
-      currentCoachId: { SL: 'S4', '3A': 'B2', '2A': 'A1', '1A': 'H1' }[booking.clazz] ?? 'C3',
-      currentBerthNo: 17 + index,
-      bookingBerthNo: 17 + index,
-    })),
+    psgnDtlList: booking.passengers.map(({ passengerName, ...passenger }, index) => {
+      const [status, sold = 17 + index] = passenger.bookingStatus?.split('/') ?? [];
+      const [, now = sold] = passenger.currentStatus?.split('/') ?? [];
+      const coach = { SL: 'S4', '3A': 'B2', '2A': 'A1', '1A': 'H1' }[booking.clazz] ?? 'C3';
+      return {
+        passengerName,
+        currentStatus: status,
+        currentCoachId: status === 'GNWL' ? 'WL' : coach,
+        currentBerthNo: now,
+        bookingBerthNo: sold,
+      };
+    }),
   };
 }

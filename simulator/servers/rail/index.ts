@@ -1,3 +1,4 @@
+import { startRecord } from '../../host/starts/QorviIrt';
 import { defineBackEnd, file, json, page } from '../backEnd';
 import {
   book,
@@ -59,15 +60,12 @@ export const rail = defineBackEnd({
     'POST /irctc/v2/doCancellation': signedIn(cancelTicket),
     'POST /irctc/v2/fileTDR': signedIn(fileTdr),
 
-    'POST /irctc/v2/getUserDetails': signedIn(({ state }) =>
-      state.userLogin
-        ? data({
-            irctcLoignId: state.userLogin,
-            emailId: 'asha.verma@example.com',
-            mobileNO: '9820012345',
-          })
-        : code('202'),
-    ),
+    'POST /irctc/v2/getUserDetails': signedIn(({ state, start }) => {
+      const { email: emailId, mobileNo: mobileNO } = startRecord(start);
+      return state.userLogin
+        ? data({ irctcLoignId: state.userLogin, emailId, mobileNO })
+        : code('202');
+    }),
     'POST /irctc/v2/getPassengerDetails': signedIn(({ state }) =>
       state.savedPassengers.length > 0 ? data(state.savedPassengers) : code('205'),
     ),

@@ -1,5 +1,7 @@
 import { addDays, dayOf, formatDay } from '../../../src/common/kolkata';
 import type { StartChoice } from '../../host/choice';
+import { startRecord } from '../../host/starts/QorviIrt';
+import { amountsOf } from './fares';
 import { stationNames } from './stations';
 import { rideOf } from './trains';
 
@@ -66,20 +68,25 @@ export function createState(start: StartChoice, now: Date): RailState {
     captcha: '',
   };
   if (start.customer === newcomer) return empty;
-  const inDays = (count: number) => addDays(dayOf(now), count);
+  const { userName, email } = startRecord(start);
+  const userLogin = String(email).replace(/@.*/, '').replace('.', '_');
+  const family = familyOf(String(userName));
+  const booked = (journey: string, days: number, statuses: string[]) =>
+    earlierBooking(journey, addDays(dayOf(now), days), statuses, family);
   return {
     ...empty,
-    userLogin: 'asha_verma',
+    userLogin,
+    registered: empty.registered.add(userLogin),
     savedPassengers: family.map(({ passengerSerialNumber, ...passenger }) => passenger),
     bookings: [
-      earlierBooking('12952 NDLS MMCT 3A', inDays(-24), ['CNF', 'CNF']),
-      earlierBooking('12123 CSMT PUNE CC', inDays(-11), ['CNF']),
-      earlierBooking('12926 NDLS BDTS SL', inDays(-58), ['CNF', 'CNF', 'CNF']),
+      booked('12952 NDLS MMCT 3A', -24, ['CNF', 'CNF']),
+      booked('12123 CSMT PUNE CC', -11, ['CNF']),
+      booked('12926 NDLS BDTS SL', -58, ['CNF', 'CNF', 'CNF']),
       {
-        ...earlierBooking('12302 NDLS HWH 3A', inDays(0), ['GNWL/12', 'GNWL/13', 'RAC/4']),
+        ...booked('12302 NDLS HWH 3A', 0, ['GNWL/12', 'GNWL/13', 'RAC/4']),
         withoutTotal: true,
       },
-      earlierBooking('12904 NZM MMCT SL', inDays(9), ['CNF', 'CAN', 'CNF']),
+      booked('12904 NZM MMCT SL', 9, ['CNF', 'CAN', 'CNF']),
     ],
   };
 }
@@ -93,26 +100,33 @@ const customersOfOperator = [
   'rohan.verma@example.com',
 ];
 
-const family: Passenger[] = [
-  ['Asha Verma', 34, 'F', 'LB'],
-  ['Rohan Verma', 36, 'M', 'UB'],
-  ['Kamla Verma', 63, 'F', 'LB'],
-  ['Mira Verma', 3, 'F', 'NC'],
-].map(([name, age, gender, berth], index) => ({
-  passengerSerialNumber: index + 1,
-  passengerName: String(name),
-  passengerAge: Number(age),
-  passengerGender: String(gender),
-  passengerBerthChoice: String(berth),
-  passengerNationality: 'IN',
-}));
+const familyOf = (userName: string): Passenger[] =>
+  [
+    ['Asha', 34, 'F', 'LB'],
+    ['Rohan', 36, 'M', 'UB'],
+    ['Kamla', 63, 'F', 'LB'],
+    ['Mira', 3, 'F', 'NC'],
+  ].map(([name, age, gender, berth], index) => ({
+    passengerSerialNumber: index + 1,
+    passengerName: `${name} ${userName.split(' ').at(-1)}`,
+    passengerAge: Number(age),
+    passengerGender: String(gender),
+    passengerBerthChoice: String(berth),
+    passengerNationality: 'IN',
+  }));
 
 /** A booking of the family: one of it travels for each status. */
-function earlierBooking(journey: string, day: string, statuses: string[]): Booking {
+function earlierBooking(
+  journey: string,
+  day: string,
+  statuses: string[],
+  family: Passenger[],
+): Booking {
   const [trainNo = '', from = '', to = '', clazz = ''] = journey.split(' ');
   const ride = rideOf(trainNo, from, to);
   if (!ride) throw new Error(`Train ${trainNo} doesn't run from ${from} to ${to}`);
   const number = `${trainNo}${formatDay(day, 'DDMM')}`;
+  const party = statuses.map(() => ({ age: 30, withBerth: true }));
   return {
     clientTxnId: `QRV${number}`,
     state: 'booked',
@@ -126,14 +140,14 @@ function earlierBooking(journey: string, day: string, statuses: string[]): Booki
     toStation: to,
     clazz,
     quota: 'GN',
-    totalAmount: 1840 * statuses.length,
+    totalAmount: amountsOf(ride, clazz, party, false).totalAmount,
     ticketStatus: 'BOOKED',
     passengers: family.slice(0, statuses.length).map((passenger, index) => ({
       ...passenger,
       bookingStatus: statuses[index]?.replace('CAN', 'CNF'),
       currentStatus: statuses[index],
     })),
-    userLogin: 'asha_verma',
+    userLogin: '',
     pnrNo: `2${number}`,
     bookingId: `1000${number}`,
   };

@@ -43,7 +43,10 @@ export function cancelTicket(call: RailCall): Answer {
   }
   for (const passenger of leaving) passenger.currentStatus = 'CAN';
   if (passengers.every(({ currentStatus }) => currentStatus === 'CAN')) ticket.ticketStatus = 'CAN';
-  const refundAmount = (totalAmount / passengers.length - 120) * leaving.length;
+  const refundAmount = Math.max(
+    Math.round((totalAmount / passengers.length - 120) * leaving.length),
+    0,
+  );
   const names = leaving.map(({ passengerName }) => passengerName).join(', ');
   call.tell(`₹ ${refundAmount} will be refunded for ${agentCanTxnId}: ${names}`);
   return data({
