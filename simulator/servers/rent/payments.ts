@@ -121,7 +121,9 @@ export const paymentOperations: Record<string, Operation> = {
 
 /** Payments whose money has moved, the oldest first. */
 export function settled(state: RentServerState): Payment[] {
-  return state.payments.filter(payment => payment.paymentStauts === 'S');
+  return state.payments
+    .filter(payment => payment.paymentStauts === 'S')
+    .sort((one, other) => one.paymentDt.localeCompare(other.paymentDt));
 }
 
 export function reference(state: RentServerState): string {
