@@ -135,9 +135,9 @@ test('a plan that sells more shares than it buys leaves less of them among the h
   await startFunds(page, 'asha');
   await openPlan(page);
   const spread = (name: string) => page.getByRole('group', { name });
-  await expect(spread('Current Portfolio')).toContainText('Equity 27%');
-  await expect(spread('Suggested Portfolio')).toContainText('Equity 25%');
-  await expect(spread('Suggested Portfolio')).toContainText('Debt 75%');
+  await expect(spread('Current Portfolio')).toContainText('Equity 52%');
+  await expect(spread('Suggested Portfolio')).toContainText('Equity 50%');
+  await expect(spread('Suggested Portfolio')).toContainText('Debt 50%');
 });
 
 test('a rebalancing plan needs its money, and is ordered once', async ({ page }) => {
@@ -201,7 +201,7 @@ test('what the checkout has placed leaves the plan, and the sales come next', as
   await expect(page.getByRole('tab')).toHaveCount(1);
   // What he aims at is the same as before.
   await expect(page.getByRole('group', { name: 'Suggested Portfolio' })).toContainText(
-    'Equity 25%',
+    'Equity 50%',
   );
   await button(page, 'Execute').click();
   await confirm(page, 'Cut-Off Alert');

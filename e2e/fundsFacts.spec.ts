@@ -74,7 +74,7 @@ test('a fact sheet that is late, fails or lacks a part says so, and the rest of 
   await page.clock.fastForward(60_000);
   await expect(page.getByText('Oops, Some unexpected error occured')).toBeVisible();
   await button(page, 'Retry').click();
-  await expect(page.getByText('NAV - 21-Mar-26(1 Day)')).toBeVisible();
+  await expect(page.getByText('NAV - 20-Mar-26(1 Day)')).toBeVisible();
 
   await answerNext(page, '/FetchFundCardData', { status: 500 });
   await tab(page, 'Performance');

@@ -99,8 +99,8 @@ function rebalancingPlan({ holdings, plans, ...client }: ClientState, now: Date)
   return {
     err_desc: 'Success',
     RBDetails: [
-      ...advise(0, 10_000),
-      ...advise(1, 15_000).map(row => ({ ...row, txntype: 'Redemption', selltype: 'Partial' })),
+      ...advise(0, 50_000),
+      ...advise(1, 100_000).map(row => ({ ...row, txntype: 'Redemption', selltype: 'Partial' })),
       ...advise(2, 2500, true),
       ...outdated.map(plan => {
         const { scheme, RequestID, Amount, StartDate } = plan;

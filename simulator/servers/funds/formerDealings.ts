@@ -1,5 +1,7 @@
-import { addDays, addMonths, dayOf } from '../../../src/common/kolkata';
+import { addDays, addMonths, type Day, dayOf, formatDay } from '../../../src/common/kolkata';
 import type { Holding, Order, Plan, Statement } from './state';
+
+const dayBefore = (now: Date, months: number): Day => addDays(addMonths(dayOf(now), -months), -1);
 
 /** The plans that run in a client's holdings: two of the same scheme, and one that pays an income later. */
 const started = [
@@ -11,7 +13,7 @@ const started = [
   { SIPType: 'STP', place: 3, Amount: 2000, to: 1 },
 ];
 
-export const startedPlans = (holdings: Holding[], client: number): Plan[] =>
+export const startedPlans = (holdings: Holding[], client: number, now: Date): Plan[] =>
   started.flatMap(({ SIPType, place, Amount, to }, index) => {
     const { scheme, folios } = holdings[place] ?? {};
     if (!scheme || !folios) return [];
@@ -23,7 +25,7 @@ export const startedPlans = (holdings: Holding[], client: number): Plan[] =>
       target: to === undefined ? undefined : holdings[to]?.scheme,
       folio: folios[0]?.number ?? '',
       Amount,
-      StartDate: '05-04-2024',
+      StartDate: formatDay(dayBefore(now, 24), 'DD-MM-YYYY'),
       instalments: 120,
       MarivelSIP: SIPType === 'SIP' && folios[0]?.isBranded ? 'Yes' : 'No',
     };
@@ -34,7 +36,7 @@ const placed = [
   { kind: 'Lumpsum', status: 'IP', months: 0 },
   { kind: 'SIP', status: 'P', months: 0 },
   { kind: 'Lumpsum', status: 'P', months: 2 },
-  { kind: 'SIP', status: 'P', months: 3 },
+  { kind: 'FIP', status: 'P', months: 3 },
   { kind: 'Sell', status: 'P', months: 5 },
   { kind: 'SIP', status: 'P', months: 8 },
   { kind: 'Lumpsum', status: 'P', months: 14 },
@@ -43,17 +45,19 @@ const placed = [
 
 export const pastOrders = (holdings: Holding[], client: number, now: Date): Order[] =>
   placed.flatMap(({ kind, status, months }, index) => {
-    const { scheme, folios } = holdings[index % holdings.length] ?? {};
+    const place = index % holdings.length;
+    const { scheme, folios } = holdings[place] ?? {};
     if (!scheme || !folios) return [];
+    const plan = started.find(one => one.place === place && one.SIPType === kind);
     return {
       OrderNo: `4400${client}${index}`,
       kind,
       status,
-      day: addDays(addMonths(dayOf(now), -months), -1),
+      day: dayBefore(now, months),
       FundCode: scheme.SchemeCode,
       FundName: scheme.SCM_SCHEME_NAME,
       FolioNo: folios[0]?.number,
-      TxnAmountUnit: 2500 * (index + 1),
+      TxnAmountUnit: plan?.Amount ?? 2500 * (index + 1),
     };
   });
 

@@ -1,4 +1,14 @@
-import { addDays, addMonths, dayOf, weekdayOf } from '../../../src/common/kolkata';
+import { addMonths, dayOf } from '../../../src/common/kolkata';
+import {
+  fundPrices,
+  indexOf,
+  indexPrices,
+  isDebt,
+  type Price,
+  randomFrom,
+  returnOver,
+  tradingDays,
+} from './prices';
 import { orderRules, type Scheme } from './schemes';
 import type { Fields, FundsCall } from './state';
 
@@ -7,45 +17,50 @@ interface Card {
   scheme: Scheme;
   now: Date;
   isDebt: boolean;
+  /** The prices of the fund, and those of what it is compared with. */
+  fund: Price[];
+  index: Price[];
+  /** The prices of all funds of its category. */
+  peers: Price[][];
   /** The same numbers for the same fund at every start. */
   random: () => number;
 }
 
 const rounded = (value: number, decimals = 2) => Number(value.toFixed(decimals));
-const returnOf = (value: unknown) => Number(value ?? 0);
 
 /** The facts of a fund, in the parts that the request names. */
 export function fundCard({ state, now }: FundsCall, { amfiCode, widgets }: Fields) {
   const scheme = state.schemes.find(one => one.Amficode !== '' && one.Amficode === amfiCode);
   if (!scheme) return { success: false, error: 'The fund is unknown' };
-  const isDebt = scheme.SCM_TYPE_OF_FUND === 'Debt';
+  const facts = {
+    scheme,
+    now,
+    isDebt: isDebt(scheme),
+    fund: fundPrices(scheme, now),
+    index: indexPrices(scheme, now),
+    peers: state.schemes
+      .filter(one => one.SchemeCategory === scheme.SchemeCategory)
+      .map(one => fundPrices(one, now)),
+  };
   const names: string[] = JSON.parse(decodeURI(String(widgets)));
   const parts = names.map(name => {
-    const card = { scheme, now, isDebt, random: randomFrom(Number(amfiCode) * name.length) };
-    return [name, makers[name]?.(card)];
+    const random = randomFrom(Number(amfiCode) * name.length);
+    return [name, makers[name]?.({ ...facts, random })];
   });
   return { success: true, fundId: idOf(scheme), ...Object.fromEntries(parts) };
 }
 
 const idOf = ({ Amficode }: Scheme) => Number(Amficode) - 100_000;
 
-function randomFrom(seed: number): () => number {
-  let state = seed;
-  return () => {
-    state = (state * 48_271) % 2_147_483_647;
-    return state / 2_147_483_647;
-  };
-}
-
 const riskLevels = ['Low', 'Moderately Low', 'Moderate', 'Moderately High', 'High', 'Very High'];
 
 const makers: Record<string, (card: Card) => unknown> = {
-  fundOverview: ({ scheme, now, random }) => ({
+  fundOverview: ({ scheme, fund, random }) => ({
     name: scheme.SCM_SCHEME_NAME,
     fundDescription: `The scheme invests in ${scheme.SchemeCategory?.toLowerCase()} instruments and seeks long-term growth of capital. There is no assurance that it reaches this aim.`,
     fundNav: scheme.LatestNAV,
-    percentageChange: rounded(random() * 2 - 0.8),
-    navDate: `${dayOf(now)}T00:00:00.000Z`,
+    percentageChange: returnOver(fund, 1),
+    navDate: `${fund.at(-1)?.priceDate}T00:00:00.000Z`,
     aum: rounded(1200 + random() * 24_000, 3),
     riskometer: riskLevels.indexOf(scheme.Riskometer ?? '') + 1,
     rating: Number(scheme.ValueResearchRating),
@@ -53,7 +68,7 @@ const makers: Record<string, (card: Card) => unknown> = {
   fundDetails: ({ scheme, isDebt }) => ({
     fundManager: 'Meera Iyer',
     fundCategory: `${scheme.SCM_TYPE_OF_FUND}: ${scheme.SchemeCategory}`,
-    indexName: indexOf(isDebt),
+    indexName: indexOf(scheme).name,
     inceptionPriceDate: '2013-01-07',
     ...leastAmounts(scheme),
     exitRemarks: isDebt ? '' : '1% if redeemed within 365 days',
@@ -68,20 +83,26 @@ const makers: Record<string, (card: Card) => unknown> = {
     averageMaturity: isDebt ? rounded(2 + random() * 3, 3) : null,
     modDuration: isDebt ? rounded(1 + random() * 2, 3) : null,
   }),
-  riskReturnStatistics: ({ scheme, random }) =>
-    statistics.map(([name, fund, index], place) => ({
-      statistics: name,
-      fund: place === 0 ? returnOf(scheme.SCHEME_RETURNS_3_YEAR) : rounded(fund + random() / 4),
-      index,
-      rating: 1 + Math.floor(random() * 5),
-      comparison: fund > index,
-    })),
+  riskReturnStatistics: card => {
+    const { fundReturn, rating } = peerReturn(card, 24);
+    return [
+      statistic('returnFor2Year', fundReturn, returnOver(card.index, tradingDays(24)), rating),
+      ...statistics.map(([name, fund, index]) =>
+        statistic(
+          name,
+          rounded(fund + card.random() / 4),
+          index,
+          1 + Math.floor(card.random() * 5),
+        ),
+      ),
+    ];
+  },
   holdings: ({ isDebt, random }) => ({ instrumentsArr: instruments(isDebt, random) }),
-  fundNav: card => prices(card, card.scheme.SCM_SCHEME_NAME, card.scheme.LatestNAV, 1),
-  benchmarksNav: card => prices(card, indexOf(card.isDebt), 21_480, 0.8),
-  historicalPerformance: ({ scheme, isDebt }) => ({
-    fundDetails: periodReturns(scheme.SCM_SCHEME_NAME, scheme, 1),
-    indexDetails: periodReturns(indexOf(isDebt), scheme, 0.85),
+  fundNav: ({ fund }) => fund,
+  benchmarksNav: ({ index }) => index,
+  historicalPerformance: ({ fund, index }) => ({
+    fundDetails: periodReturns(fund),
+    indexDetails: periodReturns(index),
   }),
   ratingClassification: ({ isDebt }) =>
     isDebt
@@ -93,25 +114,17 @@ const makers: Record<string, (card: Card) => unknown> = {
         ]
       : [],
   sectorConstituents: ({ isDebt }) => (isDebt ? [] : sectors),
-  peerReturns: ({ scheme }) =>
-    [3, 6, 12, 24, 36, 60].map(period => {
-      const fundReturn = rounded(averageReturn(scheme, period));
-      return {
-        period,
-        fundReturn,
-        minimumReturn: rounded(fundReturn * 0.35 - 2),
-        maximumReturn: rounded(fundReturn * 1.4 + 3),
-        rating: 2 + (period % 4),
-      };
-    }),
-  riskReturnMatrix: ({ scheme, isDebt, random }) =>
+  peerReturns: card => [3, 6, 12, 24, 36, 60].map(period => peerReturn(card, period)),
+  riskReturnMatrix: ({ scheme, isDebt, fund, random }) =>
     [12, 24, 36, 60].flatMap(period =>
       [scheme.SCM_SCHEME_NAME, ...peers].map((fundName, place) => ({
         fundId: place === 0 ? idOf(scheme) : place,
         fundName,
         period,
         risk: rounded(isDebt ? 1 + random() * 2 : 10 + random() * 9),
-        return: rounded(averageReturn(scheme, period) * (0.6 + random() * 0.8)),
+        return: rounded(
+          returnOver(fund, tradingDays(period)) * (place === 0 ? 1 : 0.6 + random() * 0.8),
+        ),
         aum: rounded(400 + random() * 22_000),
       })),
     ),
@@ -149,50 +162,46 @@ function leastAmounts(scheme: Scheme) {
   };
 }
 
-const indexOf = (isDebt: boolean) => (isDebt ? 'Composite Bond Index' : 'Broad Market 100 TRI');
-
-/** A return per year, from what the scheme says for one, three and five years. */
-function averageReturn(scheme: Scheme, months: number): number {
-  if (months < 12) return (returnOf(scheme.SCHEME_RETURNS_1_YEAR) * months) / 12;
-  if (months === 12) return returnOf(scheme.SCHEME_RETURNS_1_YEAR);
-  return returnOf(months > 36 ? scheme.SCHEME_RETURNS_5_YEAR : scheme.SCHEME_RETURNS_3_YEAR);
+/** The fund's return among those of its category, and which fifth of their range it reaches. */
+function peerReturn({ fund, peers }: Card, period: number) {
+  const [fundReturn = 0, ...returns] = [fund, ...peers].map(rows =>
+    returnOver(rows, tradingDays(period)),
+  );
+  const minimumReturn = Math.min(...returns);
+  const maximumReturn = Math.max(...returns);
+  const part = (fundReturn - minimumReturn) / (maximumReturn - minimumReturn);
+  return {
+    ...{ period, fundReturn, minimumReturn, maximumReturn },
+    rating: Math.min(1 + Math.floor(5 * part), 5),
+  };
 }
 
-const periodReturns = (name: string, scheme: Scheme, share: number) => ({
-  name,
-  ytd: rounded(averageReturn(scheme, 2) * share),
-  oneMonth: rounded(averageReturn(scheme, 1) * share - 1.4),
-  threeMonths: rounded(averageReturn(scheme, 3) * share),
-  sixMonths: rounded(averageReturn(scheme, 6) * share),
-  oneYear: rounded(averageReturn(scheme, 12) * share),
-  twoYears: rounded(averageReturn(scheme, 24) * share),
-  threeYears: rounded(averageReturn(scheme, 36) * share),
-  fiveYears: rounded(averageReturn(scheme, 60) * share),
-  inception: rounded(averageReturn(scheme, 60) * share * 0.95),
+const periodReturns = (rows: Price[]) => {
+  const [year = ''] = rows.at(-1)?.priceDate.split('-') ?? [];
+  const over = (months: number) => returnOver(rows, tradingDays(months));
+  return {
+    name: rows[0]?.instrumentName,
+    ytd: returnOver(rows, rows.filter(({ priceDate }) => priceDate.startsWith(year)).length),
+    oneMonth: over(1),
+    threeMonths: over(3),
+    sixMonths: over(6),
+    oneYear: over(12),
+    twoYears: over(24),
+    threeYears: over(36),
+    fiveYears: over(60),
+    inception: over(66),
+  };
+};
+
+const lessIsBetter = ['volatility', 'beta'];
+
+const statistic = (statistics: string, fund: number, index: number, rating: number) => ({
+  ...{ statistics, fund, index, rating },
+  comparison: lessIsBetter.includes(statistics) ? fund < index : fund > index,
 });
 
-/** The prices of five and a half years, oldest first, which end at today's. */
-function prices(
-  { scheme, now, isDebt, random }: Card,
-  instrumentName: string,
-  latest: number,
-  share: number,
-) {
-  const daily = (averageReturn(scheme, 60) * share) / 100 / 250;
-  const swing = isDebt ? 0.0008 : 0.018;
-  const rows = [];
-  let price = latest;
-  for (let day = dayOf(now); rows.length < 5.5 * 250; day = addDays(day, -1)) {
-    if (weekdayOf(day) % 6 === 0) continue;
-    rows.push({ priceDate: day, price: rounded(price, 4), instrumentName });
-    price /= 1 + daily + (random() - 0.5) * swing;
-  }
-  return rows.reverse();
-}
-
-/** Fund and index over two years. */
+/** Beside the return, fund and index over two years. */
 const statistics: [name: string, fund: number, index: number][] = [
-  ['returnFor2Year', 14.2, 12.6],
   ['alpha', 1.4, 0],
   ['activeRisk', 4.1, 0],
   ['volatility', 13.2, 14.1],

@@ -2,32 +2,41 @@ import { dayOf } from '../../../src/common/kolkata';
 import { RiskProfileArr } from '../../../src/funds/core/riskProfiles';
 import { modelShares } from './adviser';
 import { noClient, refusal, rows } from './gateway';
+import { fundPrices, returnOver, tradingDays } from './prices';
 import { assetClass } from './schemes';
 import {
-  type ClientState,
   clientOf,
   dayText,
   type Fields,
   type Folio,
   type FundsCall,
+  type Holding,
   schemeOf,
 } from './state';
 
 const rupees = (value: number) => Math.round(value * 100) / 100;
 
-const worthOf = ({ scheme, folios }: ClientState['holdings'][number]) =>
+const worthOf = ({ scheme, folios }: Holding) =>
   folios.reduce((value, { units }) => value + units * scheme.LatestNAV, 0);
+
+/** What has become of each rupee: every holding is two years old. */
+const growthOf = ({ scheme }: Holding, now: Date) =>
+  (1 + returnOver(fundPrices(scheme, now), tradingDays(24)) / 100) ** 2;
+const eachYear = (growth: number) => rupees((Math.sqrt(growth) - 1) * 100);
+
+export const costOf = (holding: Holding, now: Date) =>
+  rupees(worthOf(holding) / growthOf(holding, now));
 
 /** The rows come flat: level 0 is a scheme, level 1 one of its folios. */
 export function portfolio(call: FundsCall, data: Fields) {
   const client = clientOf(call, data);
   if (!client) return noClient;
   const total = client.holdings.reduce((sum, holding) => sum + worthOf(holding), 0);
-  const invested = client.holdings.reduce((sum, holding) => sum + holding.cost, 0);
+  const invested = client.holdings.reduce((sum, holding) => sum + costOf(holding, call.now), 0);
   const summary = {
     GrandTotal: rupees(total),
-    PortfolioInvestment: invested,
-    PortfolioAnnualReturn: invested ? rupees(((total - invested) / invested) * 100) : 0,
+    PortfolioInvestment: rupees(invested),
+    PortfolioAnnualReturn: invested ? eachYear(total / invested) : 0,
   };
   const classes = [...new Set(client.holdings.map(one => assetClass(one.scheme)))];
   return rows([
@@ -41,15 +50,15 @@ export function portfolio(call: FundsCall, data: Fields) {
             .reduce((sum, one) => sum + worthOf(one), 0),
         ),
       })),
-      Portfoliodetails: client.holdings.flatMap(holdingRows),
+      Portfoliodetails: client.holdings.flatMap(one => holdingRows(one, call.now)),
     },
   ]);
 }
 
-function holdingRows(holding: ClientState['holdings'][number]) {
-  const { scheme, folios, cost } = holding;
+function holdingRows(holding: Holding, now: Date) {
+  const { scheme, folios } = holding;
   const units = folios.reduce((sum, folio) => sum + folio.units, 0);
-  const growth = (units * scheme.LatestNAV) / cost;
+  const growth = growthOf(holding, now);
   const row = (
     PortfolioLevel: number,
     { number: FolioNo, units: held, pending = 0, isBranded }: Folio,
@@ -68,8 +77,7 @@ function holdingRows(holding: ClientState['holdings'][number]) {
       InvestmentAmount: String(rupees(value / growth)),
       GainLoss: String(rupees(value - value / growth)),
       AbsoluteReturn: rupees((growth - 1) * 100),
-      // Every holding is two years old.
-      AnnualisedReturn: rupees((Math.sqrt(growth) - 1) * 100),
+      AnnualisedReturn: eachYear(growth),
       UnSettledUnits: String(rupees(pending)),
       UnSettledAmount: String(rupees(pending * scheme.LatestNAV)),
       FundOption: 'Growth',

@@ -2,6 +2,8 @@ import { dayOf, formatDay, timeOf } from '../../../src/common/kolkata';
 import { type Answer, file } from '../backEnd';
 import { pdf } from '../pdf';
 import { keyed, noClient, rows } from './gateway';
+import { costOf } from './portfolio';
+import { fundPrices } from './prices';
 import { clientOf, type Fields, type FundsCall, nextId, type Order, schemeOf } from './state';
 import { workbook } from './workbook';
 
@@ -54,8 +56,10 @@ export function orderHistory(call: FundsCall, data: Fields) {
 
 const states = { IP: 'In Process', P: 'Processed', F: 'Rejected by the fund house' };
 
-function shownOrder({ state }: FundsCall, order: Order) {
-  const nav = order.status === 'P' ? (schemeOf(state, order.FundCode)?.LatestNAV ?? 0) : 0;
+function shownOrder({ state, now }: FundsCall, order: Order) {
+  const scheme = order.status === 'P' && schemeOf(state, order.FundCode);
+  const prices = scheme ? fundPrices(scheme, now) : [];
+  const nav = prices.findLast(({ priceDate }) => priceDate <= order.day)?.price ?? 0;
   return {
     FundName: order.FundName,
     OrderStatus: states[order.status],
@@ -71,9 +75,9 @@ function shownOrder({ state }: FundsCall, order: Order) {
 
 /** The statements that come as files at once. */
 export const exportOf = (title: string) =>
-  keyed('kycGatewayKey', ({ state }): Answer => {
+  keyed('kycGatewayKey', ({ state, now }): Answer => {
     const held = Object.values(state.byClient).flatMap(client => client.holdings);
-    const lines = held.map(({ scheme, cost }) => [scheme.SCM_SCHEME_NAME, String(cost)]);
+    const lines = held.map(one => [one.scheme.SCM_SCHEME_NAME, String(costOf(one, now))]);
     if (title.endsWith('Summary')) {
       return file(pdf([title, '', ...lines.map(line => line.join('   '))]), 'application/pdf');
     }

@@ -23,7 +23,6 @@ export interface Folio {
 export interface Holding {
   scheme: Scheme;
   folios: Folio[];
-  cost: number;
 }
 
 export interface Order extends Fields {
@@ -144,20 +143,18 @@ function investor(schemes: Scheme[], index: number, name: string, now: Date): Cl
     folios: [
       {
         number: `${910034 + index}${place}1/28`,
-        units: 180.25 + 96 * place,
+        units: 5000.25 - 700 * place,
         mobile: mobiles[place],
         // The third one grew out of a branded plan.
         isBranded: place === 2 && scheme.IsMarivelSIP === 'Y',
       },
       ...(place === 0 ? [{ number: `${910034 + index}${place}2/11`, units: 42.5 }] : []),
     ],
-    // The second one has lost.
-    cost: Math.round(scheme.LatestNAV * (place === 1 ? 300 : 150 + 80 * place)),
   }));
   return {
     ...newInvestor(name),
     holdings,
-    plans: startedPlans(holdings, index),
+    plans: startedPlans(holdings, index, now),
     orders: pastOrders(holdings, index, now),
     reports: pastStatements(now),
     fatca: declaration(name, declaredHolder, declaredPerson),
