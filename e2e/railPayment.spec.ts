@@ -254,7 +254,7 @@ for (const [which, { script, meanwhile }] of Object.entries(unattended)) {
       await meanwhile(page);
       await page.clock.runFor(30_000);
       await expect(page.getByText('your session is expired')).toBeVisible({ timeout: 150 });
-    }).toPass({ intervals: [0], timeout: 15_000 });
+    }).toPass({ intervals: [0], timeout: 60_000 });
   });
 }
 

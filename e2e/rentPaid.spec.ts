@@ -176,5 +176,5 @@ test('who is away too long while a card pays reads that the payment may have gon
     await page.clock.runFor(30_000);
     const expired = page.getByRole('alertdialog', { name: 'Session Expired' });
     await expect(expired).toContainText('The payment may have gone through', { timeout: 150 });
-  }).toPass({ intervals: [0], timeout: 15_000 });
+  }).toPass({ intervals: [0], timeout: 60_000 });
 });

@@ -274,6 +274,8 @@ test('a stepper, a tick and an arrow count each of two quick taps', async ({ pag
   await expect(page.getByLabel('Amount for Cash')).toHaveValue('18000');
 
   await tickTransaction(page);
+  // With another one ticked, the list doesn't go back to its top between the taps.
+  await page.getByRole('checkbox', { name: 'Bright Power Co' }).first().click();
   const tick = page.getByRole('checkbox', { name: 'Home & Hearth' }).first();
   await tapTwice(page, [await placeOf(tick)], 100);
   await expect(tick).toBeChecked();
