@@ -9,6 +9,7 @@ import {
   requestsTo,
   saidAloud,
   startProgram,
+  stopClock,
   touch,
 } from './phone';
 
@@ -118,7 +119,7 @@ test('a tap meant for "Cancel" calls no help, and who hammers on "Emergency" is 
 
   await startProgram(page, { target: 'OLA', customer: 'waiting', at });
   const place = await placeOf(button(page, 'Cancel'));
-  await page.clock.pauseAt('2027-01-12T10:00:30+05:30');
+  await stopClock(page);
   await comes();
   for (const _ of ['for "Cancel"', 'once more', 'for help']) {
     expect(await calls()).toBe(0);
@@ -134,7 +135,7 @@ test('a tap meant for "Cancel" calls no help, and who hammers on "Emergency" is 
   await openFromMenu(page, 'My Rides');
   const ride = await placeOf(page.getByRole('button', { name: /In Progress/ }));
   await answerNext(page, '/track_ride', { delay: 1000 });
-  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 100));
+  await stopClock(page);
   await page.mouse.click(...ride);
   await page.mouse.click(...place);
   await comes();

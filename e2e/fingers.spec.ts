@@ -10,6 +10,7 @@ import {
   placeOf,
   pressBack,
   startProgram,
+  stopClock,
   tapTwice,
   touch,
 } from './phone';
@@ -80,7 +81,7 @@ const swipes: Record<string, Swipe> = {
 for (const [name, { go, moves }] of Object.entries(swipes)) {
   test(`a finger that has just tapped scrolls ${name}`, async ({ page }) => {
     const place = await placeOf(await go(page));
-    await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
+    await stopClock(page);
     await touch(page, place);
     await letPass(page, 400);
     const before = await moves(page);

@@ -91,10 +91,15 @@ export async function letPass(page: Page, milliseconds: number) {
   }
 }
 
+/** Stops the page's clock, a second ahead: a busy machine takes its time until it does. */
+export async function stopClock(page: Page) {
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
+}
+
 /** Taps twice at a place, or at several one after another, so many milliseconds apart. */
 export async function tapTwice(page: Page, places: readonly [Place, ...Place[]], gap: number) {
   const [first, ...others] = places;
-  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
+  await stopClock(page);
   await page.mouse.click(...first);
   for (const next of others.length > 0 ? others : [first]) {
     await letPass(page, gap);

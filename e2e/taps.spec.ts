@@ -11,6 +11,7 @@ import {
   placeOf,
   requestsTo,
   startProgram,
+  stopClock,
   tapTwice,
 } from './phone';
 import { bookClass, enterTraveller, searchTrains, startRail } from './railRoad';
@@ -293,7 +294,7 @@ test('a tap counts for what it began on, also when something else comes before t
   await answerNext(page, 'getCatBudgetDistribution', { delay: 5000 });
   await openRoute(page, 'budgetCategoryDistribution', { amount: '30000', selectedCat: [] });
   await page.mouse.move(...(await placeOf(button(page, 'Back'))));
-  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 100));
+  await stopClock(page);
   await page.mouse.down();
   const save = button(page, 'SAVE BUDGET');
   while (await save.isDisabled()) await page.clock.runFor(100);
@@ -304,7 +305,7 @@ test('a tap counts for what it began on, also when something else comes before t
 
 test('who taps again while the bank is slow takes nothing that then comes', async ({ page }) => {
   async function tapUntil(comes: string, [x, y]: Place) {
-    await page.clock.pauseAt(await page.evaluate(() => Date.now() + 100));
+    await stopClock(page);
     await page.mouse.click(x, y);
     const awaited = page.getByRole('button', { name: comes, disabled: false });
     while ((await awaited.count()) === 0) await page.clock.runFor(100);
