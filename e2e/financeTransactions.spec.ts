@@ -163,9 +163,10 @@ test('the list follows category, order and month; the chosen category changes no
 
   await press(page, 'button', 'Sort by: ');
   await press(page, 'radio', 'DATE');
+  await page.getByText('Wednesday | 1st April 2026').scrollIntoViewIfNeeded();
   await press(page, 'button', 'Month: ');
   await press(page, 'radio', 'MAR 2026');
-  await expect(page.getByText('Thursday | 26th March 2026')).toBeVisible();
+  await expect(page.getByText('Thursday | 26th March 2026')).toBeInViewport();
   const reports = await callsOf(page, 'MainBridge', 'trackGTMTap');
   const labels = reports.flatMap(call => {
     const event = JSON.parse(String(call[3]));

@@ -125,6 +125,8 @@ export const AllTransactionScreen = observer(function AllTransactionScreen({
         {hasTransactions && <ChipStrip chips={chips} onChoose={chooseCategory} />}
         {isHeadingFixed && heading}
         <TransactionList
+          // Another month or category begins at the top.
+          key={`${category} ${monthKey}`}
           finalFilteredListData={sections}
           showManage={mode !== 'read'}
           selectedMonth={month.month}
@@ -133,15 +135,7 @@ export const AllTransactionScreen = observer(function AllTransactionScreen({
           header={
             isHeadingFixed ? undefined : (
               <>
-                {graph && (
-                  <BarGraph
-                    key={`${category} ${monthKey}`}
-                    {...graph}
-                    tab={type}
-                    type={category}
-                    style={styles.graph}
-                  />
-                )}
+                {graph && <BarGraph {...graph} tab={type} type={category} style={styles.graph} />}
                 {heading}
               </>
             )
