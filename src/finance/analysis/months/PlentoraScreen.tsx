@@ -78,7 +78,6 @@ export const PlentoraScreen = observer(function PlentoraScreen({
         {isThere && (
           <AccountConetext value={{ accountNumber: account }}>
             <TabViewBudget
-              key={params?.fromWhere}
               {...{ account, currentMonth }}
               fromWhere={params?.fromWhere}
               toTab={params?.toTab}
