@@ -149,7 +149,7 @@ test('the list follows category, order and month; the chosen category changes no
   await expect(page.getByText('Bright Power Co | Utilities')).toBeVisible();
   expect(await encryptedBody(page, 'sortBy')).toMatchObject({ sortBy: 'merchant', order: 'asc' });
 
-  await press(page, 'tab', 'Shopping');
+  await chips(page).filter({ hasText: 'Shopping' }).dblclick();
   await expect(chips(page).first()).toHaveText('Shopping (2)');
   await expect(page.getByText('Monthly expenses')).toBeVisible();
   await expect(page.getByText('Bright Power Co | Utilities')).toHaveCount(0);

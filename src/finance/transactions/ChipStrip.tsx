@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import { useTapShield } from '../../common/TapShield';
 import type { CategoryChip } from './categories';
 import { Filter } from './Filter';
 
@@ -13,6 +14,7 @@ interface ChipStripProps {
 export function ChipStrip({ chips, onChoose }: ChipStripProps) {
   const strip = useRef<ScrollView>(null);
   const first = chips[0]?.filterName;
+  useTapShield(first);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: whenever another one is active
   useEffect(() => {
