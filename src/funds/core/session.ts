@@ -9,8 +9,6 @@ import { mobileOf } from './records';
 const SESSION_TIMEOUT = 3_000_000;
 
 interface SessionFacts {
-  /** Another one for each start of the program. */
-  start: number;
   primaryColor: string;
   OberlynxID: string;
   DelvoraFlag: 'wealth' | 'retail' | '';
@@ -36,13 +34,12 @@ interface SessionFacts {
   /** A client code may be registered by now, though the answer didn't say so. */
   mayHaveRegistered: boolean;
   /** Changes to the cart of which nobody knows whether the bank has made them, with the references they went out under. */
-  cartChanges: Underway<{ key: string; change: string; reference: number; start?: number }>;
+  cartChanges: Underway<{ key: string; change: string; reference: number }>;
   /** What was ordered or stopped of the adviser's plans, or may have been, by `adviceKey`. It is not offered again. */
   followedAdvice: Underway<{ clientCode: string; keys: string[] }>;
 }
 
 const freshFacts = (): SessionFacts => ({
-  start: Math.random(),
   primaryColor: palette.brownRed,
   OberlynxID: '',
   DelvoraFlag: '',

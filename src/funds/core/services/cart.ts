@@ -79,17 +79,23 @@ export const investmentCart = clientCopy({
 
 /**
  * The cart for a press that orders these lines. A bank may answer an empty one with a code: when it clearly refuses twice,
- * a purchase goes on as beside an empty cart, unless it may still come into it: what an earlier start of the program has
- * added would be there by now. Whatever else is ordered needs the cart.
+ * a purchase goes on as beside an empty cart, unless an earlier try may still bring it there. Whatever else is ordered
+ * needs the cart.
  */
 export async function cartBeside(lines: Transaction[]): Promise<CartItem[] | undefined> {
   const cart = await investmentCart.need();
-  const isNew = (line: Transaction) =>
-    isBuy(line) && earlierTry({ ...line, Mode: cartModes.add })?.start !== Globals.start;
-  const mayBeWithout = lines.length > 0 && lines.every(isNew);
+  const mayBeWithout = lines.length > 0 && lines.every(line => isBuy(line) && !mayStillCome(line));
   if (cart || !mayBeWithout || investmentCart.failure?.ended !== 'refused') return cart;
   const again = await investmentCart.load();
   return again.ended === 'refused' ? [] : investmentCart.need();
+}
+
+/** By then, what has gone out is in the cart or never comes there. */
+const ARRIVAL = 5 * 60_000;
+
+function mayStillCome(line: Transaction) {
+  const isTry = isTryOf({ ...line, Mode: cartModes.add });
+  return Globals.cartChanges.find((sent, sentAt) => isTry(sent) && Date.now() < sentAt + ARRIVAL);
 }
 
 /** For after an order: nothing is shown as waiting until the bank says that it is. */
@@ -132,12 +138,8 @@ const WAS_ADDED =
 async function send(change: FundData): Promise<Answer<LineId>> {
   const client = selectedClient();
   const reference = getRandomNumber(9);
-  const strikeOut = Globals.cartChanges.note({
-    key: keyOf(change),
-    change: JSON.stringify(change),
-    reference,
-    start: Globals.start,
-  });
+  const note = { key: keyOf(change), change: JSON.stringify(change), reference };
+  const strikeOut = Globals.cartChanges.note(note);
   const body = requestOf(change, reference);
   const answer = await saveLine(body);
   if (answer.ended === 'done' && client === selectedClient()) {

@@ -648,8 +648,8 @@ test('a purchase goes on beside a cart that the bank refuses twice, but for one 
   expect(await decide({ ...buy, FundCode: 'QRV300' })).toBe(false);
   expect(await saveInvestmentCart(buy)).toMatchObject({ ended: 'unknown' });
 
-  // What an earlier start has added would be there by now. It is forgotten only once the fund is in the cart.
-  startSession({ zelmarquinParams: JSON.stringify({ OberlynxID: 'OBX1' }) });
+  // After five minutes it would be there. It is forgotten only once the fund is in the cart.
+  vi.setSystemTime(Date.now() + 5 * 60_000);
   expect(await decide(buy)).toBe(false);
   answers.saveInvestment = sealed({ ErrorCode: '12', ErrorDescription: 'Closed until 6 am' });
   expect(await saveInvestmentCart(buy)).toMatchObject({ text: 'Closed until 6 am' });
@@ -657,6 +657,7 @@ test('a purchase goes on beside a cart that the bank refuses twice, but for one 
   const CartRerefenceNumber = first?.body.CartReferenceNumber;
   answers.getInvestment = rows({ ICDID: 7, CartRerefenceNumber });
   expect(await saveInvestmentCart(buy)).toEqual({ ended: 'done', result: 7 });
+  vi.useRealTimers();
 });
 
 test('an answer without nominees counts as "none" when it comes twice, and the customer may name others', async () => {
