@@ -67,6 +67,24 @@ test('purchases are ordered first; the sale stays in the cart for an order of it
   await expect(page.getByText('YOUR CART SEEMS EMPTY')).toBeVisible();
 });
 
+test('what has left the cart on another phone isn’t ordered', async ({ page }) => {
+  await startCart(page, 'mixedCart');
+  await page.getByRole('checkbox').click();
+  await button(page, 'Place Order').click();
+  await ok(page, 'Alert');
+  await ok(page, 'Cut-Off Alert');
+  await answerNext(page, '/getInvestment', { connection: 'unsent' });
+  await button(page, 'Save').click();
+  await expect(dialog(page, 'Alert')).toContainText('Your cart could not be loaded');
+  await ok(page, 'Alert');
+  await answerSealed(page, '/getInvestment', { ErrorCode: '', Data: [] });
+  await button(page, 'Save').click();
+  await expect(dialog(page, 'Alert')).toContainText('Your cart has changed');
+  await ok(page, 'Alert');
+  await expect(page.getByText('YOUR CART SEEMS EMPTY')).toBeVisible();
+  expect(await requestsTo(page, '/saveOrderApi')).toEqual([]);
+});
+
 for (const { customer, text } of [
   { customer: 'salesApart', text: /mobile number mis-match.*XXXXXX2345.*XXXXXX0000/ },
   { customer: 'salesWithoutMobile', text: /is invalid.*mobile number is not updated/ },

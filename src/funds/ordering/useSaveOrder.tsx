@@ -1,12 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { returnTo } from '../../common/navigation';
 import { kycRefusal } from '../core/clientKinds';
+import { notLoaded } from '../core/failureTexts';
 import { checkFolioMobValidation, checkFolioValidation, type FolioReply } from '../core/folios';
 import { hasBegun } from '../core/orderDays';
 import type { SaveOrderItem } from '../core/orderLines';
 import type { RebalancingLine } from '../core/records';
 import { followAdvice, noteAdvice } from '../core/services/advice';
-import { reloadCart } from '../core/services/cart';
+import { investmentCart, reloadCart } from '../core/services/cart';
 import { declaration } from '../core/services/fatca';
 import { cvlCheck } from '../core/services/kyc';
 import { type OrderRow, saveOrder } from '../core/services/orders';
@@ -54,8 +55,19 @@ const follow = (lines: OrderStatusItem[]) =>
 
 const TOO_LATE = 'The start date has passed by now. Please choose a later one.';
 
+const CART_CHANGED = 'Your cart has changed meanwhile. Please look into it before you order.';
+
 const LAST_ORDER =
   'Your last order may have been placed. Please check your order history before you order again.';
+
+/** The cart's lines with what can change of them, in whatever order the bank gives them. */
+function cartLines(): string {
+  const { investmentCartItems } = store.getState().cart;
+  return investmentCartItems
+    .map(({ ICDID, StartDate }) => `${ICDID} ${StartDate}`)
+    .sort()
+    .join();
+}
 
 /** How long the result takes to come up after the answer. */
 const RESULT_PAUSE = 500;
@@ -112,6 +124,16 @@ export function useSaveOrder() {
     return !refusal;
   }
 
+  /** Whether the cart is as the customer has seen it: what he has ordered from another phone has left it. */
+  async function isCartAsSeen(): Promise<boolean> {
+    const seen = cartLines();
+    const { ended } = await ask(investmentCart.load());
+    if (ended === 'done' && cartLines() === seen) return true;
+    await tell(ended === 'done' ? CART_CHANGED : notLoaded('cart'));
+    if (ended === 'done') returnTo(navigation, 'Cart');
+    return false;
+  }
+
   /** When the program began anew before the customer read how his last order ended, he decides. */
   async function knowsOfLastOrder(): Promise<boolean> {
     if (Globals.orders.find(isHis) === undefined) return true;
@@ -147,6 +169,8 @@ export function useSaveOrder() {
     { withPassword = false, stops = [] }: Placing = {},
   ): Promise<Ending> {
     if (lines.length > 0 && !(await mayOrder(lines))) return 'stopped';
+    const isOfCart = lines.some(({ AddtoCart }) => AddtoCart === 0);
+    if (isOfCart && !(await isCartAsSeen())) return 'stopped';
     if (!(await knowsOfLastOrder())) return 'left';
     const isLeadOver = lines.some(line => line.TransactionType === 0 || line.TransactionType === 1);
     if (isLeadOver) store.dispatch(updateCrmOrderStatus(true));
