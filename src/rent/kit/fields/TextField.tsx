@@ -23,8 +23,6 @@ export interface FieldKind {
    * last character back. A number stays, and is refused.
    */
   lengthAlert?: 'beyond' | 'at';
-  /** Shows `errorMsg` when the screen gives no list of texts. */
-  hasSingleError?: boolean;
   prefix?: string;
   /** The length at which `onComplete` gets the text. */
   completeLength?: number;
@@ -74,7 +72,7 @@ export function TextField({ kind, config, value: text = '', ...props }: TextFiel
   const isValid = isValidText(text, config);
   const place = useFaultPlace(!isValid);
   const isWrong = typed === text && !isValid;
-  const hasError = isWrong && (config.errorMsgs || kind.hasSingleError);
+  const error = isWrong && errorText(text, config);
 
   return (
     <View ref={place} collapsable={false}>
@@ -113,10 +111,10 @@ export function TextField({ kind, config, value: text = '', ...props }: TextFiel
         />
       </View>
       <View style={styles.reason} accessibilityLiveRegion="polite">
-        {hasError && (
+        {error && (
           // The customer may be typing at the edge of the page.
           <OpenedView>
-            <Text style={styles.error}>{errorText(text, config)}</Text>
+            <Text style={styles.error}>{error}</Text>
           </OpenedView>
         )}
       </View>

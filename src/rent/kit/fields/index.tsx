@@ -9,15 +9,8 @@ const noPasting = { contextMenuHidden: true } as const;
 
 /** All in which the fields differ. */
 const kinds = {
-  classic: { lengthAlert: 'beyond', hasSingleError: true },
-  classicUpper: {
-    upperCase: true,
-    lengthAlert: 'beyond',
-    hasSingleError: true,
-    input: plainKeyboard,
-  },
-  classicPin: { hasSingleError: true, completeLength: 6 },
-  charge: { hasSingleError: true },
+  classic: { lengthAlert: 'beyond' },
+  classicUpper: { upperCase: true, lengthAlert: 'beyond', input: plainKeyboard },
   revamped: { lengthAlert: 'at', input: noPasting },
   revampedUpper: {
     upperCase: true,
@@ -26,7 +19,8 @@ const kinds = {
   },
   ifsc: { upperCase: true, completeLength: 11 },
   pin: { completeLength: 6 },
-  amount: { hasSingleError: true, prefix: '₹' },
+  charge: {},
+  amount: { prefix: '₹' },
 } satisfies Record<string, FieldKind>;
 
 /** The classic forms' field. */
@@ -43,7 +37,7 @@ export function PinCodeInput({
   onEnteringPin,
   ...props
 }: FieldProps & { onEnteringPin: (pinCode: string) => void }) {
-  return <TextField {...props} kind={kinds.classicPin} onComplete={onEnteringPin} />;
+  return <TextField {...props} kind={kinds.pin} onComplete={onEnteringPin} />;
 }
 
 /** The amount of a charge beside the rent. Whether it is one at all, the form decides. */
@@ -72,12 +66,7 @@ export function IfscTextInput({
   return <TextField {...props} kind={kinds.ifsc} onComplete={onEnteringIFSC} />;
 }
 
-export function RevampPinInput({
-  onEnteringPin,
-  ...props
-}: FieldProps & { onEnteringPin: (pinCode: string) => void }) {
-  return <TextField {...props} kind={kinds.pin} onComplete={onEnteringPin} />;
-}
+export const RevampPinInput = PinCodeInput;
 
 export function RevampAmountInput(props: FieldProps) {
   return <TextField {...props} kind={kinds.amount} />;
