@@ -3,7 +3,7 @@ import { type JsonRecord, recordOf } from '../../../common/reading';
 import { DEFAULT_API_CONFIG } from '../gateway/endpoints';
 import { clearLoad } from './clearLoad';
 import { withEnvironment } from './environment';
-import { fitting, flag, maybe, number, OfferModel, text } from './records';
+import { fitting, flag, listOf, maybe, number, OfferModel, text } from './records';
 import { withBank } from './secureLoad';
 import { secureLoads } from './secureLoads';
 
@@ -34,7 +34,7 @@ export type TransactionRecord = SnapshotOut<typeof TransactionRecordModel>;
 export const TransactionListModel = types.model('TransactionList', {
   month: number,
   year: number,
-  txns: maybe(types.array(TransactionRecordModel)),
+  txns: listOf(TransactionRecordModel),
 });
 
 export type TransactionMonth = SnapshotOut<typeof TransactionListModel>;

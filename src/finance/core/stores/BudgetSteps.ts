@@ -2,7 +2,7 @@ import { cast, type SnapshotIn, types } from 'mobx-state-tree';
 import { DEFAULT_API_CONFIG } from '../gateway/endpoints';
 import { clearLoad } from './clearLoad';
 import { withEnvironment } from './environment';
-import { fitting, flag, maybe, number, text } from './records';
+import { fitting, flag, listOf, number, text } from './records';
 
 const { API } = DEFAULT_API_CONFIG;
 
@@ -36,8 +36,8 @@ export const pickerTexts = { type: text, title: text, intro: text, desciption: t
 
 export const BudgetStep2Model = types.model('BudgetStep2', {
   ...pickerTexts,
-  categories: maybe(
-    types.array(types.model('categories', { id: number, title: text, icon: text, selected: flag })),
+  categories: listOf(
+    types.model('categories', { id: number, title: text, icon: text, selected: flag }),
   ),
 });
 

@@ -2,7 +2,7 @@ import { cast, type SnapshotIn, types } from 'mobx-state-tree';
 import type { Share } from '../../budget/split/shares';
 import type { Category } from './CategoryList';
 import { withEnvironment, withRootStore } from './environment';
-import { fitting, flag, maybe, number, text } from './records';
+import { fitting, flag, listOf, maybe, number, text } from './records';
 import { type StoreOutcome, secureSave, withBank } from './secureLoad';
 import { secureLoads } from './secureLoads';
 
@@ -11,7 +11,7 @@ const DistributionModel = types.array(
     catName: text,
     budgetAmt: number,
     color: text,
-    barColor: maybe(types.array(types.string)),
+    barColor: listOf(types.string),
     iconUrl: text,
   }),
 );

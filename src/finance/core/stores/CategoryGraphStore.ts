@@ -1,6 +1,6 @@
 import { cast, type SnapshotIn, type SnapshotOut, types } from 'mobx-state-tree';
 import { withEnvironment } from './environment';
-import { fitting, maybe, number, text } from './records';
+import { fitting, listOf, number, text } from './records';
 import { withBank } from './secureLoad';
 import { secureLoads } from './secureLoads';
 
@@ -20,7 +20,7 @@ export const GraphCategoryModel = types.model('GraphCategory', {
   categorySelectedIconUrl: text,
   graphCatTxnColor: text,
   graphTotalTxnColor: text,
-  txnsSummary: maybe(types.array(GraphMonthModel)),
+  txnsSummary: listOf(GraphMonthModel),
 });
 
 export type GraphCategory = SnapshotOut<typeof GraphCategoryModel>;

@@ -1,7 +1,7 @@
 import { cast, getSnapshot, type SnapshotIn, type SnapshotOut, types } from 'mobx-state-tree';
 import { pickerTexts } from './BudgetSteps';
 import { withEnvironment } from './environment';
-import { fitting, maybe } from './records';
+import { fitting, listOf } from './records';
 import { withBank } from './secureLoad';
 import { secureLoads } from './secureLoads';
 
@@ -39,7 +39,7 @@ const CatalogueModel = types.array(CatList);
 
 const PickerModel = types.model('BudgetStep2', {
   ...pickerTexts,
-  categories: maybe(types.array(CategoriesList)),
+  categories: listOf(CategoriesList),
 });
 
 /** The category catalogue of every account, and what the budget wizard's second step offers. */

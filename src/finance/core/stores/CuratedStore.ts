@@ -1,7 +1,7 @@
 import { cast, type SnapshotIn, type SnapshotOut, types } from 'mobx-state-tree';
 import { typedUserData, UserDataModel, type UserRecord } from '../userData';
 import { withEnvironment } from './environment';
-import { ButtonModel, fitting, flag, maybe, number, text } from './records';
+import { ButtonModel, fitting, flag, listOf, maybe, number, text } from './records';
 import { withBank } from './secureLoad';
 import { secureLoads } from './secureLoads';
 
@@ -23,14 +23,14 @@ const CuratedItemModel = types.model('items', {
   description: text,
   button: maybe(ButtonModel),
   subCatIntro: text,
-  subItems: maybe(types.array(CuratedOfferModel)),
+  subItems: listOf(CuratedOfferModel),
 });
 
 /** One group of offers, as a route's parameter carries it. */
 export type CuratedItem = SnapshotOut<typeof CuratedItemModel>;
 
 export const CuratedModel = types.model('Curated', {
-  items: maybe(types.array(CuratedItemModel)),
+  items: listOf(CuratedItemModel),
   /** The group that stands apart from the others. */
   availLoan: maybe(CuratedItemModel),
 });
@@ -47,18 +47,14 @@ export const TovrixModel = types.model('Tovrix', {
       displayNudgeFlag: yesOrNo,
       displayContributorFlag: yesOrNo,
       overAllImpact: text,
-      recentAdditions: maybe(
-        types.array(types.model('recentAdditions', { itemText: text, impact: text })),
-      ),
-      subItems: maybe(
-        types.array(
-          types.model('subItems', {
-            productName: text,
-            description: text,
-            backgroundImageUrl: text,
-            button: maybe(ButtonModel),
-          }),
-        ),
+      recentAdditions: listOf(types.model('recentAdditions', { itemText: text, impact: text })),
+      subItems: listOf(
+        types.model('subItems', {
+          productName: text,
+          description: text,
+          backgroundImageUrl: text,
+          button: maybe(ButtonModel),
+        }),
       ),
     }),
   ),
@@ -69,7 +65,7 @@ export const TovrixModel = types.model('Tovrix', {
 const FaqQuestionModel = types.model('questions', { id: number, question: text, answer: text });
 
 export const FaqModel = types.model('faq', {
-  questions: maybe(types.array(FaqQuestionModel)),
+  questions: listOf(FaqQuestionModel),
   knowMore: maybe(
     types.model('knowMore', { thumbUrl: text, icon: text, title: text, videoUrl: text }),
   ),
@@ -77,9 +73,7 @@ export const FaqModel = types.model('faq', {
 
 /** The score record of a reply, which holds the offers and the questions too. */
 const ScoreReplyModel = TovrixModel.named('tovrix').props({
-  curatedItemList: maybe(
-    types.model('curatedItemList', { items: maybe(types.array(CuratedItemModel)) }),
-  ),
+  curatedItemList: maybe(types.model('curatedItemList', { items: listOf(CuratedItemModel) })),
   FAQ: types.optional(FaqModel, {}),
 });
 

@@ -1,6 +1,6 @@
 import { cast, type SnapshotIn, types } from 'mobx-state-tree';
 import { withEnvironment } from './environment';
-import { fitting, maybe, number, text } from './records';
+import { fitting, listOf, number, text } from './records';
 import { withBank } from './secureLoad';
 import { secureLoads } from './secureLoads';
 
@@ -8,16 +8,14 @@ export const ProfileModel = types.model('Profile', {
   description: text,
   profileIconUrl: text,
   profileCompletion: number,
-  items: maybe(
-    types.array(
-      types.model('items', {
-        actionText: text,
-        benefitText: text,
-        iconURL: text,
-        linkText: text,
-        linkURL: text,
-      }),
-    ),
+  items: listOf(
+    types.model('items', {
+      actionText: text,
+      benefitText: text,
+      iconURL: text,
+      linkText: text,
+      linkURL: text,
+    }),
   ),
 });
 

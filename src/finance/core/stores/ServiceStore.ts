@@ -1,20 +1,18 @@
 import { cast, type SnapshotIn, types } from 'mobx-state-tree';
 import { withEnvironment } from './environment';
-import { ButtonModel, fitting, maybe, text } from './records';
+import { ButtonModel, fitting, listOf, maybe, text } from './records';
 import { withBank } from './secureLoad';
 import { secureLoads } from './secureLoads';
 
 export const ServiceModel = types.model('Service', {
   numOfRecomendations: text,
-  services: maybe(
-    types.array(
-      types.model('services', {
-        actionText: text,
-        benefitText: text,
-        button: maybe(ButtonModel),
-        imageUrl: text,
-      }),
-    ),
+  services: listOf(
+    types.model('services', {
+      actionText: text,
+      benefitText: text,
+      button: maybe(ButtonModel),
+      imageUrl: text,
+    }),
   ),
 });
 

@@ -1,7 +1,5 @@
-import { type IAnyComplexType, types } from 'mobx-state-tree';
-import { ButtonModel, flag, maybe, number, OfferModel, text } from './records';
-
-const listOf = <Model extends IAnyComplexType>(model: Model) => maybe(types.array(model));
+import { types } from 'mobx-state-tree';
+import { ButtonModel, flag, listOf, maybe, number, OfferModel, text } from './records';
 
 export const SummaryButtonModel = ButtonModel;
 export const CategoryOfferModel = OfferModel;

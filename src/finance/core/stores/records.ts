@@ -12,6 +12,7 @@ export function maybe<Model extends IAnyType>(model: Model) {
 export const text = maybe(types.string);
 export const number = maybe(types.number);
 export const flag = maybe(types.boolean);
+export const listOf = <Model extends IAnyType>(model: Model) => maybe(types.array(model));
 
 export const ButtonModel = types.model('button', { text, url: text });
 
