@@ -1,5 +1,7 @@
+import type { RefObject } from 'react';
 import type { AlertButton } from 'react-native';
 import { phoneAlert } from '../../common/phoneAlert';
+import type { ScrollAreaHandle } from '../../common/ScrollArea';
 
 /** What the customer meets at the end of a chain, once the loader has gone. */
 export interface Ending {
@@ -24,9 +26,10 @@ export function tell(title: string, message: string, onOk?: () => void, button =
   return ask(title, text, [{ text: button, onPress: onOk }]);
 }
 
-/** What is wrong with a form; nothing when nothing is. */
-export function invalid(fault: string | undefined, onOk?: () => void): Ending | undefined {
-  return fault ? tell('Invalid Input', fault, onOk) : undefined;
+/** What is wrong with a form; nothing when nothing is. Its page then shows the first field that is. */
+export function invalid(fault: string | undefined, page?: RefObject<ScrollAreaHandle | null>) {
+  const show = () => page?.current?.showFirstFault();
+  return fault ? tell('Invalid Input', fault, show) : undefined;
 }
 
 export function ask(title: string, message: string, buttons: AlertButton[]): Ending {

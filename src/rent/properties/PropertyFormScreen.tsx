@@ -8,7 +8,7 @@ import { Card } from '../../shell/kit/Card';
 import { rentEventNames, rentScreenNames } from '../../shell/rentAnalytics';
 import { mayBeSaved } from '../core/addOnce';
 import { dashboard } from '../core/dashboard';
-import { go, tell } from '../core/endings';
+import { go, invalid, tell } from '../core/endings';
 import { useRentNavigation } from '../core/navigation';
 import { useScreenView } from '../core/opening';
 import type { RentProperty } from '../core/property';
@@ -71,8 +71,8 @@ export function PropertyFormScreen({ route }: RentScreenProps<'AddProperty'>) {
   }
 
   function saving(place: PinPlace) {
-    const fault = propertyFault(form, place, opened);
-    if (fault) return tell('Invalid Input', fault, () => page.current?.showFirstFault());
+    const fault = invalid(propertyFault(form, place, opened), page);
+    if (fault) return fault;
     return stored ? (nothingNew(stored) ?? changing(stored, place)) : adding(place);
   }
 

@@ -66,7 +66,7 @@ export function QuickAccountScreen() {
     const failure = (text: string) => go(() => open('Error', { text }));
     chain.start(
       recording(payment, [transfer.toAccNo], {
-        check: () => invalid(quickAccountFault(form), () => page.current?.showFirstFault()),
+        check: () => invalid(quickAccountFault(form), page),
         recorded: paymentId =>
           go(() => open('PayWithCollectPreConfirm', { ftDataObj: { ...transfer, paymentId } })),
         refused: () => failure('Pay with account failed.'),

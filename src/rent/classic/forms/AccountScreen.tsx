@@ -53,7 +53,7 @@ export function AccountScreen({ route }: RentScreenProps<'ManageAccount'>) {
 
   function save() {
     const fault = accountFault(form, isIfscRefused.current);
-    chain.start(invalid(fault, () => page.current?.showFirstFault()) ?? go(finish));
+    chain.start(invalid(fault, page) ?? go(finish));
   }
 
   function finish() {

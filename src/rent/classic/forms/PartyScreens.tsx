@@ -79,10 +79,7 @@ function PartyPage({ form, party }: { form: PartyForm; party?: LandlordTenant })
 
   function save() {
     const counts = chain.start({
-      check() {
-        const fault = partyFault({ ...form, fields }, person, account());
-        return invalid(fault, () => page.current?.showFirstFault());
-      },
+      check: () => invalid(partyFault({ ...form, fields }, person, account()), page),
       send: () => RentApi.validateVpa(person.vpa),
       done: () => (isLandlord && !isHarlune() ? password.ask(storing) : storing()),
       refused: ({ text, bodyText }) =>

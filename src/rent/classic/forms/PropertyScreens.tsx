@@ -3,7 +3,7 @@ import type { ScrollAreaHandle } from '../../../common/ScrollArea';
 import { Button } from '../../../shell/kit/Button';
 import { Card } from '../../../shell/kit/Card';
 import { mayBeSaved } from '../../core/addOnce';
-import { ask, go, tell } from '../../core/endings';
+import { ask, go, invalid, tell } from '../../core/endings';
 import { useRentNavigation } from '../../core/navigation';
 import type { RentProperty } from '../../core/property';
 import { hasOwnDueDate, hasOwnFrequency } from '../../core/propertyEntry';
@@ -68,9 +68,8 @@ function PropertyForm({ stored }: { stored?: RentProperty }) {
   }
 
   function saving(place: PinPlace) {
-    const fault = propertyFault(form, place, mode, opened);
-    if (fault) return tell('Invalid Input', fault, () => page.current?.showFirstFault());
-    return stored ? changing(stored, place) : adding(place);
+    const fault = invalid(propertyFault(form, place, mode, opened), page);
+    return fault ?? (stored ? changing(stored, place) : adding(place));
   }
 
   function adding(place: PinPlace) {

@@ -72,7 +72,7 @@ export function ReminderScreen() {
       reminderType: !form.reminderType,
       reminderDt: !form.reminderDt,
     });
-    return invalid(fault, () => page.current?.showFirstFault());
+    return invalid(fault, page);
   }
 
   function save() {

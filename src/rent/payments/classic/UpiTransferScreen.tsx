@@ -68,7 +68,7 @@ export function UpiTransferScreen({ route }: RentScreenProps<'UpiTransferPage'>)
         {
           navigation,
           unknownAddress: ({ bodyText }) => bodyText || 'Please try again later',
-          check: () => invalid(fault, () => page.current?.showFirstFault()),
+          check: () => invalid(fault, page),
           quotesReasons: true,
           titles,
           ends: classicEnds,

@@ -44,12 +44,11 @@ export function ScheduleChange({
       propertyId,
       tranAmount: isTenant ? amount : Number(collection.amount),
     } as const;
-    const invalidForm = invalid(fault, () => page.current?.showFirstFault());
     const sending = scheduleSending('changed', () => RentApi.modifySchedulePayment(change), {
       done: () => go(() => setSaved(true)),
       showList,
     });
-    chain.start(invalidForm ?? sending);
+    chain.start(invalid(fault, page) ?? sending);
   }
 
   function showList() {
