@@ -37,7 +37,7 @@ export function AccountSelection({ navigation }: CabScreenProps<'AccountSelectio
     navigation.goBack();
   }
 
-  const { total } = fareOf(offer?.estimate, offer?.previousCharges ?? 0);
+  const total = offer ? fareOf(offer).total : 0;
   const accounts = type?.accounts ?? [];
   const accountField = {
     label: 'Account Number',

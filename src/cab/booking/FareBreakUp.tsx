@@ -16,9 +16,8 @@ interface FareBreakUpProps {
 
 /** What the fare is made of, to the paisa. */
 export function FareBreakUp({ offer, visible, onClose }: FareBreakUpProps) {
-  const { estimate, previousCharges } = offer;
-  const { ride, charges, total } = fareOf(estimate, previousCharges, true);
-  const fee = estimate?.booking_fee ?? 0;
+  const { ride, charges, total } = fareOf(offer, true);
+  const fee = offer.estimate.booking_fee ?? 0;
   return (
     <Dialog
       title="Fare Details"

@@ -29,8 +29,7 @@ export function FareView() {
   useEffect(restartSessionExpiry, []);
 
   if (!offer) return null;
-  const { category, estimate, previousCharges } = offer;
-  const { total, charges } = fareOf(estimate, previousCharges);
+  const { total, charges } = fareOf(offer);
   const chooseAccount = () => navigation.navigate('AccountSelection');
 
   function confirm() {
@@ -52,10 +51,10 @@ export function FareView() {
         }
       >
         <View style={styles.row}>
-          <CategoryPicture selected category={category.id} />
+          <CategoryPicture selected category={offer.category.id} />
           <Text style={styles.total}>₹ {groupIndian(total)}</Text>
           <IconButton icon="info" name="Fare details" onPress={() => setIsExplained(true)} />
-          <Text style={styles.category}>{category.id}</Text>
+          <Text style={styles.category}>{offer.category.id}</Text>
         </View>
         {charges > 0 && (
           <Text style={text.label}>

@@ -59,19 +59,18 @@ export function confirmBooking(account: AccountEntry): CabThunk<Promise<void>> {
           dispatch(seekDriver({ ...ride, offer }, offer.pickup));
         } else {
           const former = search ? '\n\nNo cab is coming for your earlier request either.' : '';
-          const fare = totalOf(await dispatch(renewFare(offer)));
-          const news = fare === totalOf(offer) ? '' : `\n\nThe fare is now ₹ ${groupIndian(fare)}.`;
+          const { total } = fareOf(await dispatch(renewFare(offer)));
+          const isNew = total !== fareOf(offer).total;
+          const news = isNew ? `\n\nThe fare is now ₹ ${groupIndian(total)}.` : '';
           dispatch(showAlert('Booking Failed', answer.message + former + news));
         }
       }),
     );
 }
 
-const totalOf = ({ estimate, previousCharges }: Offer) => fareOf(estimate, previousCharges).total;
-
 function requestFor(offer: Offer, account: AccountEntry): BookingRequest {
-  const { category, pickup, drop, estimate, previousCharges } = offer;
-  const fare = fareOf(estimate, previousCharges);
+  const { category, pickup, drop, estimate } = offer;
+  const fare = fareOf(offer);
   return {
     accountDtl: account.type,
     accountNo: account.accNo,

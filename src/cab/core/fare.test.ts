@@ -26,10 +26,12 @@ test.each([
     ride_estimate: [{ category: 'mini', ...offers[offer] }],
     previous_cancellation_charges: charges.map(amount => ({ amount })),
   });
-  expect(fareOf(products?.rideEstimates.mini, products?.previousCharges ?? 0)).toMatchObject(fare);
+  const { rideEstimates = {}, previousCharges = 0 } = products ?? {};
+  expect(fareOf({ estimate: rideEstimates.mini, previousCharges })).toMatchObject(fare);
 });
 
 test('explained, a fare keeps its paise', () => {
   const estimate = { category: 'mini', amount_min: 150.6, amount_max: 180.5 };
-  expect(fareOf(estimate, 0, true)).toMatchObject({ minimum: 150.6, ride: 180.5, total: 180.5 });
+  const fare = fareOf({ estimate, previousCharges: 0 }, true);
+  expect(fare).toMatchObject({ minimum: 150.6, ride: 180.5, total: 180.5 });
 });

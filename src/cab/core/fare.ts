@@ -16,9 +16,13 @@ export interface Fare {
  * The one rule for what a ride costs: shown, booked and explained. It counts in whole rupees, halves up,
  * unless asked for the exact figures.
  */
-export function fareOf(estimate: RideEstimate | undefined, charges: number, exact = false): Fare {
+export function fareOf(
+  offer: { estimate: RideEstimate | undefined; previousCharges: number },
+  exact = false,
+): Fare {
   const counted = exact ? (rupees: number) => rupees : Math.round;
-  const { upfront, amount_min, amount_max = 0 } = estimate ?? {};
+  const { previousCharges: charges } = offer;
+  const { upfront, amount_min, amount_max = 0 } = offer.estimate ?? {};
   const most = upfront?.fare ?? amount_max;
   const least = upfront ? most : Math.min(amount_min ?? most, most);
   return {
