@@ -10,7 +10,6 @@ const day = 24 * 60 * 60_000;
 async function open(customer: string, name = 'rent 1') {
   const { record, restart, recalled } = sessionRecord(
     () => ({ payments: new Underway(someText), requests: new Underway(someText) }),
-    ['payments', 'requests'],
     { name },
   );
   restart(customer);
@@ -78,7 +77,7 @@ test('a phone that never opens its storage is waited for no longer than two seco
   vi.doMock('./storage', () => ({ openStorage: () => new Promise(() => {}) }));
   vi.useFakeTimers();
   const { sessionRecord: begin } = await import('./sessionRecord');
-  const { restart, recalled } = begin(() => ({}), [], { name: 'rent 1' });
+  const { restart, recalled } = begin(() => ({}), { name: 'rent 1' });
   restart('asha');
   const wait = recalled();
   await vi.advanceTimersByTimeAsync(2000);

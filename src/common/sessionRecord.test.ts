@@ -3,7 +3,7 @@ import { sessionRecord } from './sessionRecord';
 
 test('what nobody knows yet outlasts a new start of the same customer, and of nobody else', () => {
   const fresh = () => ({ name: '', mayHavePaid: false });
-  const { record, restart } = sessionRecord(fresh, ['mayHavePaid']);
+  const { record, restart } = sessionRecord(fresh, { name: 'program' }, ['mayHavePaid']);
   const begin = (customer?: string) => {
     restart(customer);
     const found = { ...record };

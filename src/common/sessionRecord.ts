@@ -8,14 +8,14 @@ const patience = 2000;
  * The facts of one customer's session, readable from everywhere in a feature. The host may keep a
  * program loaded between two customers, so every start calls `restart` before it writes anything.
  *
- * What nobody knows yet, such as whether a payment has gone through, has to outlast a new start of the same
- * customer: the facts named as `lasting` stay until `restart` is given another customer, or none. With a place on the
- * phone, what is `Underway` among them outlasts the app, too: it is there once `recalled` has ended.
+ * What nobody knows yet, such as whether a payment has gone through, has to outlast a new start of the same customer, and the
+ * app, too: the phone keeps what is `Underway`, and it is there once `recalled` has ended. Other facts that are named as
+ * `lasting` stay until `restart` is given another customer, or none.
  */
 export function sessionRecord<Facts extends object>(
   fresh: () => Facts,
-  lasting: (keyof Facts & string)[] = [],
-  place?: Place,
+  place: Place,
+  lasting: (keyof Facts)[] = [],
 ): { record: Facts; restart: (customer?: string) => void; recalled: () => Promise<void> } {
   const record = fresh();
   let owner: string | undefined;
@@ -23,20 +23,22 @@ export function sessionRecord<Facts extends object>(
 
   function restart(customer?: string) {
     const isSame = customer !== undefined && customer === owner;
-    const kept = isSame ? lasting.map(name => [name, record[name]]) : [];
+    const kept = isSame ? [...underway(), ...lasting.map(name => [name, record[name]])] : [];
     owner = customer;
     for (const name of Object.keys(record)) Reflect.deleteProperty(record, name);
     Object.assign(record, fresh(), Object.fromEntries(kept));
-    if (!isSame) recall = place && customer ? recallInTime(place, customer) : Promise.resolve();
+    if (!isSame) recall = customer ? recallInTime(customer) : Promise.resolve();
   }
 
-  function recallInTime(from: Place, customer: string): Promise<void> {
-    const facts = lasting.flatMap((name): [string, Underway<unknown>][] => {
-      const fact: unknown = record[name];
-      return fact instanceof Underway ? [[name, fact]] : [];
-    });
+  function underway() {
+    const isUnderway = (fact: [string, unknown]): fact is [string, Underway<unknown>] =>
+      fact[1] instanceof Underway;
+    return Object.entries(record).filter(isUnderway);
+  }
+
+  function recallInTime(customer: string): Promise<void> {
     return Promise.race([
-      keepOnPhone(from, customer, facts).catch(() => {}),
+      keepOnPhone(place, customer, underway()).catch(() => {}),
       new Promise<void>(resolve => setTimeout(resolve, patience)),
     ]);
   }

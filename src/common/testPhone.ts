@@ -15,7 +15,7 @@ export function openTestPhone(): Map<string, string> {
 /** What another release of the program has left of Asha's, in forms of its own. */
 export async function leaveNotes(name: string, fact: string, deeds: unknown[]) {
   const fresh = () => ({ [fact]: new Underway<unknown>(deed => deed) });
-  const { record, restart, recalled } = sessionRecord(fresh, [fact], { name });
+  const { record, restart, recalled } = sessionRecord(fresh, { name });
   restart('asha');
   await recalled();
   for (const deed of deeds) record[fact]?.note(deed);

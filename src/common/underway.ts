@@ -11,7 +11,7 @@ export type Keep<Deed> = (added: Noted<Deed>[], struckOut: Noted<Deed>[]) => voi
 
 /**
  * What has gone out to the bank, until the customer knows how it ended. The host may start the program anew at any
- * moment, and the customer may close the app: as a lasting fact of a `sessionRecord`, this is still known then.
+ * moment, and the customer may close the app: as a fact of a `sessionRecord`, this is still known then.
  *
  *     const strikeOut = session.orders.note(order);
  *     const answer = await send(order);

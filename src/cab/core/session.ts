@@ -36,6 +36,5 @@ export const {
     unclearPlaces: new Underway(someText),
     lastSave: Promise.resolve(),
   }),
-  ['bookings', 'unlisted', 'unclearPlaces'],
   { name: 'cab 1' },
 );

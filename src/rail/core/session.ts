@@ -136,6 +136,5 @@ export const {
     debits: new Underway<Debit>(readDebit),
     cancellations: new Underway(someText),
   }),
-  ['debits', 'cancellations'],
   { name: 'rail 1' },
 );

@@ -120,7 +120,7 @@ export const {
     awaitsOutcome: '',
     isOver: false,
   }),
-  ['customer', 'mayHaveAdded', 'awaitedEnrolment', 'doubts', 'unrecorded'],
   // The rent of the next month is asked for again by then.
   { name: 'rent 2', days: 25 },
+  ['customer', 'awaitedEnrolment'],
 );
