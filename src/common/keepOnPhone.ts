@@ -3,7 +3,7 @@ import { openStorage } from './storage';
 import type { Keep, Noted, Underway } from './underway';
 
 export interface Place {
-  /** Needs another number when the form of what is kept changes. */
+  /** Also for notes of another form: those of an earlier release are read as far as they can be. */
   name: string;
   /** By then the customer has seen in his account how it ended; seven if left out. */
   days?: number;
