@@ -2,14 +2,13 @@ import { dayOf, daysBetween, readDay } from '../../common/kolkata';
 import { NON_KYC_USER_MSG } from './failureTexts';
 import type { KycStatus } from './records';
 
-/** Codes come in families: the last two digits name one, the first digit runs from 0. */
-const family = (digits: string, members = 5) =>
-  Array.from({ length: members }, (_, first) => `${first}${digits}`);
+/** Codes come in families: the last two digits name one, the first digit runs from 0 to 4. */
+const family = (digits: string) => [0, 1, 2, 3, 4].map(first => `${first}${digits}`);
 
-const processedUpdates = ['05', '01', '03', '04'].flatMap(digits => family(digits));
-const acceptedUpdates = ['02', '07'].flatMap(digits => family(digits));
-const acceptedApplications = [...['02', '12', '07'].flatMap(digits => family(digits)), '022'];
-const recentApplications = ['01', '11'].flatMap(digits => family(digits));
+const processedUpdates = ['05', '01', '03', '04'].flatMap(family);
+const acceptedUpdates = ['02', '07'].flatMap(family);
+const acceptedApplications = [...['02', '12', '07'].flatMap(family), '022'];
+const recentApplications = ['01', '11'].flatMap(family);
 
 /** A recent application counts only for so many days. */
 const RECENT_DAYS = 15;

@@ -134,10 +134,10 @@ export const fetchOrderValidation = (schemeCode: string, type: 'SWP' | 'STP') =>
   );
 
 /** The schemes of a fund house to which an STP or a switch can go, with what each asks. */
-export const fetchTransferTargets = (fundHouse: string | undefined, schemeCode = '') =>
+export const fetchTransferTargets = (fundHouse: string | undefined) =>
   fetchRows({
     path: 'STPOrderValidation',
-    fields: { SchemeCode: schemeCode, SCM_AMC_CD: fundHouse },
+    fields: { SchemeCode: '', SCM_AMC_CD: fundHouse },
     readRow: readOrderRules,
     failure: technicalGlitch('#006'),
   });
