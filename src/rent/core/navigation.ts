@@ -8,13 +8,18 @@ import {
 import { returnTo } from '../../common/navigation';
 import type { RentRoute, RentRoutes } from './routes';
 
-/** There is one of each: opening it again returns to it. Every other route opens a fresh screen. */
-const places: ReadonlySet<RentRoute> = new Set([
-  'Home',
+/** Here the customer's roads begin and end; the way back from here leads to the host. */
+export const homes: ReadonlySet<RentRoute> = new Set([
   'WelcomeScreen',
   'userDashboard',
   'NewDashboard',
   'MainContainer',
+]);
+
+/** There is one of each: opening it again returns to it. Every other route opens a fresh screen. */
+const places: ReadonlySet<RentRoute> = new Set([
+  ...homes,
+  'Home',
   'Dashboard',
   'LandlordHome',
   'TenantHome',
@@ -22,14 +27,6 @@ const places: ReadonlySet<RentRoute> = new Set([
   'PropertyTnt',
   'Manage',
   'ScheduledPayCollect',
-]);
-
-/** Here the customer's roads begin and end; the way back from here leads to the host. */
-export const homes: ReadonlySet<RentRoute> = new Set([
-  'WelcomeScreen',
-  'userDashboard',
-  'NewDashboard',
-  'MainContainer',
 ]);
 
 type Opening<Name extends RentRoute> = undefined extends RentRoutes[Name]
