@@ -375,14 +375,14 @@ test('of two payments without a result each leads to its own ticket', async ({ p
 
   // That one has its ticket: who hasn't heard of it doesn't pay for another.
   await page.reload();
-  await answerAlert(page, /PASCHIM EXPRESS.*Your ticket is booked/, 'OK');
+  await answerAlert(page, /Tickets booked: 1.*PASCHIM EXPRESS/, 'OK');
   await enterBooking(page);
   await proceed(page);
   await answerAlert(page, 'LUCKNOW MAIL', 'Book again');
   await expect(result(page, 'Review Itenary')).toBeVisible();
 });
 
-test('who comes home without the result of his booking is told of the ticket, and then nobody is warned', async ({
+test('who comes home without the results of his bookings is told of the tickets at once, and then nobody is warned', async ({
   page,
 }) => {
   await startRail(page);
@@ -390,18 +390,24 @@ test('who comes home without the result of his booking is told of the ticket, an
   await page.getByRole('tab', { name: 'My Bookings' }).click();
   await expect(tickets).toHaveCount(1);
   await page.getByRole('tab', { name: 'Book Tickets' }).click();
-  await priceBooking(page);
-  await choosePayment(page);
-  await pay(page);
-  await bookWithoutResult(page);
-  for (const heading of ['Payment', 'Review Itenary', 'Rail Ticketing', 'Rail Ticketing']) {
-    await pressBack(page);
-    await expect(result(page, heading)).toBeVisible();
+  await enterBooking(page);
+  for (const isAgain of [false, true]) {
+    await proceed(page);
+    if (isAgain) await answerAlert(page, 'PASCHIM EXPRESS', 'Book again');
+    await expect(result(page, 'Review Itenary')).toBeVisible();
+    await choosePayment(page);
+    await pay(page);
+    await bookWithoutResult(page);
+    for (const heading of ['Payment', 'Review Itenary', 'Rail Ticketing']) {
+      await pressBack(page);
+      await expect(result(page, heading)).toBeVisible();
+    }
   }
+  await pressBack(page);
   await button(page, 'Back').click();
-  await answerAlert(page, /PASCHIM EXPRESS.*Your ticket is booked/, 'OK');
+  await answerAlert(page, /Tickets booked: 2(PASCHIM EXPRESS, 03-07-2024\s*){2}/, 'OK');
   await page.getByRole('tab', { name: 'My Bookings' }).click();
-  await expect(tickets).toHaveCount(2);
+  await expect(tickets).toHaveCount(3);
   await page.getByRole('tab', { name: 'Book Tickets' }).click();
   await priceBooking(page);
 });

@@ -20,7 +20,7 @@ import { BookingCard } from '../kit/BookingCard';
 import { CateringBanner } from '../kit/CateringBanner';
 import { EmptyPlace } from '../kit/EmptyPlace';
 import { useRailDialogs } from '../kit/useRailDialogs';
-import { closeDebit, debitOf, journeyOf, openDebits } from '../payment/debits';
+import { closeDebit, journeyOf, openDebits } from '../payment/debits';
 import { offerETicket } from '../payment/eTicket';
 import { WithoutTicket } from '../payment/WithoutTicket';
 import type { BookingsScreenProps } from './routes';
@@ -86,16 +86,19 @@ export function MyBookings({ navigation }: BookingsScreenProps<'MyBookings'>) {
     const tickets = Array.isArray(found) ? found : [];
     if (typeof found === 'string') dialogs.showError(found);
     // What has been paid is listed also before it is a ticket.
-    for (const { clientTxnId, pnrNo } of tickets) if (pnrNo) tellOfTicket(debitOf(clientTxnId));
+    const booked = openDebits().filter(({ transactionId }) =>
+      tickets.some(({ clientTxnId, pnrNo }) => pnrNo && clientTxnId === transactionId),
+    );
+    for (const { transactionId } of booked) closeDebit(transactionId);
+    if (!isShown && booked.length > 0) tellOfTickets(booked);
     setWithoutTicket(found ? openDebits() : []);
   }
 
-  /** Who doesn't see the list, and hasn't heard of his ticket, would pay for another. */
-  function tellOfTicket(debit?: Debit) {
-    if (!debit) return;
-    closeDebit(debit.transactionId);
-    if (isShown) return;
-    phoneAlert(journeyOf(debit), 'Your ticket is booked. You will find it in "My Bookings".');
+  /** Who doesn't see the list would pay once more. Two tickets may be alike, and a phone may show one alert only. */
+  function tellOfTickets(booked: Debit[]) {
+    const journeys = booked.map(journeyOf).join('\n');
+    const advice = 'Please look at "My Bookings" before you book again.';
+    phoneAlert(`Tickets booked: ${booked.length}`, `${journeys}\n\n${advice}`);
   }
 
   /** "BOOKED" alone would read as if nobody's ticket had been cancelled. */
