@@ -136,7 +136,8 @@ export function simulatorConfig(port: number, isDevelopment: boolean): InlineCon
     plugins: [phonePlugin(), serversPlugin(), packagePlugin()],
     resolve: { extensions },
     optimizeDeps: {
-      entries: pages,
+      // From here on: parentheses in the name of a folder above would be part of a pattern.
+      entries: ['*.html'],
       rolldownOptions: {
         plugins: [phonePlugin()],
         resolve: { extensions },
