@@ -34,15 +34,15 @@ function isInstalled() {
   );
 }
 
+// `kill` reaches npm and its shell, but not what they have started.
+const { ppid } = process;
+setInterval(() => process.ppid === ppid || process.exit(1), 500).unref();
+
 if (!isInstalled()) {
   const words = ['ci', '--no-audit', '--no-fund', '--loglevel=error'];
   const { status } = spawnSync('npm', words, { cwd: project, stdio: 'inherit' });
   if (status !== 0) process.exit(status ?? 1);
 }
-
-// `kill` reaches npm and its shell, but not what they have started.
-const { ppid } = process;
-setInterval(() => process.ppid === ppid || process.exit(1), 500).unref();
 
 process.chdir(project);
 await import('tsx');
