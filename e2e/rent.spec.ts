@@ -150,7 +150,14 @@ test('a one-time password needs all six digits', async ({ page }) => {
   await expect(page.getByText('mobile number 98******45')).toBeVisible();
   const submit = page.getByRole('button', { name: 'Submit OTP' });
   await page.getByLabel('Digit 1').click();
-  await page.keyboard.type('48291');
+  // A slow phone moves the focus later than the next key comes.
+  await page.evaluate(() => {
+    const { focus } = HTMLElement.prototype;
+    HTMLElement.prototype.focus = function () {
+      setTimeout(() => focus.call(this), 200);
+    };
+  });
+  await page.keyboard.type('48291', { delay: 100 });
   await submit.click();
   await answerAlert(page, 'Please fill in all the fields', 'OK');
   await page.getByLabel('Digit 6').fill('9');

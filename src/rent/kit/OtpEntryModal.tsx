@@ -16,10 +16,20 @@ export function OtpEntryModal({ onOtpEntered, resendOtp, close }: OtpProps) {
   const [current, setCurrent] = useState(0);
   const inputs = useRef<(TextInput | null)[]>([]);
   const { digits } = boxes;
+  const latest = useRef({ boxes, shownAt: 0 });
 
   function show(next: OtpBoxes) {
+    latest.current = { boxes: next, shownAt: Date.now() };
     setBoxes(next);
     inputs.current[next.focus]?.focus();
+  }
+
+  /** A slow phone moves the focus later than a fast typist's next key comes, which belongs behind the full boxes. */
+  function type(box: number, text: string) {
+    const { boxes: known, shownAt } = latest.current;
+    const free = known.digits.indexOf('', box);
+    const isAhead = text && free > box && Date.now() - shownAt < 500;
+    show(isAhead ? edited(known, free, text.slice(-1)) : edited(known, box, text));
   }
 
   /** In an empty box the key means the digit before it. */
@@ -76,7 +86,7 @@ export function OtpEntryModal({ onOtpEntered, resendOtp, close }: OtpProps) {
               keyboardType="number-pad"
               onFocus={() => setCurrent(box)}
               onKeyPress={({ nativeEvent }) => pressKey(box, nativeEvent.key)}
-              onChangeText={text => show(edited(boxes, box, text))}
+              onChangeText={text => type(box, text)}
             />
           ))}
         </View>
