@@ -1,4 +1,4 @@
-import type { RebalancingLine } from './records';
+import type { RebalancingLine, RequestId, SystematicType } from './records';
 import { type TransactionType, transactionTypeName } from './transactionTypes';
 
 type Line = Pick<RebalancingLine, 'txntype'>;
@@ -19,4 +19,10 @@ export const orderTypeOf = (line: Line): TransactionType | undefined =>
 
 /** Tells the lines of a plan apart, also when it is loaded again: the amounts follow the market. */
 export const adviceKey = (line: RebalancingLine): string =>
-  [kindOf(line), line.schemeid, line.folioid, line.requestid].join('|');
+  isStopSip(line)
+    ? stopKey('SIP', line.requestid)
+    : [kindOf(line), line.schemeid, line.folioid, line.requestid].join('|');
+
+/** The same for a plan that was stopped, wherever the customer did it. */
+export const stopKey = (type: SystematicType, requestId: RequestId | undefined) =>
+  `stop${type.toLowerCase()}|${requestId}`;

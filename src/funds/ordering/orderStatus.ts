@@ -1,4 +1,3 @@
-import { adviceKey } from '../core/adviceLines';
 import type { SaveOrderItem } from '../core/orderLines';
 import type { CartItem, RebalancingLine } from '../core/records';
 import type { OrderRow } from '../core/services/orders';
@@ -63,7 +62,6 @@ export const stopStatus = (
     PendingInstallments: plan.pendinginstallments,
     StartDate: plan.startdate,
     description: stopOutcome(plan, answer),
-    advice: adviceKey(plan),
   }));
 
 function stopOutcome({ requestid }: RebalancingLine, answer: Answer<StoppedPlan[]>) {

@@ -25,7 +25,7 @@ import { useQuestions } from '../kit/useQuestions';
 import { returnToTab } from '../navigation/enter';
 import type { RootNavigation, RootRoutes } from '../navigation/routes';
 import { CutOffAlertModal } from './CutOffAlertModal';
-import { isPlaced, type OrderStatusItem, orderStatus, outcomeOf, stopStatus } from './orderStatus';
+import { isPlaced, orderStatus, outcomeOf, stopStatus } from './orderStatus';
 import { FolioSheet, PasswordSheet } from './TwoFactorModal';
 
 interface Placing {
@@ -49,9 +49,6 @@ const isHis = (code: string) => code === clientCode();
 /** What lines carry out of the adviser's plan. */
 const adviceIn = (lines: Pick<SaveOrderItem, 'advice'>[]) =>
   lines.flatMap(({ advice }) => advice ?? []);
-
-const follow = (lines: OrderStatusItem[]) =>
-  followAdvice(adviceIn(lines.filter(line => outcomeOf(line) !== 'refused')));
 
 const TOO_LATE = 'The start date has passed by now. Please choose a later one.';
 
@@ -194,7 +191,7 @@ export function useSaveOrder() {
     // The folios say what is being sold, so that nobody sells the same units again.
     if (lines.some(isSale)) fetchPortfolio();
     const placed = orderStatus(lines, answer.ended === 'done' ? answer.result : []);
-    follow(placed);
+    followAdvice(adviceIn(placed.filter(line => outcomeOf(line) !== 'refused')));
     if (answer.ended === 'unknown') {
       Globals.mayHaveOrdered = true;
       await tellMaybePlaced(answer.text);
@@ -206,7 +203,6 @@ export function useSaveOrder() {
     const ids = stops.map(({ requestid = '' }) => requestid);
     const answered = canStop ? await submit(stopSelectedTransaction(ids, 'SIP')) : notAsked;
     const stopped = stopStatus(stops, answered);
-    follow(stopped);
     // The loader stays: nobody leaves between an order and its result.
     await submit(pause(RESULT_PAUSE));
     navigation.navigate('CartOrderStatus', { orderStatus: [...placed, ...stopped] });

@@ -51,7 +51,8 @@ export const noteAdvice = (keys: string[]) =>
 export function followAdvice(keys: string[]) {
   if (keys.length === 0) return;
   noteAdvice(keys);
-  keepInStore(marked(clientAdvice(store.getState()) ?? []));
+  const plan = clientAdvice(store.getState());
+  if (plan) keepInStore(marked(plan));
 }
 
 async function fetchRebalancedPortfolio(): Promise<Answer<RebalancingLine[]>> {

@@ -39,6 +39,7 @@ import { riskProfile } from './riskProfile';
 import { searchSchemes } from './schemes';
 import { fetchCapitalGainLoss } from './selling';
 import { onExchange } from './service';
+import { stopSelectedTransaction } from './systematic';
 
 // The host's encryption is played by records that hold the plain text.
 vi.mock('../host', () => ({
@@ -369,7 +370,7 @@ test('a portfolio lists schemes by value, with their folios and then their ratin
 test("the adviser's plan has its purchases first and a line for each SIP to stop", async () => {
   const planWith = (txnamount: string) => {
     const RBDetails = [
-      { txntype: ' StopSIP ', schemeid: 'X', SIPDetails: [{ RequestID: 1 }, { RequestID: 2 }] },
+      { txntype: ' StopSIP ', schemeid: 'X', SIPDetails: [{ requestid: 1 }, { requestid: 2 }] },
       { txntype: 'Purchase', schemeid: 'A', txnamount },
     ];
     return sealed(JSON.stringify({ err_desc: ' Success', RBDetails }));
@@ -380,18 +381,24 @@ test("the adviser's plan has its purchases first and a line for each SIP to stop
   await rebalancingPlan.load();
   expect(store.getState().rebalancedPortfolio.MF1).toMatchObject([
     { schemeid: 'A', IsDividend: 1, DividendOption: 'R' },
-    { schemeid: 'X', RequestID: 1 },
-    { schemeid: 'X', RequestID: 2 },
+    { schemeid: 'X', requestid: 1 },
+    { schemeid: 'X', requestid: 2 },
   ]);
 
-  // What was ordered isn't offered again, though the adviser doesn't know yet and has a new amount each day.
+  // What was ordered or stopped isn't offered again, though the adviser doesn't know yet and has a new amount each day.
   const lines = () => store.getState().rebalancedPortfolio.MF1 ?? [];
   const [purchase] = lines();
   if (purchase) followAdvice([adviceKey(purchase)]);
   expect(lines().map(line => line.isFollowed)).toEqual([true, false, false]);
+  answers.stopSelectedTransaction = rows(
+    { RequestID: '1', SuccessFlag: 'False' },
+    { RequestID: '2', SuccessFlag: 'True' },
+  );
+  await stopSelectedTransaction(['1', '2'], 'SIP');
+  expect(lines().map(line => line.isFollowed)).toEqual([true, false, true]);
   answers.rebalancingdetails = planWith('5012.40');
   await rebalancingPlan.load();
-  expect(lines().map(line => line.isFollowed)).toEqual([true, false, false]);
+  expect(lines().map(line => line.isFollowed)).toEqual([true, false, true]);
 });
 
 test('only accounts of the right kind can pay', async () => {

@@ -1,4 +1,5 @@
 import { figureOf, recordReader, textOf } from '../../../common/reading';
+import { stopKey } from '../adviceLines';
 import { technicalGlitch } from '../failureTexts';
 import {
   type RequestId,
@@ -9,6 +10,7 @@ import {
   systematicTypes,
 } from '../records';
 import { setSystematicTransactions } from '../store/actions';
+import { followAdvice } from './advice';
 import {
   asClientId,
   callService,
@@ -66,9 +68,15 @@ export const isStopped = (rows: StoppedPlan[], requestId: RequestId | undefined)
 const MAYBE_STOPPED =
   'We could not find out whether your plans have stopped. Please look at "Systematic Transactions" before you try again.';
 
-/** Stops the chosen plans of one kind. The rows say for each whether it was stopped ("True"). */
-export function stopSelectedTransaction(requestIds: RequestId[], TransactionType: SystematicType) {
-  return callService({
+/**
+ * Stops the chosen plans of one kind. The rows say for each whether it was stopped ("True"). The adviser doesn't ask for it
+ * again.
+ */
+export async function stopSelectedTransaction(
+  requestIds: RequestId[],
+  TransactionType: SystematicType,
+) {
+  const answer = await callService({
     path: 'stopSelectedTransaction',
     body: { ...asClientId(), RequestID: requestIds.join(','), TransactionType },
     read(reply) {
@@ -80,4 +88,8 @@ export function stopSelectedTransaction(requestIds: RequestId[], TransactionType
     },
     lost: error => (mayBeDone(error) ? MAYBE_STOPPED : technicalGlitch('(#027)')),
   });
+  const mayBeStopped = (id: RequestId) =>
+    answer.ended === 'done' ? isStopped(answer.result, id) : answer.ended === 'unknown';
+  followAdvice(requestIds.filter(mayBeStopped).map(id => stopKey(TransactionType, id)));
+  return answer;
 }
