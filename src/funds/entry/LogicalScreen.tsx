@@ -1,9 +1,8 @@
 import { useEffect } from 'react';
 import { triggerAPIGTMEvent, triggerOpenGTMEvent } from '../core/analytics';
-import { getUniqueUserData } from '../core/clients';
 import { exitApp } from '../core/host';
 import { fetchClientIdentification } from '../core/services/clients';
-import { isBusinessHost, isRetailCustomer, sessionRecalled } from '../core/session';
+import { isBusinessHost, sessionRecalled } from '../core/session';
 import { store } from '../core/store/store';
 import { ScreenContainer } from '../kit/frames';
 import { LoaderModal } from '../kit/status';
@@ -30,8 +29,7 @@ export function LogicalScreen({ navigation }: FundScreenProps<'LogicalScreen'>) 
     triggerAPIGTMEvent('clientIdentification_api_calling');
     const [answer] = await ask(Promise.all([fetchClientIdentification(), sessionRecalled()]));
     if (answer.ended !== 'done') return refuse(answer);
-    const clients = isRetailCustomer() ? getUniqueUserData(answer.result) : answer.result;
-    const [client, ...others] = clients;
+    const [client, ...others] = store.getState().user.userData;
     if (others.length > 0) return navigation.replace('SelectAccount');
     if (client) return admit(client);
     if (!isBusinessHost()) return register();
