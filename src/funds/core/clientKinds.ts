@@ -39,6 +39,10 @@ export const CorporateStatusCodes = [
   'Bank / FI',
 ];
 
+/** Nobody holds jointly with the client. */
+export const isSingleHolder = (client?: Pick<ClientCodeRecord, 'Holdingpattern'> | null) =>
+  client?.Holdingpattern?.toLowerCase() === 'si';
+
 type Client = Pick<ClientCodeRecord, 'Category'> | null;
 
 /** Whether the KYC agency must know the client before an order. */

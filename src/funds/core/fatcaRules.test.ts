@@ -40,6 +40,7 @@ test('a declaration is complete when every holder and owner is', () => {
     [[{}], true],
     [[{ FatcaDetails: [{ ...resident, PlaceOfBirth: ' ' }] }], false],
     [[{}, nri], false],
+    [[{ FatcaDetails: [{ ...resident, HolderType: 'p' }] }, nri], false],
     [[{ FatcaDetails: [{ ...resident, NRIDetails: null }] }, nri], false],
     [[{ FatcaDetails: [{ ...resident, Occupation: '2' }] }], false],
     [[{ FatcaDetails: [abroad] }, nri], true],

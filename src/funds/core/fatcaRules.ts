@@ -42,12 +42,14 @@ export const isCorporate = (client: Circumstances['client']) =>
   client?.MWIClientType?.toLowerCase() === 'huf' ||
   CorporateStatusCodes.includes(client?.MWIClientType ?? '');
 
+export const isPrimary = ({ HolderType }: FatcaHolder) => HolderType?.toLowerCase() === 'p';
+
 function isHolderValid(
   holder: FatcaHolder,
   client: Circumstances['client'],
   masters: FatcaMasters,
 ): boolean {
-  const isNri = holder.HolderType === 'P' ? client?.IsNRIClient === 'True' : isSet(holder.IsNRI);
+  const isNri = isPrimary(holder) ? client?.IsNRIClient === 'True' : isSet(holder.IsNRI);
   if (isNri && !hasTaxCountries(holder)) return false;
   return (
     isOneOf(holder.CountryOfBirth, masters.CountryOfBirthMaster) &&

@@ -1,3 +1,4 @@
+import { isSingleHolder } from '../core/clientKinds';
 import type { ProfileState } from '../core/clients';
 import type { HostParams } from '../core/hostParams';
 import type { ClientCodeRecord } from '../core/records';
@@ -55,7 +56,6 @@ export const choiceManner: Manner = {
   registrationFailed:
     'We could not complete your MF Registration, we regret the inconvenience caused. Please contact your Relationship Manager or visit your nearest Qorvi Bank branch',
   pan: client => client?.Pan_no,
-  eligibleMode: client =>
-    client?.Holdingpattern === 'SI' ? SINGLE_HOLDER : (client?.Holdingpattern ?? ''),
+  eligibleMode: client => (isSingleHolder(client) ? SINGLE_HOLDER : (client?.Holdingpattern ?? '')),
   registeredMode: SINGLE_HOLDER,
 };

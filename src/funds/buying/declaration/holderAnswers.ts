@@ -1,4 +1,5 @@
-import { isCorporate } from '../../core/fatcaRules';
+import { isSingleHolder } from '../../core/clientKinds';
+import { isCorporate, isPrimary } from '../../core/fatcaRules';
 import { isSet } from '../../core/flags';
 import type {
   BeneficialOwner,
@@ -43,8 +44,6 @@ export interface Asked {
   isHuf: boolean;
 }
 
-const isPrimary = ({ HolderType }: FatcaHolder) => HolderType?.toLowerCase() === 'p';
-
 export function askedOf(
   holder: FatcaHolder,
   client: ClientCodeRecord | null,
@@ -64,8 +63,7 @@ export function declaringHolders(
   { FatcaDetails }: FatcaDeclaration,
   client: ClientCodeRecord | null,
 ): FatcaHolder[] {
-  const isSingle = client?.Holdingpattern?.toLowerCase() === 'si';
-  if (!isSingle) return FatcaDetails.filter(holder => holder.Name);
+  if (!isSingleHolder(client)) return FatcaDetails.filter(holder => holder.Name);
   return FatcaDetails.filter(isPrimary).slice(0, 1);
 }
 
