@@ -7,7 +7,7 @@ import { isSale } from '../../core/transactionTypes';
 import { Box, Card, Text } from '../../kit/base';
 import { Fact, FactRow } from '../../ordering/LineFacts';
 import { FundName, Rating } from './SuggestedFundRow';
-import { startOf } from './suggestions';
+import { folioOf, startOf } from './suggestions';
 
 interface RowProps {
   item: RebalancingLine;
@@ -62,7 +62,7 @@ function RebalancingSipRow({ item, onSelectFund }: RowProps) {
     <>
       <FundName
         item={item}
-        note={`${item.category ?? ''}\nFolio No: ${item.folioid ?? ''}`}
+        note={`${item.category ?? ''}\nFolio No: ${folioOf(item) || 'New Folio'}`}
         onPress={onSelectFund}
       />
       <FactRow>
