@@ -5,6 +5,7 @@ import type { Category } from '../../core/stores/CategoryList';
 import { useStores } from '../../core/stores/StoreContext';
 import { ModalError, useAlert, Waiting } from '../../kit';
 import { CategoryGrid } from './CategoryGrid';
+import { FEWEST_CATEGORIES } from './currentBudget';
 import { useCategories } from './useCategories';
 import { useWizardReport } from './useWizardReport';
 import { WizardButton, WizardPage } from './WizardPage';
@@ -15,10 +16,9 @@ interface CategoryChoiceProps {
   origin?: 'plentora' | 'budgetScreen';
 }
 
-const fewest = 5;
 const most = 20;
 
-const tooFew = 'Minimum 5 categories needs to be selected for budget creation.';
+const tooFew = `Minimum ${FEWEST_CATEGORIES} categories needs to be selected for budget creation.`;
 
 /** The second step to a budget: the categories that it covers. */
 export const CategoryChoice = observer(function CategoryChoice(props: CategoryChoiceProps) {
@@ -46,7 +46,7 @@ export const CategoryChoice = observer(function CategoryChoice(props: CategoryCh
     if (selection.length === 0) tellCampaigns('Create_Budget SelectCategory Next');
     const names = selection.map(({ catName }) => catName);
     report('SelectCategory', `${JSON.stringify(names)}_Next`);
-    if (selection.length < fewest) return tell({ text: tooFew });
+    if (selection.length < FEWEST_CATEGORIES) return tell({ text: tooFew });
     openRoute(navigation, 'budgetCategoryDistribution', {
       amount,
       selectedCat: [...selection],
@@ -80,7 +80,7 @@ export const CategoryChoice = observer(function CategoryChoice(props: CategoryCh
       {alert}
       {isTooMany && (
         <ModalError
-          message="Maximum 20 categories can be selected for budget creation."
+          message={`Maximum ${most} categories can be selected for budget creation.`}
           name="budget-2"
         />
       )}

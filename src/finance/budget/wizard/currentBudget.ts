@@ -1,6 +1,9 @@
 import type { Category } from '../../core/stores/CategoryList';
 import type { RootStore } from '../../core/stores/RootStore';
 
+/** How many categories a budget has at least. The bank chooses them itself when it gets fewer. */
+export const FEWEST_CATEGORIES = 5;
+
 export interface Budget {
   amount: number;
   categories: readonly Category[];

@@ -7,6 +7,7 @@ import { failureText } from '../../core/stores/secureLoad';
 import { generalMessage } from '../../core/stores/secureLoads';
 import { useLoad } from '../../core/stores/useLoad';
 import { type Share, stepOf } from '../split/shares';
+import { FEWEST_CATEGORIES } from './currentBudget';
 
 interface ProposalRequest {
   amount?: string | number;
@@ -20,8 +21,8 @@ interface ProposalRequest {
 export function useProposal({ amount = 0, selectedCat }: ProposalRequest) {
   const { BudgetStore } = useStores();
   const load = useLoad(() => {
-    // The bank chooses the categories when it gets fewer than a budget has.
-    const chosen = selectedCat.length > 4 ? selectedCat.map(({ catName }) => ({ catName })) : [];
+    const isEnough = selectedCat.length >= FEWEST_CATEGORIES;
+    const chosen = isEnough ? selectedCat.map(({ catName }) => ({ catName })) : [];
     return BudgetStore.getBudget(amount, chosen);
   }, []);
   const isAnswered = load?.ended === 'done';
