@@ -26,7 +26,7 @@ const places: Record<string, Partial<Investment> & { category: string; invType?:
   'Small cap': { category: 'Small cap' },
   Dividends: { category: 'Multi cap', isBalanced: true },
   'Without SIP': { category: 'Liquid' },
-  'New offer': { category: 'NFO', isNFO: true },
+  'New offer': { category: 'NFO' },
   'Invest more': {
     category: 'Large cap',
     invType: 'SIP',
@@ -65,7 +65,7 @@ function Funds() {
       if (!fund) return;
       const rules = await order.ask(fetchSIPOrderValidation(fund.SchemeCode));
       if (rules.ended !== 'done') return order.tell(rules.text);
-      const offer = place.isNFO ? {} : rules.result;
+      const offer = category === 'NFO' ? {} : rules.result;
       const lines = await invest({ selectedFund: { ...offer, ...fund, invType }, ...place });
       if (lines) await order.checkOut(lines);
     });

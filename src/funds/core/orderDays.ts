@@ -41,10 +41,8 @@ export function startDaysOf(
 }
 
 /** The earliest day on which a new order can start. */
-export function getCutOffAvailableDate(day?: Day): Day {
-  if (day) return day;
-  return timeOf() > CUT_OFF ? addDays(dayOf(), 1) : dayOf();
-}
+export const getCutOffAvailableDate = (): Day =>
+  timeOf() > CUT_OFF ? addDays(dayOf(), 1) : dayOf();
 
 /** A plan can still be ordered on the day on which it starts, until the orders of that day have gone out. */
 export function hasBegun({ StartDate }: { StartDate?: string }): boolean {
@@ -60,14 +58,16 @@ const LEAD_DAYS = 10;
 /** A new fund takes orders for plans so many days after its offer has closed. */
 const DAYS_AFTER_OFFER = 15;
 
-/** The earliest day on which a client's new plan can start. `offerCloses` belongs to a new fund offer. */
+/** The earliest day on which a client's new plan can start. `offerCloses` is when a fund ends or ended its offer. */
 export function earliestStart(
   client: Pick<ClientCodeRecord, 'Category'> | null,
   offerCloses?: string,
 ): Day {
   if (hasLeadTime(client)) return addDays(dayOf(), LEAD_DAYS);
+  const earliest = getCutOffAvailableDate();
   const closure = offerCloses && closureOf(offerCloses);
-  return getCutOffAvailableDate(closure ? addDays(closure, DAYS_AFTER_OFFER) : undefined);
+  const afterOffer = closure && addDays(closure, DAYS_AFTER_OFFER);
+  return afterOffer && afterOffer > earliest ? afterOffer : earliest;
 }
 
 /** Some lists write the day first, others the year. */

@@ -23,7 +23,7 @@ import { useAddToCart } from '../../ordering/useAddToCart';
 import { useSaveOrder } from '../../ordering/useSaveOrder';
 import { CartTabContent } from './CartTabContent';
 import { cartTabs } from './cartLines';
-import { fetchStartDays } from './startDays';
+import { fetchStartRules } from './startRules';
 
 const TOO_LATE =
   'The schemes in the cart has an older SIP start date, Kindly select a valid date to process further';
@@ -76,13 +76,14 @@ export function CartScreen({ navigation }: FundScreenProps<'Cart'>) {
 
   const changeStart = (item: CartItem) =>
     press(async () => {
-      const days = await ask(fetchStartDays(item));
-      if (days.ended !== 'done') return tell(days.text);
+      const rules = await ask(fetchStartRules(item));
+      if (rules.ended !== 'done') return tell(rules.text);
+      const { days, offerCloses } = rules.result;
       const start = await put<Day | undefined>((answer, isOpen) => (
         <CalendarPicker
           isModalVisible={isOpen}
-          minDate={earliestStart(client)}
-          enabledDates={days.result}
+          minDate={earliestStart(client, offerCloses)}
+          enabledDates={days}
           onDateSelect={answer}
           onClose={() => answer(undefined)}
         />

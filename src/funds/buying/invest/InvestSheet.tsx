@@ -49,8 +49,6 @@ export interface FolioChoice {
 
 export interface Investment extends InvestOrigin {
   selectedFund: InvestedFund;
-  /** The fund is still on offer: its plans start after the offer. */
-  isNFO?: boolean;
   /** What the customer holds of the fund, where they invest more. */
   portfolioDetails?: Pick<FolioRecord, 'CurrentValue' | 'LatestNAV' | 'CurrentUnits'>;
   /** Which folios of what the client holds can take the purchase. A new one is always offered. */
@@ -73,7 +71,6 @@ export function InvestSheet({
   isModalVisible,
   onEnd,
   selectedFund: fund,
-  isNFO,
   portfolioDetails,
   foliosIn,
   ...origin
@@ -86,7 +83,7 @@ export function InvestSheet({
   const isOpen = useSteady(() => isModalVisible);
   const client = useMfSelector(state => state.user.clientCode);
   const { portfolio, isAwaited, reload } = usePortfolio();
-  const earliest = earliestStart(client, isNFO ? fund.NFOISSUECLOSURE : undefined);
+  const earliest = earliestStart(client, fund.NFOISSUECLOSURE);
   const [choice, setChoice] = useState(() =>
     firstChoice(fund, fund.invType ?? (fund.SIPAllowed ? 'SIP' : 'Lumpsum'), earliest),
   );

@@ -50,7 +50,6 @@ export function useDirectPurchase(at: keyof typeof buyingPlaces, origin?: Invest
         ...origin,
         portfolioDetails: holdingOf(fund),
         foliosIn: sharedFolios && (held => folioChoices(sharedFolios(fund, held))),
-        isNFO: place.isNFO,
         selectedFund: { ...rules.result, ...fund },
       });
       if (lines) await checkOut(lines);

@@ -1,13 +1,12 @@
 import { expect, test, vi } from 'vitest';
 import { readCartItem } from '../../core/records';
-import { fetchStartDays } from './startDays';
+import { fetchStartRules } from './startRules';
 
 const answer = async (result: object) => ({ ended: 'done', result });
 
-// Each fund has its own days; its code is its name.
+// Each fund has its own days.
 vi.mock('../../core/services/schemes', () => ({
-  newSearchSchemes: ({ schemeName }: { schemeName: string }) =>
-    answer([{ SchemeCode: 'Another' }, { SchemeCode: schemeName }]),
+  fetchSearchScheme: (code: string) => answer({ NFOISSUECLOSURE: `${code} closes` }),
   fetchSIPOrderValidation: () => answer({ SCM_SIP_FREQ: 'Q,M', SipStartDates: '1|3,13' }),
   fetchOrderValidation: (code: string) =>
     answer({
@@ -24,8 +23,8 @@ test.each([
   { plan: 'SWP', type: 3, days: [5, 15] },
   { plan: 'FIP', type: 6, days: undefined },
 ])('the days on which a plan of the cart can start: $plan', async ({ type, days }) => {
-  const funds = { FundCode: 'Source', FundName: 'Source' };
-  const target = type === 2 ? { TargetFundCode: 'Target', TargetFundName: 'Target' } : {};
-  const item = readCartItem({ TransactionType: type, Frequency: 'M', ...funds, ...target });
-  expect(await fetchStartDays(item)).toEqual({ ended: 'done', result: days });
+  const funds = { FundCode: 'Source', TargetFundCode: type === 2 ? 'Target' : '' };
+  const item = readCartItem({ TransactionType: type, Frequency: 'M', ...funds });
+  const offerCloses = `${type === 2 ? 'Target' : 'Source'} closes`;
+  expect(await fetchStartRules(item)).toEqual({ ended: 'done', result: { days, offerCloses } });
 });
