@@ -185,9 +185,14 @@ test('a scheduled collection is changed and deleted only when the bank says so',
   await remove();
   await hearOfFailure();
   await answerNext(page, 'deleteSchedulePaymentTransaction', { connection: 'unsent' });
+  // The tenant has been deleted and added anew since.
+  const list = 'getSchedulePaymentTransaction';
+  const planned = (await requestsTo(page, list)).at(-1)?.reply;
+  await answerNext(page, list, { body: planned?.replace(/("landlordTenantId":)"\d+"/, '$1"0"') });
   await remove();
   await answerAlert(page, 'It may have been deleted.', 'OK');
   await press(page, item);
+  await expect(page.getByText('Neha Joshi')).toHaveCount(2);
   await remove();
   await expect(page.getByText('Palm Grove 12 for 04 Apr 25 is deleted.')).toBeVisible();
   await press(page, 'Okay');

@@ -4,6 +4,7 @@ import { useWhenOpened } from '../../../common/useWhenOpened';
 import { text } from '../../../shell/kit/look';
 import { rentEventNames, rentScreenNames } from '../../../shell/rentAnalytics';
 import { gaRentTrackEvent } from '../../core/analytics';
+import { counterpartOf } from '../../core/counterpart';
 import { tell } from '../../core/endings';
 import { restartSessionExpiry } from '../../core/keeper';
 import { useRentNavigation } from '../../core/navigation';
@@ -82,12 +83,10 @@ export function RentCollectScreen({ route: { params } }: RentScreenProps<'RentCo
 
 /** Those of the property, of whom the customer chooses one; or the one that a plan is for. */
 function linkedParties(params: Params): LandlordTenant[] {
-  const { isTenant, landLords, tenants } = rentStore.read();
-  const parties = isTenant ? landLords : tenants;
+  const state = rentStore.read();
+  const parties = state.isTenant ? state.landLords : state.tenants;
   if (!('buttonChange' in params)) return partiesOn(params.properties.propertyId, parties);
-  const planned = parties.find(
-    ({ landlordTenantId }) => landlordTenantId === params.properties.landlordTenantId,
-  );
+  const planned = counterpartOf(params.properties, state);
   return planned ? [planned] : [];
 }
 

@@ -5,6 +5,7 @@ import { useWhenOpened } from '../../../common/useWhenOpened';
 import { Button } from '../../../shell/kit/Button';
 import { text } from '../../../shell/kit/look';
 import { RentApi } from '../../core/api';
+import { counterpartOf } from '../../core/counterpart';
 import { dashboard } from '../../core/dashboard';
 import { dateValidator } from '../../core/dates';
 import { go, tell } from '../../core/endings';
@@ -47,19 +48,18 @@ const sides = {
 export function ScheduledItemScreen({ route }: RentScreenProps<'CollectionScheduled'>) {
   const { open, back } = useRentNavigation();
   const chain = useChain();
-  const { isTenant, properties, landLords, tenants } = useRentState(state => state);
+  const state = useRentState(all => all);
+  const { isTenant, properties } = state;
   const [shown, setShown] = useState<'question' | 'deleted'>();
   const schedule = route.params.rTransRec;
-  const { paymentId, propertyId, propertyName, landlordTenantId, amount } = schedule;
+  const { paymentId, propertyId, propertyName, amount } = schedule;
   const side = sides[isTenant ? 'tenant' : 'owner'];
   const day = dateValidator(schedule.scheduledDt, 'DD MMM YY');
   const when = `Scheduled for ${day}`;
   const property = getPropertiesByRole(properties, isTenant).find(
     one => one.propertyId === propertyId,
   );
-  const party = (isTenant ? landLords : tenants).find(
-    one => one.landlordTenantId === landlordTenantId,
-  );
+  const party = counterpartOf(schedule, state);
 
   useScreenView();
   const tellUnlinked = useSteady(() => party || chain.start(tell('Info', side.unlinked)));

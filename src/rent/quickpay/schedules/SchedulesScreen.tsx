@@ -8,6 +8,7 @@ import { Fact } from '../../../shell/kit/Fact';
 import { colors, text } from '../../../shell/kit/look';
 import { ThreeBounceSpinner } from '../../../shell/kit/ThreeBounceSpinner';
 import { RentApi } from '../../core/api';
+import { counterpartOf } from '../../core/counterpart';
 import { dateValidator } from '../../core/dates';
 import { quiet } from '../../core/endings';
 import { amountText } from '../../core/money';
@@ -20,7 +21,6 @@ import { Drawing } from '../../kit/drawings';
 import { EmptyList } from '../../kit/EmptyList';
 import { GradientHeader } from '../../kit/headers';
 import { RentPage } from '../../kit/pages';
-import { counterpartOf } from './counterpart';
 
 const sides = {
   tenant: {

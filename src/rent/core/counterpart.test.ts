@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
-import type { LandlordTenant } from '../../core/party';
-import { readSchedule } from '../../core/payment';
 import { counterpartOf } from './counterpart';
+import type { LandlordTenant } from './party';
+import { readSchedule } from './payment';
 
 const party = (name: string, landlordTenantId: string, propertyId: string) =>
   ({ name, landlordTenantId, propertyId }) as LandlordTenant;
@@ -13,8 +13,8 @@ const farhan = party('Farhan', '3', 'shop');
 test.each<[string, LandlordTenant[], boolean, string | undefined]>([
   ['the landlord that it names', [neha, imran], true, 'Imran'],
   ['no other landlord', [neha], true, undefined],
-  ['nobody of another property', [party('Ravi', '2', 'shop')], true, undefined],
-  ['the only tenant, whomever it names', [neha, farhan], false, 'Neha'],
+  ['whom it names, also on another property', [party('Ravi', '2', 'shop')], true, 'Ravi'],
+  ['the only tenant, who was added anew', [neha, farhan], false, 'Neha'],
   ['of several tenants the one that it names', [neha, imran, farhan], false, 'Imran'],
 ])('a schedule is with %s', (_, parties, isTenant, name) => {
   const schedule = readSchedule({ propertyId: 'flat', landlordTenantId: '2' });
