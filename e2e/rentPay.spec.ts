@@ -168,7 +168,10 @@ test('rent goes to a UPI address without a property, and is asked for from one',
   // Pasted from a message, with the blank behind it.
   await fill(page, { To: 'suresh.k@okpay ', Amount: '1250.5', Remarks: 'Keys' });
   await press(page, 'Send');
-  await expect(page.getByText('₹1250.5 to suresh.k@okpay')).toBeVisible();
+  const upright = page.viewportSize() ?? { width: 0, height: 0 };
+  await page.setViewportSize({ width: 640, height: 360 });
+  await expect(page.getByText('₹1250.5 to suresh.k@okpay')).toBeInViewport({ ratio: 1 });
+  await page.setViewportSize(upright);
   await press(page, 'No');
   await press(page, 'Send');
   const refusal = { status: { code: '100', message: '' }, body: {} };

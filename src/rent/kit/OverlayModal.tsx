@@ -8,6 +8,7 @@ interface OverlayConfig {
   showImage?: boolean;
   overlayHeader: string;
   overlayInfo?: string;
+  /** Stays in sight above the buttons, however large the customer's text is. */
   overlayInfoOne?: string;
   /** The texts of the main button and the second one; without a text there is no button. */
   overlayBtn?: string | false;
@@ -44,14 +45,17 @@ export function OverlayModal({
         ) : null
       }
       footer={
-        <View style={styles.buttons}>
-          {overlayBtn ? (
-            <Button title={overlayBtn} onPress={() => btnAction?.(overlayBtn)} />
-          ) : null}
-          {overlayBtn1 ? (
-            <Button look="plain" title={overlayBtn1} onPress={() => close?.()} />
-          ) : null}
-        </View>
+        <>
+          {overlayInfoOne ? <Text style={styles.info}>{overlayInfoOne}</Text> : null}
+          <View style={styles.buttons}>
+            {overlayBtn ? (
+              <Button title={overlayBtn} onPress={() => btnAction?.(overlayBtn)} />
+            ) : null}
+            {overlayBtn1 ? (
+              <Button look="plain" title={overlayBtn1} onPress={() => close?.()} />
+            ) : null}
+          </View>
+        </>
       }
     >
       <View style={styles.message}>
@@ -60,7 +64,6 @@ export function OverlayModal({
           {overlayHeader}
         </Text>
         {overlayInfo ? <Text style={styles.info}>{overlayInfo}</Text> : null}
-        {overlayInfoOne ? <Text style={styles.info}>{overlayInfoOne}</Text> : null}
       </View>
     </Overlay>
   );
@@ -79,6 +82,7 @@ const styles = StyleSheet.create({
     color: rentColors.action,
   },
   info: {
+    alignSelf: 'center',
     width: '70%',
     textAlign: 'center',
     fontSize: 14,
