@@ -163,25 +163,32 @@ test.each([
   expect(heard()).toEqual([mayBePaid, ...words]);
 });
 
-test('until he has read that it was done, nobody pays again by what he chose before', async () => {
-  const screen = { isInFront: () => true, start: vi.fn() };
-  const payAgain = async () => (await endingOf(payment, screen))?.show();
-  await payLate(bankReply());
-  await payAgain();
-  pressLast(1);
-  await vi.advanceTimersByTimeAsync(30_000);
-  const news = alert.mock.lastCall;
-  expect(news?.[1]).toEqual(late('Payment Processed successfully.'));
-  // On some phones the question takes the place of the news.
-  await payAgain();
-  expect(alert.mock.lastCall?.[1]).toMatch(/^₹900 on .*: It has gone through/);
-  expect(bank.sent.filter(sent => sent === 'makeBrinvoTransfer')).toHaveLength(1);
+test.each([
+  ['the news leads him home', () => {}, 1],
+  ['it doesn’t when he pays again all the same', () => pressLast(1), 0],
+])(
+  'until he has read that it was done, nobody pays again by what he chose before; %s',
+  async (_, answer, times) => {
+    const screen = { isInFront: () => true, start: vi.fn() };
+    const payAgain = async () => (await endingOf(payment, screen))?.show();
+    await payLate(bankReply());
+    await payAgain();
+    pressLast(1);
+    await vi.advanceTimersByTimeAsync(30_000);
+    const news = alert.mock.lastCall;
+    expect(news?.[1]).toEqual(late('Payment Processed successfully.'));
+    // On some phones the question takes the place of the news.
+    await payAgain();
+    expect(alert.mock.lastCall?.[1]).toMatch(/^₹900 on .*: It has gone through/);
+    expect(bank.sent.filter(sent => sent === 'makeBrinvoTransfer')).toHaveLength(1);
 
-  led.mockClear();
-  news?.[2]?.[0]?.onPress?.();
-  expect(led).toHaveBeenCalledOnce();
-  vi.useRealTimers();
-});
+    answer();
+    led.mockClear();
+    news?.[2]?.[0]?.onPress?.();
+    expect(led).toHaveBeenCalledTimes(times);
+    vi.useRealTimers();
+  },
+);
 
 const whileSending = (request: MoneyRequest<object>, happens: () => void) => ({
   ...request,

@@ -134,9 +134,9 @@ export async function endingOf(
     return go(() => {
       noted.announce();
       tell(title, noted.named(text), () => {
-        noted.read();
         // The page on which he is about to do it again would do so unasked.
         if (noted.isDecided()) goHome();
+        noted.read();
       }).show();
     });
   }

@@ -143,6 +143,23 @@ test('who hears that it was done while he is asked about it is asked anew', asyn
   expect(asked()?.[1]).toEqual(done);
 });
 
+test('who chose to pay again, and cancels once he reads that it was done, is asked anew', async () => {
+  await show('');
+  const { reaches } = paymentTo('suresh@okpay');
+  const noted = noteDoubt(reaches);
+  for (const [question, button] of [
+    [unclear, 1],
+    [done, 0],
+    [done, 0],
+  ] as const) {
+    alert.mockClear();
+    questionBefore(reaches, () => {})?.show();
+    expect(alert.mock.lastCall?.[1]).toEqual(question);
+    alert.mock.lastCall?.[2]?.[button]?.onPress?.();
+    if (question === unclear) noted.announce();
+  }
+});
+
 test('a second payment settles the doubt about the first when it is done, not when it is refused', async () => {
   const pay = async (answer: (typeof bank.answers)[string]) => {
     bank.answers.makeBrinvoTransfer = answer;

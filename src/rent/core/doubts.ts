@@ -109,8 +109,8 @@ export function noteDoubt(doubt: Doubt) {
       doubts.strikeOut(one => one === repeated);
       mark(doubts, noted, true);
     },
-    /** He has chosen to do it again, and hasn't been home since. */
-    isDecided: () => rentSession.decided.includes(noted),
+    /** He has chosen to do it again without knowing that it was done, and hasn't been home since. */
+    isDecided: () => !noted.isRead && rentSession.decided.includes(noted),
   };
 }
 
@@ -139,22 +139,19 @@ export function questionBefore(next: Doubt, goOn: (decided: Doubt) => void): End
   const done = open.filter(one => openEnd(one) === 'done');
   const words = inWords(open);
 
-  /** Whatever he answers, he has read what was done. */
-  function read() {
+  /** Whatever he answers, he has read what was done. About those in spite of which he goes on he isn't asked again on his way. */
+  function decide(inSpiteOf: NotedDoubt[]) {
+    rentSession.decided = inSpiteOf;
     for (const one of done) mark(doubts, one, true);
   }
-  /**
-   * He has decided: about these he isn't asked again on his way, unless he has heard more of one meanwhile. At home he may have
-   * thought better of it.
-   */
+  /** When he has heard more of one meanwhile, he is asked anew. */
   function confirm() {
-    if (inWords(open) === words) rentSession.decided = alike;
-    read();
+    decide(inWords(open) === words ? alike : []);
     goOn({ ...next, propertyId: undefined });
   }
   const question = (title: string, text: string, yes: string) =>
     ask(title, text, [
-      { text: 'Cancel', onPress: read },
+      { text: 'Cancel', onPress: () => decide([]) },
       { text: yes, onPress: confirm },
     ]);
 
