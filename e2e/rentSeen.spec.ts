@@ -43,6 +43,11 @@ async function payByCard(page: Page) {
   await fillClassicForm(page, 'subtenant');
   await press(page, 'Pay with Credit Card');
   await press(page, 'Continue');
+  await page.route('**/rentapp/success*', async route => {
+    // The connection is slow.
+    await page.clock.runFor(1000);
+    await route.continue();
+  });
   // An iPhone also tells of the address that leads on to the result.
   const pay = page.frameLocator('iframe').getByText('Pay', { exact: true });
   await pay.evaluate(({ href }: HTMLAnchorElement) => {

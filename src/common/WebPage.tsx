@@ -19,6 +19,8 @@ interface WebPageProps
   onLost?: () => void;
   /** Hears each address to which the customer comes; what comes again by itself only a few times. */
   onAddress?: (address: string) => void;
+  /** A page has come. An iPhone tells its address before it asks for it. */
+  onShown?: () => void;
   /** What a page of the same server posts to its own window. */
   onMessage?: (message: string) => void;
 }
@@ -52,6 +54,7 @@ export function WebPage({
   loading,
   onLost,
   onAddress,
+  onShown,
   onMessage,
   ...props
 }: WebPageProps) {
@@ -110,6 +113,7 @@ export function WebPage({
         onLoad={() => {
           pagesShown.current += 1;
           setIsLoading(false);
+          onShown?.();
         }}
         onError={() => {
           // Android has just said of the same page that it has loaded.

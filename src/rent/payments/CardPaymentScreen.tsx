@@ -5,6 +5,7 @@ import { WebPage } from '../../common/WebPage';
 import { WebPageFrame } from '../../shell/kit/WebPageFrame';
 import { rentScreenNames } from '../../shell/rentAnalytics';
 import { gaRentTrackEvent } from '../core/analytics';
+import { patience } from '../core/api';
 import { dashboard } from '../core/dashboard';
 import { deeds, noteDoubt } from '../core/doubts';
 import { tell } from '../core/endings';
@@ -55,8 +56,13 @@ export function CardPaymentScreen({
     if (!result || (end.current && end.current !== 'callBack')) return;
     gaRentTrackEvent(result.event);
     end.current = result.path;
+    leaveIn(patience);
+  }
+
+  /** The page of the result has to come before this one goes: else the bank may never hear of it. */
+  function leaveIn(milliseconds: number) {
     clearTimeout(leaving.current);
-    leaving.current = setTimeout(leave, 500);
+    leaving.current = setTimeout(leave, milliseconds);
   }
 
   function tellLoss() {
@@ -72,6 +78,7 @@ export function CardPaymentScreen({
         loading={<ActivityIndicator size="large" />}
         androidLayerType="software"
         onAddress={follow}
+        onShown={() => end.current && leaveIn(500)}
         onLost={tellLoss}
       />
     </WebPageFrame>
