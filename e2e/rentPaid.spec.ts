@@ -112,6 +112,19 @@ test('a deposit without an answer is asked about until it is paid again, whateve
   expect(await debits(page)).toHaveLength(2);
 });
 
+test('who has no property yet is asked again, too, once he has been home', async ({ page }) => {
+  const address = { body: { status: { code: '200' }, body: { vpasList: ['dev@qorvi'] } } };
+  await startProgram(page, { customer: 'newcomer', at });
+  await press(page, 'Tenant');
+  await answerFrom(page, 'qorviVpaList', Array(5).fill(address));
+  await answerFrom(page, 'qorviPayRequest', [{ connection: 'gateway' }, refusal]);
+  for (const answer of ['OK', 'Pay again', 'Cancel']) {
+    await payTo(page, 'meera@okpay', '90000');
+    await answerAlert(page, 'The payment may have gone through.', answer);
+    if (answer === 'Pay again') await answerAlert(page, /^Failure/, 'OK');
+  }
+});
+
 test('while the UPI service is down, rent is paid from an account all the same', async ({
   page,
 }) => {

@@ -107,6 +107,7 @@ export async function recordPayments(): Promise<void> {
 /**
  * For a home: whenever the customer comes there, what the bank hasn't done after his last press is tried once more, or
  * looked at, so that he isn't asked for rent that he has paid. What he chose to pay again and didn't, he is asked about anew.
+ * It belongs to the screen itself: a part of it that comes and goes with what is loaded would do this without end.
  */
 export function useCatchingUp(): void {
   useFocusEffect(

@@ -33,15 +33,20 @@ import { RoleHeader, RoleSwitch } from './RoleHeader';
 import { useRoleSaving } from './useRoleSaving';
 import { WelcomeScreen } from './WelcomeScreen';
 
-/** The home of a customer: his first properties and what to do next for each. */
+/** The home of a customer. */
 export function UserDashboardScreen() {
+  useCatchingUp();
+  return <Properties />;
+}
+
+/** His first properties and what to do next for each. */
+function Properties() {
   const isTenant = useRentState(state => state.isTenant);
   const properties = useRentState(state => state.properties);
   const landLords = useRentState(state => state.landLords);
   const tenants = useRentState(state => state.tenants);
   const isKnown = useKnown(dashboard).is === 'here';
   useRoleSaving();
-  useCatchingUp();
 
   const dues = propertyDues({ isTenant, properties, landLords, tenants });
   const hasNone = dues.length === 0 && isKnown;
@@ -55,7 +60,8 @@ export function UserDashboardScreen() {
 export function NewcomerHomeScreen() {
   const hasProperty = useRentState(state => state.properties.length > 0);
   const isKnown = useKnown(dashboard).is === 'here';
-  return isKnown && !hasProperty ? <WelcomeScreen /> : <UserDashboardScreen />;
+  useCatchingUp();
+  return isKnown && !hasProperty ? <WelcomeScreen /> : <Properties />;
 }
 
 function Dashboard({ isTenant, dues }: { isTenant: boolean; dues: PropertyDue[] }) {
