@@ -88,6 +88,8 @@ test('who changes one thing in a classic form needn’t change what another form
   await answerAlert(page, 'Property Details updated successfully', 'OK');
   const kept = { address, rentAmount: '33500.5', payFrequency: 'QT' };
   expect(await lastBody(page, 'updateProperties')).toMatchObject(kept);
+  await openRoute(page, 'NewDashboard');
+  await expect(page.getByText(/^33500.5/)).toHaveText('33500.50/Quarterly');
 
   const neha = { name: 'Dr. Neha Joshi', emailId: 'neha@joshi.info' };
   await openRoute(page, 'UpdateTenant', { utenant: { ...landlordTenants[0], ...neha } });

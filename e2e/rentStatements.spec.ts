@@ -69,13 +69,14 @@ test("the last week's credits are listed, and saved once the bank sends them", a
   await press(page, 'Apply Filter');
   await expect(page.getByText('Received from')).toHaveCount(2);
 
-  const names = { payerName: 'Neha Joshi', payeeName: 'Rohan Mehta' };
-  const quick = { ...names, txnType: 'C', paymentMode: 'UPI', propertyName: null };
+  const facts = { payerName: 'Neha Joshi', payeeName: 'Rohan Mehta', updatedAt: '2025-03-04' };
+  const quick = { ...facts, txnType: 'C', paymentMode: 'UPI', propertyName: null };
   await answerNext(page, 'getPayments', {
     body: { status: { code: '200', message: 'Success' }, body: { payments: [quick] } },
   });
   await press(page, 'Clear Filter');
   await expect(page.getByText(/Joshi|Mehta/)).toHaveText('Neha Joshi');
+  await expect(page.getByText('04 Mar 2025')).toBeVisible();
 
   await answerNext(page, 'getPayments', { connection: 'silent' });
   await page.getByRole('tab', { name: 'Credits' }).click();

@@ -6,6 +6,7 @@ import { rentEventNames as events } from '../../../shell/rentAnalytics';
 import { gaRentTrackEvent } from '../../core/analytics';
 import { ask } from '../../core/endings';
 import { leaveToHost, restartSessionExpiry } from '../../core/keeper';
+import { amountText } from '../../core/money';
 import { useRentNavigation } from '../../core/navigation';
 import { useCatchingUp } from '../../core/paid';
 import { getFrequencyLabelByTag, getPropertiesByRole } from '../../core/property';
@@ -101,7 +102,7 @@ export function NewDashboardScreen() {
               key={propertyId}
               name={name}
               dueDate={dueDt}
-              rentAmount={`${rentAmount}/${getFrequencyLabelByTag(payFrequency)}`}
+              rentAmount={`${amountText(rentAmount)}/${getFrequencyLabelByTag(payFrequency)}`}
             />
           ))}
         </ScrollView>

@@ -1,5 +1,5 @@
 import { amountText } from '../../core/money';
-import type { ListedPayment } from '../../core/payment';
+import { dayOfPayment, type ListedPayment } from '../../core/payment';
 import { type Column, Table, TwoLines } from '../Table';
 
 const serial: Column<ListedPayment> = {
@@ -10,7 +10,7 @@ const serial: Column<ListedPayment> = {
 const date: Column<ListedPayment> = {
   heading: 'Date',
   isWhole: true,
-  cell: payment => payment.paymentDt,
+  cell: dayOfPayment,
 };
 const property: Column<ListedPayment> = {
   heading: 'Property Name',

@@ -1,6 +1,7 @@
 import { useWindowDimensions } from 'react-native';
 import { Card } from '../../../shell/kit/Card';
 import { ThreeBounceSpinner } from '../../../shell/kit/ThreeBounceSpinner';
+import { amountText } from '../../core/money';
 import { dayOfPayment, type ListedPayment, type RentSchedule } from '../../core/payment';
 import type { RentAnswer } from '../../core/reply';
 import { EmptyList } from '../../kit/EmptyList';
@@ -53,6 +54,6 @@ function columnsOf(name: string, isNarrow: boolean): Column<Payment>[] {
   return [
     ...(isNarrow ? [together] : apart),
     { heading: 'Date', isWhole: true, cell: dayOfPayment },
-    { heading: 'Amount', isWhole: true, isRight: true, cell: payment => String(payment.amount) },
+    { heading: 'Amount', isWhole: true, isRight: true, cell: ({ amount }) => amountText(amount) },
   ];
 }

@@ -4,7 +4,7 @@ import { Icon } from '../../../common/Icon';
 import { Card } from '../../../shell/kit/Card';
 import { colors, text } from '../../../shell/kit/look';
 import { dateValidator } from '../../core/dates';
-import type { ListedPayment } from '../../core/payment';
+import { dayOfPayment, type ListedPayment } from '../../core/payment';
 import { rentColors } from '../../core/theme';
 
 /** A payment that was made, or received. */
@@ -38,7 +38,7 @@ export const StatementRow = memo(function StatementRow({ payment }: { payment: L
         </View>
         <View style={styles.amount}>
           <Text style={text.strong}>{`₹ ${payment.amount.toFixed(2)}`}</Text>
-          <Text style={text.label}>{dateValidator(payment.paymentDt, 'DD MMM YYYY')}</Text>
+          <Text style={text.label}>{dateValidator(dayOfPayment(payment), 'DD MMM YYYY')}</Text>
         </View>
       </View>
     </Card>
