@@ -14,7 +14,7 @@ import {
 import { showAlert, showFailure, whileLoading } from '../core/dialogs';
 import { fareOf } from '../core/fare';
 import { renewFare } from '../core/journey';
-import { isPinAhead } from '../core/panels';
+import { isPinAhead, showsWayOf } from '../core/panels';
 import type { RideIds } from '../core/records';
 import { isActive } from '../core/rideStates';
 import { OlaUtil } from '../core/session';
@@ -173,14 +173,9 @@ export function withdrawSearch(): CabThunk<Promise<void>> {
  */
 export function endSearch(): CabThunk<void> {
   return (dispatch, read) => {
-    const { activeModalName, offer, category, pickupLocation, dropoffLocation } = read();
-    const isOffered =
-      offer &&
-      offer.pickup === pickupLocation &&
-      offer.drop === dropoffLocation &&
-      offer.category.id === category?.id &&
-      !isPinAhead(read());
-    const goesBack = isOffered && activeModalName !== 'DRIVERDTL';
+    const { activeModalName, offer, category } = read();
+    const isOffered = showsWayOf(offer, read()) && offer.category.id === category?.id;
+    const goesBack = isOffered && !isPinAhead(read()) && activeModalName !== 'DRIVERDTL';
     const otherPanel = activeModalName === 'SEARCHDRIVER' ? 'TAXILIST' : activeModalName;
     dispatch(change({ search: undefined, activeModalName: goesBack ? 'FAREVIEW' : otherPanel }));
   };

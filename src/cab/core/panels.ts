@@ -1,5 +1,5 @@
 import { isBeforeRide } from './rideStates';
-import type { LocationField, OlaState, Panel } from './store';
+import type { LocationField, Offer, OlaState, Panel } from './store';
 
 interface PanelRules {
   /** The fields above the map that can be changed, by a tap or by panning the map. */
@@ -22,10 +22,15 @@ export const panelRules: Record<Panel, PanelRules> = {
 
 /** A ride shows that may be another than the one that was chosen: the fields above the map aren't its places. */
 export function isFollowing(state: OlaState): boolean {
-  const { activeModalName, search, pickupLocation, dropoffLocation } = state;
+  const { activeModalName, search } = state;
   if (activeModalName !== 'SEARCHDRIVER') return activeModalName === 'DRIVERDTL';
-  const booked = search?.offer;
-  return !booked || booked.pickup !== pickupLocation || booked.drop !== dropoffLocation;
+  return !showsWayOf(search?.offer, state);
+}
+
+/** The fields above the map still show the way that was offered. */
+export function showsWayOf(offer: Offer | undefined, state: OlaState): offer is Offer {
+  const { pickupLocation, dropoffLocation } = state;
+  return offer !== undefined && offer.pickup === pickupLocation && offer.drop === dropoffLocation;
 }
 
 /** A field is about to get another place: who asks for a fare or a cab now would get it for the former. */

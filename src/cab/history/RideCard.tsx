@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Card } from '../../shell/kit/Card';
 import { colors, text } from '../../shell/kit/look';
 import type { RideRecord } from '../core/records';
-import { getDisplayStatus } from '../core/rideStates';
+import { getDisplayStatus, isActive } from '../core/rideStates';
 import { CategoryPicture } from '../kit/CategoryPicture';
 import { TripPoints } from '../kit/TripPoints';
 import { bookingMoment } from './bookingTime';
@@ -24,7 +24,7 @@ export function RideCard({ ride, onPress }: { ride: RideRecord; onPress: () => v
               <Text style={[text.strong, styles.moment]}>
                 {bookingMoment(ride.bookingCreationTime)}
               </Text>
-              <Text style={[styles.status, { color: statusColors[bookingStatus] ?? colors.muted }]}>
+              <Text style={[styles.status, { color: statusColor(bookingStatus) }]}>
                 {getDisplayStatus(bookingStatus)}
               </Text>
             </View>
@@ -39,14 +39,11 @@ export function RideCard({ ride, onPress }: { ride: RideRecord; onPress: () => v
   );
 }
 
-/** Those under way stand out; any other is grey. */
-const statusColors: Partial<Record<string, string>> = {
-  CALL_DRIVER: colors.good,
-  CLIENT_LOCATED: colors.good,
-  IN_PROGRESS: colors.good,
-  ALLOTMENT_FAILED: colors.bad,
-  BOOKING_CANCELLED: colors.bad,
-};
+/** Those under way stand out, and those that came to nothing; any other is grey. */
+function statusColor(status: string): string {
+  if (isActive(status)) return colors.good;
+  return ['ALLOTMENT_FAILED', 'BOOKING_CANCELLED'].includes(status) ? colors.bad : colors.muted;
+}
 
 const styles = StyleSheet.create({
   pressed: { opacity: 0.8 },
