@@ -9,7 +9,7 @@ import {
 import { FETCH_FAILED, type ReplyRules } from '../core/replies';
 import { RailData } from '../core/session';
 import type { BookingDetails, GstDetails } from './bookingDetails';
-import { ageOf, hasBerthChoice, isSchoolChild } from './travellerForm';
+import { hasBerthChoice, isSchoolChild, isSenior } from './travellerForm';
 
 /** A traveller as the rail operator wants him, with the number that he has in the booking. */
 export function createTravellerReqObj(
@@ -19,7 +19,7 @@ export function createTravellerReqObj(
 ): PassengerRecord {
   const { passengerBerthChoice, passengerNationality, passengerFoodChoice } = entry;
   const seniorConcession =
-    entry.passengerGender === 'T' && ageOf(entry) >= 60 && seniorCitizenApplicable;
+    entry.passengerGender === 'T' && isSenior(entry) && seniorCitizenApplicable;
   return {
     passengerSerialNumber,
     passengerName: entry.passengerName,

@@ -135,12 +135,16 @@ const seniorDiscounts = {
 
 /** What the rail operator takes off for the traveller's age; nothing for the younger. */
 export function seniorDiscount({ type, passenger }: TravellerForm): string | undefined {
-  const { from, text } = seniorDiscounts[passenger.passengerGender];
-  return type === 'ADULT' && ageOf(passenger) >= from ? text : undefined;
+  const { text } = seniorDiscounts[passenger.passengerGender];
+  return type === 'ADULT' && isSenior(passenger) ? text : undefined;
+}
+
+export function isSenior(passenger: PassengerEntry): boolean {
+  return ageOf(passenger) >= seniorDiscounts[passenger.passengerGender].from;
 }
 
 /** Not a number when the text is none, so that every comparison fails. */
-export function ageOf({ passengerAge }: Pick<PassengerEntry, 'passengerAge'>): number {
+function ageOf({ passengerAge }: Pick<PassengerEntry, 'passengerAge'>): number {
   return passengerAge.trim() === '' ? Number.NaN : Number(passengerAge);
 }
 
@@ -151,6 +155,5 @@ export function isInfant(passenger: PassengerEntry): boolean {
 
 /** Pays in full with a berth, and half without one. */
 export function isSchoolChild(passenger: PassengerEntry): boolean {
-  const age = ageOf(passenger);
-  return age >= 5 && age < 12;
+  return !isInfant(passenger) && ageOf(passenger) < 12;
 }
