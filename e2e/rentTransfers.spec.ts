@@ -216,12 +216,23 @@ test('a card pays on the page of the bank, which leads back however it ends', as
   await endWebPages(page);
   await answerAlert(page, 'The payment may have gone through.', 'OK');
 
+  // The page says where it goes, but the bank never hears of it.
+  await page.route('**/rentapp/success*', () => {}, { times: 1 });
+  await openCardPage();
+  await pressOnCardPage(page, 'Pay');
+  await page.clock.runFor(60_000);
+  await answerAlert(page, 'The payment may have gone through.', 'OK');
+
   for (const end of ['Decline', 'Cancel', 'Pay']) {
     await openCardPage();
-    await pressOnCardPage(page, end);
+    await cardPage.getByText(end, { exact: true }).evaluate((link: HTMLElement) => {
+      link.click();
+      // He touches the page once more before the next one has come.
+      link.dispatchEvent(new Event('pointerdown', { bubbles: true }));
+    });
     await expect(page.locator('iframe')).toHaveCount(0);
   }
   await expect(page.getByText('Rent Paid')).toBeVisible();
   const events = (await callsOf(page, undefined, 'trackEvent')).map(call => call[4]);
-  expect(events).toEqual(['Failure', 'Callback', 'Success']);
+  expect(events).toEqual(['Success', 'Failure', 'Callback', 'Success']);
 });

@@ -171,9 +171,9 @@ function isBroken(url: string, props: WebViewProps): boolean {
 }
 
 function tellLoaded(url: string, props: WebViewProps, title = '') {
-  props.onNavigationStateChange?.(navigation(url, false, title));
   props.onLoad?.(native({ url, loading: false }));
   props.onLoadEnd?.(native({ url, loading: false }));
+  props.onNavigationStateChange?.(navigation(url, false, title));
 }
 
 /** The address of the page that shows; nothing when it comes from another server. */

@@ -25,8 +25,10 @@ export function CardPaymentScreen({
   const { rUrl, reaches } = route.params.dataObj;
   const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
   const noted = useRef<ReturnType<typeof noteDoubt>>(undefined);
+  /** What the next page will say, by its address. */
+  const coming = useRef<CardResult['path']>(undefined);
   /** What the customer has read on the bank's page. Until then, and after a call back, nobody knows how it ended. */
-  const end = useRef<CardResult['path'] | 'lost'>(undefined);
+  const end = useRef<CardResult['path']>(undefined);
   useScreenView(rentScreenNames.PAYRENT_PAY_WITH_CC_PAGE);
   useScreenBackKey(leave);
   useEffect(() => {
@@ -53,20 +55,24 @@ export function CardPaymentScreen({
   function follow(address: string) {
     restartSessionExpiry();
     const result = cardResultOf(address);
-    if (!result || (end.current && end.current !== 'callBack')) return;
+    const former = coming.current;
+    if (!result || result.path === former || (former && former !== 'callBack')) return;
     gaRentTrackEvent(result.event);
-    end.current = result.path;
-    leaveIn(patience);
+    coming.current = result.path;
+    clearTimeout(leaving.current);
+    leaving.current = setTimeout(tellLoss, patience);
   }
 
   /** The page of the result has to come before this one goes: else the bank may never hear of it. */
-  function leaveIn(milliseconds: number) {
+  function readResult() {
+    if (!coming.current) return;
+    end.current = coming.current;
     clearTimeout(leaving.current);
-    leaving.current = setTimeout(leave, milliseconds);
+    leaving.current = setTimeout(leave, 500);
   }
 
   function tellLoss() {
-    end.current = 'lost';
+    end.current = undefined;
     leave();
     tell(title, unclear).show();
   }
@@ -78,7 +84,7 @@ export function CardPaymentScreen({
         loading={<ActivityIndicator size="large" />}
         androidLayerType="software"
         onAddress={follow}
-        onShown={() => end.current && leaveIn(500)}
+        onShown={readResult}
         onLost={tellLoss}
       />
     </WebPageFrame>
