@@ -145,7 +145,11 @@ test('fields report what they show: shortened, in capitals, complete', async ({ 
 });
 
 test('a one-time password needs all six digits', async ({ page }) => {
-  await startProgram(page, { program: 'Sample', target: 'rentWidgets' });
+  await startProgram(page, {
+    program: 'Sample',
+    target: 'rentWidgets',
+    at: '2027-01-12T10:00:00+05:30',
+  });
   await page.getByRole('button', { name: 'One-time password', exact: true }).click();
   await expect(page.getByText('mobile number 98******45')).toBeVisible();
   const submit = page.getByRole('button', { name: 'Submit OTP' });
@@ -157,7 +161,11 @@ test('a one-time password needs all six digits', async ({ page }) => {
       setTimeout(() => focus.call(this), 200);
     };
   });
-  await page.keyboard.type('48291', { delay: 100 });
+  await page.keyboard.type('475', { delay: 100 });
+  // He corrects the last two.
+  await page.clock.runFor(1000);
+  await page.getByLabel('Digit 2').click();
+  await page.keyboard.type('8291', { delay: 100 });
   await submit.click();
   await answerAlert(page, 'Please fill in all the fields', 'OK');
   await page.getByLabel('Digit 6').fill('9');

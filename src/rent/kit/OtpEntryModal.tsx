@@ -24,12 +24,11 @@ export function OtpEntryModal({ onOtpEntered, resendOtp, close }: OtpProps) {
     inputs.current[next.focus]?.focus();
   }
 
-  /** A slow phone moves the focus later than a fast typist's next key comes, which belongs behind the full boxes. */
+  /** A slow phone moves the focus later than a fast typist's next key comes, which belongs where the focus goes. */
   function type(box: number, text: string) {
     const { boxes: known, shownAt } = latest.current;
-    const free = known.digits.indexOf('', box);
-    const isAhead = text && free > box && Date.now() - shownAt < 500;
-    show(isAhead ? edited(known, free, text.slice(-1)) : edited(known, box, text));
+    const isAhead = text && box !== known.focus && Date.now() - shownAt < 500;
+    show(isAhead ? edited(known, known.focus, text.slice(-1)) : edited(known, box, text));
   }
 
   /** In an empty box the key means the digit before it. */
