@@ -77,6 +77,15 @@ test.each<[string, Edit[], string, number]>([
     1,
   ],
   ['pasted', [[0, '482913']], '482913', 5],
+  [
+    'filled in by the phone',
+    [
+      [0, '482913'],
+      [3, '591204'],
+    ],
+    '591204',
+    5,
+  ],
   ['of a longer number', [[0, '4829131']], '', 0],
   [
     'full, the last one replaced',

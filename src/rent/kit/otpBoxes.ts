@@ -10,11 +10,13 @@ export const emptyBoxes: OtpBoxes = { digits: ['', '', '', '', '', ''], focus: 0
 
 /** What a new text in one box makes of all six. */
 export function edited({ digits, emptied }: OtpBoxes, box: number, text: string): OtpBoxes {
+  // The phone fills in what it reads in a message, whatever stands there.
+  if (text.length === digits.length) return { digits: [...text], focus: digits.length - 1 };
   const back = Math.max(box - 1, 0);
   if (!text) {
     return { digits: digits.map((old, at) => (at === box ? '' : old)), focus: back, emptied: box };
   }
-  // A full box takes a new digit in place of its own, and a whole password fills those that follow.
+  // A full box takes a new digit in place of its own, and several digits fill those that follow.
   const typed = text.length > 1 ? text.replace(digits[box] ?? '', '') : text;
   const isBack = emptied !== undefined && box === Math.max(emptied - 1, 0);
   const place = isBack ? emptied : box;
