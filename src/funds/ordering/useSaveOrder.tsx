@@ -57,15 +57,6 @@ const CART_CHANGED = 'Your cart has changed meanwhile. Please look into it befor
 const LAST_ORDER =
   'Your last order may have been placed. Please check your order history before you order again.';
 
-/** The cart's lines with what can change of them, in whatever order the bank gives them. */
-function cartLines(): string {
-  const { investmentCartItems } = store.getState().cart;
-  return investmentCartItems
-    .map(({ ICDID, StartDate }) => `${ICDID} ${StartDate}`)
-    .sort()
-    .join();
-}
-
 /** How long the result takes to come up after the answer. */
 const RESULT_PAUSE = 500;
 
@@ -121,13 +112,18 @@ export function useSaveOrder() {
     return !refusal;
   }
 
-  /** Whether the cart is as the customer has seen it: what he has ordered from another phone has left it. */
-  async function isCartAsSeen(): Promise<boolean> {
-    const seen = cartLines();
-    const { ended } = await ask(investmentCart.load());
-    if (ended === 'done' && cartLines() === seen) return true;
-    await tell(ended === 'done' ? CART_CHANGED : notLoaded('cart'));
-    if (ended === 'done') returnTo(navigation, 'Cart');
+  /** Whether the cart still has these lines as they are: what he has ordered from another phone has left it. */
+  async function areInCart(lines: SaveOrderItem[]): Promise<boolean> {
+    const cart = await ask(investmentCart.load());
+    if (cart.ended !== 'done') {
+      await tell(notLoaded('cart'));
+      return false;
+    }
+    const isThere = ({ ICDID, StartDate }: SaveOrderItem) =>
+      cart.result.some(line => line.ICDID === ICDID && line.StartDate === StartDate);
+    if (lines.every(isThere)) return true;
+    await tell(CART_CHANGED);
+    returnTo(navigation, 'Cart');
     return false;
   }
 
@@ -166,8 +162,8 @@ export function useSaveOrder() {
     { withPassword = false, stops = [] }: Placing = {},
   ): Promise<Ending> {
     if (lines.length > 0 && !(await mayOrder(lines))) return 'stopped';
-    const isOfCart = lines.some(({ AddtoCart }) => AddtoCart === 0);
-    if (isOfCart && !(await isCartAsSeen())) return 'stopped';
+    const ofCart = lines.filter(({ AddtoCart }) => AddtoCart === 0);
+    if (ofCart.length > 0 && !(await areInCart(ofCart))) return 'stopped';
     if (!(await knowsOfLastOrder())) return 'left';
     const isLeadOver = lines.some(line => line.TransactionType === 0 || line.TransactionType === 1);
     if (isLeadOver) store.dispatch(updateCrmOrderStatus(true));
