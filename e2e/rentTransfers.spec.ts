@@ -5,6 +5,7 @@ import {
   callsOf,
   endWebPages,
   openRoute,
+  pressBack,
   requestsTo,
   startProgram,
 } from './phone';
@@ -136,12 +137,18 @@ test('rent goes to an account that is typed in, once the password and the accoun
     'Account No.': '778812340099',
     'Re-Enter Account No.': '778812340099',
     'IFSC Code': 'MAPB0004411',
-    Amount: '18500.50',
+    Amount: '1850.50',
   });
   await page.getByRole('combobox', { name: 'Enter Account Type' }).click();
   await choose(page, 'Savings Account');
   await pressTwiceOn(button(page, 'Pay Rent'));
 
+  // He reads the amount, and goes back to correct it: all else is still there.
+  await button(page, 'Confirm Payment').waitFor();
+  await page.clock.runFor(300);
+  await pressBack(page);
+  await fill(page, { Amount: '18500.50' });
+  await press(page, 'Pay Rent');
   await press(page, 'Confirm Payment');
   await enterWrongPassword(page);
   await press(page, 'Confirm Payment');
@@ -153,7 +160,7 @@ test('rent goes to an account that is typed in, once the password and the accoun
 
   await expect(page.getByText('Your Transaction is successfully completed.')).toBeVisible();
   await expect(page.getByText('Wed, 05 Mar 2025 at 10:05 AM').last()).toBeVisible();
-  expect(await requestsTo(page, 'addPayment')).toHaveLength(1);
+  expect(await requestsTo(page, 'addPayment')).toHaveLength(2);
   expect(await lastBody(page, 'quickPay')).toMatchObject({
     fromAccount: '50100012345678',
     toAccount: '778812340099',

@@ -1,4 +1,3 @@
-import { useScreenBackKey } from '../../common/navigation';
 import { RentApi } from '../core/api';
 import { next } from '../core/chain';
 import { go, tell } from '../core/endings';
@@ -19,8 +18,7 @@ export function QuickAccountConfirmationScreen({
   const { amount, fromAccNo, payeeName, paymentId, paymentMode, toAccNo, remarks } = transfer;
   const chain = useChain();
   const password = usePassword(chain);
-  const { open, finish } = useRentNavigation();
-  useScreenBackKey(() => open('WelcomeScreen'));
+  const { finish } = useRentNavigation();
 
   function pay(otp: string) {
     return next({
