@@ -1,12 +1,14 @@
 import { type JsonRecord, recordsOf, textOf } from '../../../common/reading';
-import { adviceKey, isStopSip } from '../adviceLines';
+import { adviceKey, isStopSip, orderTypeOf } from '../adviceLines';
 import { adviceRequest } from '../adviser';
 import { notLoaded, technicalGlitch } from '../failureTexts';
+import { quantitiesOf } from '../folioQuantities';
 import { type OrderValidationRecord, type RebalancingLine, readRebalancingLine } from '../records';
 import { Globals } from '../session';
 import { setRebalancedPortfolio } from '../store/actions';
-import { clientAdvice } from '../store/reducers';
+import { clientAdvice, clientPortfolio } from '../store/reducers';
 import { store } from '../store/store';
+import { isSale } from '../transactionTypes';
 import { fetchBuyOrderValidations } from './schemes';
 import {
   type Answer,
@@ -39,8 +41,23 @@ export const rebalancingPlan = clientCopy({
 function marked(plan: RebalancingLine[]) {
   const followed = Globals.followedAdvice.all().filter(one => one.clientCode === clientCode());
   const keys = followed.flatMap(one => one.keys);
-  const lines = plan.map(line => ({ ...line, isFollowed: keys.includes(adviceKey(line)) }));
+  const lines = plan.map(line => ({
+    ...line,
+    isFollowed: keys.includes(adviceKey(line)) || isBeingSold(line),
+  }));
   return setRebalancedPortfolio({ [clientCode()]: lines });
+}
+
+/** Earlier orders, wherever the customer made them, leave less of the folio than the line would take out. */
+function isBeingSold(line: RebalancingLine): boolean {
+  if (!isSale({ TransactionType: orderTypeOf(line) })) return false;
+  const folios = clientPortfolio(store.getState())?.Portfoliodetails.flatMap(one => one.FolioData);
+  const folio = folios?.find(
+    one => one.SchemeCode === line.schemeid && one.FolioNo?.trim() === line.folioid?.trim(),
+  );
+  if (!folio) return false;
+  const { pending, available } = quantitiesOf(folio, 'Amount');
+  return pending > 0 && Number(line.txnamount) > available;
 }
 
 /** Lines of the plan go out. A new start of the app doesn't offer them, unless what comes back does again. */

@@ -372,15 +372,24 @@ test("the adviser's plan has its purchases first and a line for each SIP to stop
     const RBDetails = [
       { txntype: ' StopSIP ', schemeid: 'X', SIPDetails: [{ requestid: 1 }, { requestid: 2 }] },
       { txntype: 'Purchase', schemeid: 'A', txnamount },
+      { txntype: 'Redemption', schemeid: 'B', folioid: '7', txnamount: '600.00' },
     ];
     return sealed(JSON.stringify({ err_desc: ' Success', RBDetails }));
   };
+  async function ordersTake(UnSettledAmount: string) {
+    const scheme = { PortfolioLevel: 0, SchemeCode: 'B' };
+    const folio = { PortfolioLevel: 1, SchemeCode: 'B', FolioNo: '7', CurrentValue: '1,000' };
+    answers.portfoliofetch = rows({ Portfoliodetails: [scheme, { ...folio, UnSettledAmount }] });
+    await fetchPortfolio();
+  }
+  await ordersTake('400');
   answers.rebalancingdetails = planWith('5000.00');
   answers.getriskprofile = rows({ AgreedProfile: 'Balanced' });
   answers.buyOrderValidation = rows({ SchemeCode: 'A', IsDividend: 1, DividendOption: 'R' });
   await rebalancingPlan.load();
   expect(store.getState().rebalancedPortfolio.MF1).toMatchObject([
     { schemeid: 'A', IsDividend: 1, DividendOption: 'R' },
+    { schemeid: 'B' },
     { schemeid: 'X', requestid: 1 },
     { schemeid: 'X', requestid: 2 },
   ]);
@@ -389,16 +398,17 @@ test("the adviser's plan has its purchases first and a line for each SIP to stop
   const lines = () => store.getState().rebalancedPortfolio.MF1 ?? [];
   const [purchase] = lines();
   if (purchase) followAdvice([adviceKey(purchase)]);
-  expect(lines().map(line => line.isFollowed)).toEqual([true, false, false]);
+  expect(lines().map(line => line.isFollowed)).toEqual([true, false, false, false]);
   answers.stopSelectedTransaction = rows(
     { RequestID: '1', SuccessFlag: 'False' },
     { RequestID: '2', SuccessFlag: 'True' },
   );
   await stopSelectedTransaction(['1', '2'], 'SIP');
-  expect(lines().map(line => line.isFollowed)).toEqual([true, false, true]);
+  expect(lines().map(line => line.isFollowed)).toEqual([true, false, false, true]);
   answers.rebalancingdetails = planWith('5012.40');
+  await ordersTake('401');
   await rebalancingPlan.load();
-  expect(lines().map(line => line.isFollowed)).toEqual([true, false, true]);
+  expect(lines().map(line => line.isFollowed)).toEqual([true, true, false, true]);
 });
 
 test('only accounts of the right kind can pay', async () => {

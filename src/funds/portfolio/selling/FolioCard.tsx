@@ -1,5 +1,6 @@
 import { useWindowDimensions } from 'react-native';
 import { shownAmount } from '../../core/amounts';
+import { quantitiesOf } from '../../core/folioQuantities';
 import { isBranded } from '../../core/folios';
 import { Box, Card, Text } from '../../kit/base';
 import { FoldBar } from '../../kit/FoldBar';
@@ -9,7 +10,7 @@ import { HoldingValueItem } from '../../kit/HoldingValueItem';
 import { LabelledTextInput } from '../../kit/LabelledTextInput';
 import { useUnfolding } from '../../kit/useUnfolding';
 import type { FolioAmountEntry } from './folioChoice';
-import { quantitiesOf, shown } from './quantities';
+import { shown } from './quantities';
 import type { Folios } from './useFolios';
 
 interface FolioCardProps {

@@ -1,10 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 import type { ScrollAreaHandle } from '../../../common/ScrollArea';
 import { triggerCustomGTMEvent } from '../../core/analytics';
+import { wholeOf } from '../../core/folioQuantities';
 import { fetchSellDetails, type SellLimitsRecord } from '../../core/services/selling';
 import type { FundScreenProps } from '../../navigation/routes';
 import { SellFolioCard } from './FolioCard';
-import { leastOf, shown, totalOf, unsettledText, wholeOf } from './quantities';
+import { leastOf, shown, totalOf, unsettledText } from './quantities';
 import { QuantityChoice, SalePage } from './SalePage';
 import { saleKinds } from './saleKinds';
 import { saleLines } from './saleLines';

@@ -1,12 +1,13 @@
 import { useEffect, useState } from 'react';
 import { triggerAPIGTMEvent, triggerCustomGTMEvent } from '../../core/analytics';
 import { isSet } from '../../core/flags';
+import type { Mode } from '../../core/folioQuantities';
 import { fetchBuyOrderValidation } from '../../core/services/schemes';
 import { fetchSellDetails, type SellLimitsRecord } from '../../core/services/selling';
 import type { FundScreenProps } from '../../navigation/routes';
 import { DividendChoice } from '../../ordering/DividendChoice';
 import { FolioAmountCard } from './FolioCard';
-import { leastOf, type Mode, shown, totalOf, unsettledText } from './quantities';
+import { leastOf, shown, totalOf, unsettledText } from './quantities';
 import { QuantityChoice, SalePage } from './SalePage';
 import { saleKinds } from './saleKinds';
 import { saleLines } from './saleLines';

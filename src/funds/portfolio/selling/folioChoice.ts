@@ -1,6 +1,6 @@
 import { typedAmount } from '../../core/amounts';
+import { type Mode, wholeOf } from '../../core/folioQuantities';
 import type { FolioRecord } from '../../core/records';
-import { type Mode, wholeOf } from './quantities';
 
 /** One folio of a holding, and how much of it goes. */
 export interface FolioAmountEntry {

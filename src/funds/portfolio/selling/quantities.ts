@@ -1,11 +1,8 @@
 import { numberOf } from '../../../common/reading';
-import { formatAmount, formatTwoDecimals, removeComma } from '../../core/amounts';
-import type { FolioRecord } from '../../core/records';
+import { formatAmount, formatTwoDecimals } from '../../core/amounts';
+import { exact, type Mode, quantitiesOf } from '../../core/folioQuantities';
 import type { SellLimitsRecord } from '../../core/services/selling';
 import type { FolioAmountEntry } from './folioChoice';
-
-/** What the customer counts in: rupees or units. */
-export type Mode = 'Amount' | 'Units';
 
 /** The least that may leave a folio. */
 export type Least = Partial<Record<Mode, number>>;
@@ -14,23 +11,6 @@ export const leastOf = (limits: SellLimitsRecord | undefined): Least => ({
   Amount: numberOf(limits?.SCM_MIN_REDEEM_AMT),
   Units: numberOf(limits?.SCM_MIN_REDEEM_UNITS),
 });
-
-const fields = {
-  Amount: { held: 'CurrentValue', pending: 'UnSettledAmount' },
-  Units: { held: 'CurrentUnits', pending: 'UnSettledUnits' },
-} as const;
-
-export const wholeOf = (folio: FolioRecord, mode: Mode) => removeComma(folio[fields[mode].held]);
-
-/** What a folio holds, and what earlier orders leave of it. */
-export function quantitiesOf(folio: FolioRecord, mode: Mode) {
-  const held = Number(wholeOf(folio, mode));
-  const pending = Number(removeComma(folio[fields[mode].pending]));
-  return { held, pending, available: exact(held - pending) };
-}
-
-/** Without what a computer adds to decimals: fund houses count units in three or four. */
-const exact = (value: number) => Number(value.toFixed(4));
 
 export const totalOf = (entries: Pick<FolioAmountEntry, 'amount'>[]) =>
   exact(entries.reduce((sum, { amount }) => sum + Number(amount), 0));

@@ -1,6 +1,6 @@
 import { isMultiple } from '../../core/amounts';
+import type { Mode } from '../../core/folioQuantities';
 import type { OrderValidationRecord } from '../../core/records';
-import type { Mode } from './quantities';
 
 /** Why a fund doesn't take what is switched into it. It has limits for rupees only. */
 export function switchFault(

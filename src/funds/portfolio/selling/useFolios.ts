@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import type { Mode } from '../../core/folioQuantities';
 import type { FolioRecord } from '../../core/records';
 import {
   checked,
@@ -10,7 +11,7 @@ import {
   withFolio,
   withWhole,
 } from './folioChoice';
-import type { Least, Mode } from './quantities';
+import type { Least } from './quantities';
 import type { SaleKind } from './saleKinds';
 
 /** The folios of a holding with what of each goes: what their cards show is what the road sends. */
