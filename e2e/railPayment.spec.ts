@@ -320,6 +320,9 @@ test('who closes the app while he pays is told of it when he books again, and ge
   expect(kept).toContain('QRV129260004');
   expect(kept).not.toContain('host-session-token');
 
+  // The phone has slept in his pocket.
+  await page.clock.fastForward(600_000);
+  await answerAlert(page, /your session is expired. Your ticket .* open "My Bookings"/, 'OK');
   await page.reload();
   await page.getByRole('tab', { name: 'My Bookings' }).click();
   await expect(button(page, 'Sign in')).toBeVisible();

@@ -36,9 +36,10 @@ export function closeDebit(transactionId: string) {
 export const mayHavePaid =
   'We do not know whether your account was debited for this booking. Please check your account. If it was, sign in to IRCTC and get your ticket without paying again.';
 
-/** For a customer whose session ends after he was sent to the operator, and before he has his ticket. */
+/** For a customer whose session ends while he pays, or at the operator: before he has his ticket. */
 export function lastWord(): string {
-  if (!debitOf(RailData.transactionToSignIn)) return '';
+  const { clientTransactionId, transactionToSignIn } = RailData;
+  if (!debitOf(clientTransactionId) && !debitOf(transactionToSignIn)) return '';
   return 'Your ticket may not be booked yet. To get it without paying again, open "My Bookings" and sign in to IRCTC.';
 }
 
