@@ -93,13 +93,8 @@ test('who has cancelled for some travellers and got no answer is shown who still
   await expect(place).toContainText('We could not find out who still travels');
   await expect(place).not.toContainText('BOOKED');
   await expect(ticket(page, 'HOWRAH RAJDHANI')).toContainText('BOOKED');
-  await place.getByRole('button', { name: 'Try Again' }).click();
-  await expect(box(page, 'Asha Verma, 34, CAN')).not.toBeChecked();
-  await expect(box(page, 'Kamla Verma, 63, CNF')).toBeVisible();
-  await pressBack(page);
-  await expect(place).toContainText('BOOKED');
 
-  // The app is closed before any answer.
+  // Of the next one the app is closed before any answer.
   await button(page, 'Cancel Ticket HOWRAH RAJDHANI').click();
   await box(page, /^Asha Verma/).click();
   await button(page, 'Cancel Ticket').click();
@@ -120,7 +115,13 @@ test('who has cancelled for some travellers and got no answer is shown who still
   await pressBack(page);
   await button(page, 'Back').click();
   await openTab(page, 'My Bookings');
+  await expect(box(page, 'Asha Verma, 34, CAN')).not.toBeChecked();
+  await expect(box(page, 'Kamla Verma, 63, CNF')).toBeVisible();
+  await pressBack(page);
+  await expect(place).toContainText('BOOKED');
+  await ticket(page, 'HOWRAH RAJDHANI').getByRole('button', { name: 'Try Again' }).click();
   await expect(box(page, 'Asha Verma, 34, CAN')).toBeVisible();
+  await expect(box(page, 'Kamla Verma, 63, RAC/4')).toBeVisible();
 });
 
 test('the list knows of a cancellation also when it loads slowly and the first try was refused', async ({

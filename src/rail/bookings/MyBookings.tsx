@@ -40,6 +40,10 @@ const historyRules: ReplyRules<Ticket[] | string> = {
 
 const detailsRules = bookingDetailsRules(readTicketPassenger);
 
+/** Nobody knows yet who still travels: "BOOKED" alone would read as if nobody's ticket had been cancelled. */
+const mayBeCancelled = ({ clientTxnId }: Ticket) =>
+  RailData.cancellations.all().includes(clientTxnId);
+
 /** What the customer has booked, and what can be done with each ticket. */
 export function MyBookings({ navigation }: BookingsScreenProps<'MyBookings'>) {
   const dialogs = useRailDialogs();
@@ -48,8 +52,6 @@ export function MyBookings({ navigation }: BookingsScreenProps<'MyBookings'>) {
   const [history, setHistory] = useState<Ticket[] | string | undefined>([]);
   /** What may have been paid and isn't among the tickets. */
   const [withoutTicket, setWithoutTicket] = useState<Debit[]>([]);
-  /** By transaction: the ticket may be cancelled in part, and its details didn't come. */
-  const [unclear, setUnclear] = useState<Record<string, boolean>>({});
   const list = use(TicketList);
   const { run } = useLock();
   const isFocused = useIsFocused();
@@ -67,9 +69,8 @@ export function MyBookings({ navigation }: BookingsScreenProps<'MyBookings'>) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each list that he sees
   useEffect(() => {
     if (!isShown || !Array.isArray(history)) return;
-    const mayBeCancelled = RailData.cancellations.all();
-    const toOpen = history.find(({ clientTxnId }) => mayBeCancelled.includes(clientTxnId));
-    if (toOpen) tellWhoTravels(toOpen);
+    const toOpen = history.find(mayBeCancelled);
+    if (toOpen) openTicket(toOpen, 'CancelTicketEntry');
   }, [history, isShown]);
 
   // The tab begins with the list again when the customer comes back to it. Without need this isn't asked
@@ -81,9 +82,12 @@ export function MyBookings({ navigation }: BookingsScreenProps<'MyBookings'>) {
   async function getMyBookings() {
     list.isStale = false;
     const found = await dialogs.ask(getBookingHistory, historyRules);
+    const tickets = Array.isArray(found) ? found : [];
+    const cancelled = tickets.filter(({ ticketStatus }) => ticketStatus === 'CAN');
+    const ids = cancelled.map(({ clientTxnId }) => clientTxnId);
+    RailData.cancellations.strikeOut(id => ids.includes(id));
     // A former list goes also when no new one came: a ticket in it may be cancelled by now.
     setHistory(found);
-    const tickets = Array.isArray(found) ? found : [];
     if (typeof found === 'string') dialogs.showError(found);
     // What has been paid is listed also before it is a ticket.
     const booked = openDebits().filter(({ transactionId }) =>
@@ -101,20 +105,14 @@ export function MyBookings({ navigation }: BookingsScreenProps<'MyBookings'>) {
     phoneAlert(`Tickets booked: ${booked.length}`, `${journeys}\n\n${advice}`);
   }
 
-  /** "BOOKED" alone would read as if nobody's ticket had been cancelled. */
-  async function tellWhoTravels(ticket: Ticket) {
-    const { clientTxnId, ticketStatus } = ticket;
-    const isTold = ticketStatus === 'CAN' || (await openTicket(ticket, 'CancelTicketEntry'));
-    if (isTold) RailData.cancellations.strikeOut(one => one === clientTxnId);
-    setUnclear(before => ({ ...before, [clientTxnId]: !isTold }));
-  }
-
-  /** Tells whether it has come. */
   async function openTicket(booking: Ticket, route: ChangeRoute) {
-    const details = () => RailApi.getBookingDetails(booking.clientTxnId);
+    const { clientTxnId } = booking;
+    const details = () => RailApi.getBookingDetails(clientTxnId);
     const psgnDtlList = await dialogs.ask(details, detailsRules);
-    if (psgnDtlList) navigation.navigate(route, { booking, psgnDtlList });
-    return psgnDtlList !== undefined;
+    if (!psgnDtlList) return;
+    // There he reads who still travels.
+    RailData.cancellations.strikeOut(id => id === clientTxnId);
+    navigation.navigate(route, { booking, psgnDtlList });
   }
 
   function signIn({ transactionId }: Debit) {
@@ -164,13 +162,13 @@ export function MyBookings({ navigation }: BookingsScreenProps<'MyBookings'>) {
         </View>
       }
       renderItem={({ item }) =>
-        unclear[item.clientTxnId] && item.ticketStatus !== 'CAN' ? (
+        mayBeCancelled(item) ? (
           <View role="listitem" aria-label={item.trainName}>
             <EmptyPlace
               title={item.trainName}
               icon="ticket"
               reason="We could not find out who still travels"
-              action={{ title: 'Try Again', onPress: () => tellWhoTravels(item) }}
+              action={{ title: 'Try Again', onPress: () => openTicket(item, 'CancelTicketEntry') }}
             />
           </View>
         ) : (
