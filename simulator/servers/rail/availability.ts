@@ -1,4 +1,4 @@
-import { addDays, type Day, dayOf, daysBetween, formatDay } from '../../../src/common/kolkata';
+import { addDays, type Day, daysBetween, formatDay } from '../../../src/common/kolkata';
 
 interface DayStatus {
   availablityStatus: string;
@@ -31,7 +31,7 @@ const charted: DayStatus = {
 export function availabilityFrom(day: Day, departure: Date, now: Date, clazz: string) {
   return [0, 1, 2, 3, 4, 5].map(ahead => {
     const date = addDays(day, ahead);
-    const gone = date === dayOf(now) && departure <= now;
+    const gone = departure.getTime() + ahead * 24 * 60 * 60_000 <= now.getTime();
     return {
       availablityDate: formatDay(date, 'D-M-YYYY'),
       ...(gone ? charted : statusOf(date, clazz)),
