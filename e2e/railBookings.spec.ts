@@ -112,6 +112,7 @@ test('who has cancelled for some travellers and got no answer is shown who still
   const lists = () => requestsTo(page, 'getBookingHistory');
   await expect.poll(async () => (await lists()).at(-1)?.reply).toBeTruthy();
   await button(page, 'Modify search').click();
+  await expect(page.getByRole('dialog', { name: 'MODIFY SEARCH' })).toBeVisible();
   await pressBack(page);
   await button(page, 'Back').click();
   await openTab(page, 'My Bookings');

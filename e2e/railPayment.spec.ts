@@ -385,7 +385,7 @@ test('of two payments without a result each leads to its own ticket', async ({ p
   await expect(result(page, 'Review Itenary')).toBeVisible();
 });
 
-test('who comes home without the results of his bookings is told of the tickets at once, and then nobody is warned', async ({
+test('who leaves the operator’s page without a result is told of his tickets at once, and then nobody is warned', async ({
   page,
 }) => {
   await startRail(page);
@@ -401,13 +401,18 @@ test('who comes home without the results of his bookings is told of the tickets 
     await choosePayment(page);
     await pay(page);
     await bookWithoutResult(page);
-    for (const heading of ['Payment', 'Review Itenary', 'Rail Ticketing']) {
+    if (isAgain) break;
+    // Nor does the bank's list say so.
+    await answerNext(page, 'getBookingHistory', { connection: 'unsent' });
+    await pressBack(page);
+    await button(page, 'Sign in').click({ trial: true });
+    for (const heading of ['Review Itenary', 'Rail Ticketing']) {
       await pressBack(page);
       await expect(result(page, heading)).toBeVisible();
     }
   }
+  // Where he could sign in once more, there is nothing to book.
   await pressBack(page);
-  await button(page, 'Back').click();
   await answerAlert(page, /Tickets booked: 2(PASCHIM EXPRESS, 03-07-2024\s*){2}/, 'OK');
   await page.getByRole('tab', { name: 'My Bookings' }).click();
   await expect(tickets).toHaveCount(3);

@@ -20,7 +20,7 @@ import { BookingCard } from '../kit/BookingCard';
 import { CateringBanner } from '../kit/CateringBanner';
 import { EmptyPlace } from '../kit/EmptyPlace';
 import { useRailDialogs } from '../kit/useRailDialogs';
-import { closeDebit, journeyOf, openDebits } from '../payment/debits';
+import { closeDebit, hasTicket, journeyOf, openDebits } from '../payment/debits';
 import { offerETicket } from '../payment/eTicket';
 import { WithoutTicket } from '../payment/WithoutTicket';
 import type { BookingsScreenProps } from './routes';
@@ -89,10 +89,7 @@ export function MyBookings({ navigation }: BookingsScreenProps<'MyBookings'>) {
     // A former list goes also when no new one came: a ticket in it may be cancelled by now.
     setHistory(found);
     if (typeof found === 'string') dialogs.showError(found);
-    // What has been paid is listed also before it is a ticket.
-    const booked = openDebits().filter(({ transactionId }) =>
-      tickets.some(({ clientTxnId, pnrNo }) => pnrNo && clientTxnId === transactionId),
-    );
+    const booked = openDebits().filter(debit => hasTicket(debit, tickets));
     for (const { transactionId } of booked) closeDebit(transactionId);
     if (!isShown && booked.length > 0) tellOfTickets(booked);
     setWithoutTicket(found ? openDebits() : []);

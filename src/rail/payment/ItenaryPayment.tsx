@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { phoneAlert } from '../../common/phoneAlert';
+import { recordsOf } from '../../common/reading';
 import type { ScrollAreaHandle } from '../../common/ScrollArea';
 import { Button } from '../../shell/kit/Button';
 import { Card } from '../../shell/kit/Card';
@@ -13,14 +14,16 @@ import { settings } from '../../shell/settings';
 import type { AccountEntry } from '../../shell/startRecord';
 import { cleverTapTrackEvent, gaTrackEvent, gaTrackView } from '../core/analytics';
 import { RailApi } from '../core/api';
-import type { ReplyRules } from '../core/replies';
+import { getBookingHistory } from '../core/pastBookings';
+import { readPastBooking } from '../core/records';
+import { type ReplyRules, readReply } from '../core/replies';
 import type { RailScreenProps } from '../core/routes';
 import { type Debit, RailData } from '../core/session';
 import { useRailDialogs } from '../kit/useRailDialogs';
 import { AccountSelection } from './AccountSelection';
 import { BookedTrain } from './BookedTrain';
 import { DeadlineBanner } from './DeadlineBanner';
-import { debitOf, debitRules, debitState, makePayment, mayHavePaid } from './debits';
+import { debitOf, debitRules, debitState, hasTicket, makePayment, mayHavePaid } from './debits';
 import { IrctcPasswordPopup } from './IrctcPasswordPopup';
 import { accountLabel, allowedAccountsTypes, offeredTypes, paymentFault } from './payingAccounts';
 import { WithoutTicket } from './WithoutTicket';
@@ -30,6 +33,8 @@ const passwordRules: ReplyRules<true> = {
   refusals: { 'WronguserLoginIdormobile.': 'Wrong userLoginId or mobile number' },
   read: data => (data ? true : undefined),
 };
+
+const bookingsRules = { read: (data: unknown) => recordsOf(data, readPastBooking) };
 
 /** Pays the booking from one of the customer's accounts, once. */
 export function ItenaryPayment({ navigation }: RailScreenProps<'ItenaryPayment'>) {
@@ -46,8 +51,18 @@ export function ItenaryPayment({ navigation }: RailScreenProps<'ItenaryPayment'>
   const [debit, setDebit] = useState<Debit>();
   const showDebit = useCallback(() => setDebit(debitOf(RailData.clientTransactionId)), []);
 
-  // Who closes the operator's page comes back here.
-  useFocusEffect(showDebit);
+  // Who closes the operator's page comes back here. It may have made his ticket and never said so: the home tells him.
+  useFocusEffect(
+    useCallback(() => {
+      showDebit();
+      const paid = debitOf(RailData.clientTransactionId);
+      if (!paid) return;
+      dialogs.whileLoading(getBookingHistory).then(reply => {
+        const listed = reply && readReply(reply, bookingsRules);
+        if (listed?.ok && hasTicket(paid, listed.data) && dialogs.isHere()) navigation.popToTop();
+      });
+    }, [dialogs, navigation, showDebit]),
+  );
   useEffect(() => {
     if (debit) page.current?.scrollTo(0);
   }, [debit]);

@@ -2,6 +2,7 @@ import { recordOf, textsOf } from '../../common/reading';
 import { settings } from '../../shell/settings';
 import type { AccountEntry } from '../../shell/startRecord';
 import { RailApi } from '../core/api';
+import type { PastBooking } from '../core/records';
 import { type RailEnvelope, type ReplyRules, readReply } from '../core/replies';
 import { type Debit, RailData } from '../core/session';
 
@@ -19,6 +20,11 @@ export function debitOf(transactionId?: string): Debit | undefined {
 /** The payments for which money has left, or may have left, and of which no result has come; the last one first. */
 export function openDebits(): Debit[] {
   return RailData.debits.all().reverse();
+}
+
+/** What has been paid is listed also before it is a ticket. */
+export function hasTicket({ transactionId }: Debit, bookings: PastBooking[]): boolean {
+  return bookings.some(({ clientTxnId, pnrNo }) => pnrNo && clientTxnId === transactionId);
 }
 
 /** "PASCHIM EXPRESS, 03-07-2024" */
