@@ -193,8 +193,17 @@ test('a card pays on the page of the bank, which leads back however it ends', as
     await openRoute(page, 'WebViewLauncherRevamp', { dataObj: { rUrl, reaches } });
   }
 
+  /** A gateway answers in the bank's place. The test's clock hides the status of a page, which then has to name it. */
+  function breakNext(path: string, times: number) {
+    const body = '<script>performance.getEntriesByType = () => [{ responseStatus: 502 }]</script>';
+    const gateway = { status: 502, contentType: 'text/html', body };
+    return page.route(`**/rentapp/${path}`, route => route.fulfill(gateway), { times });
+  }
+
   const cardPage = page.frameLocator('iframe');
   const pay = cardPage.getByText('Pay', { exact: true });
+  // Before there is anything to pay, the page is tried again.
+  await breakNext('card/*', 2);
   await openCardPage();
   await pay.waitFor();
   // The pages of other banks go on by what they post to themselves.
@@ -229,6 +238,11 @@ test('a card pays on the page of the bank, which leads back however it ends', as
   await pressOnCardPage(page, 'Pay');
   await page.clock.runFor(60_000);
   await answerAlert(page, 'The payment may have gone through.', 'OK');
+  // Or it breaks on the way there.
+  await breakNext('success*', 1);
+  await openCardPage();
+  await pressOnCardPage(page, 'Pay');
+  await answerAlert(page, 'The payment may have gone through.', 'OK');
 
   for (const end of ['Decline', 'Cancel', 'Pay']) {
     await openCardPage();
@@ -241,5 +255,5 @@ test('a card pays on the page of the bank, which leads back however it ends', as
   }
   await expect(page.getByText('Rent Paid')).toBeVisible();
   const events = (await callsOf(page, undefined, 'trackEvent')).map(call => call[4]);
-  expect(events).toEqual(['Success', 'Failure', 'Callback', 'Success']);
+  expect(events).toEqual(['Success', 'Success', 'Failure', 'Callback', 'Success']);
 });

@@ -14,7 +14,8 @@ interface WebPageProps
   loading?: ReactNode;
   /**
    * For pages on which it isn't safe to begin anew: once one has shown, a later one that can't be reached ends
-   * here, and so does one that the phone has ended. Without this, the first address is tried again.
+   * here, and so does one on which the server breaks or that the phone has ended. Without this, the first address
+   * is tried again.
    */
   onLost?: () => void;
   /** Hears each address to which the customer comes; what comes again by itself only a few times. */
@@ -126,7 +127,10 @@ export function WebPage({
         onContentProcessDidTerminate={lose}
         onHttpError={({ nativeEvent: { url, statusCode } }) => {
           // Pages of others show what they show.
-          if (!onLost && statusCode >= 500 && originOf(url) === origin) tryAgain();
+          if (statusCode < 500 || originOf(url) !== origin) return;
+          lose();
+          // The phone will say that it has loaded.
+          pagesShown.current -= 1;
         }}
         // Any page may post; only those of the same server are listened to.
         onMessage={({ nativeEvent: { url, data } }) => {

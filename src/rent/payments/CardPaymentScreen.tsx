@@ -25,10 +25,8 @@ export function CardPaymentScreen({
   const { rUrl, reaches } = route.params.dataObj;
   const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
   const noted = useRef<ReturnType<typeof noteDoubt>>(undefined);
-  /** What the next page will say, by its address. */
-  const coming = useRef<CardResult['path']>(undefined);
-  /** What the customer has read on the bank's page. Until then, and after a call back, nobody knows how it ended. */
-  const end = useRef<CardResult['path']>(undefined);
+  /** What a page says, by its address. Until the customer has read it, and after a call back, nobody knows how it ended. */
+  const end = useRef<{ path: CardResult['path']; isRead?: true }>(undefined);
   useScreenView(rentScreenNames.PAYRENT_PAY_WITH_CC_PAGE);
   useScreenBackKey(leave);
   useEffect(() => {
@@ -42,8 +40,9 @@ export function CardPaymentScreen({
 
   function leave() {
     clearTimeout(leaving.current);
-    if (end.current === 'success') noted.current?.read();
-    if (end.current === 'failure') noted.current?.strikeOut();
+    const { path, isRead } = end.current ?? {};
+    if (isRead && path === 'success') noted.current?.read();
+    if (isRead && path === 'failure') noted.current?.strikeOut();
     goHome();
     dashboard.changed();
   }
@@ -55,18 +54,18 @@ export function CardPaymentScreen({
   function follow(address: string) {
     restartSessionExpiry();
     const result = cardResultOf(address);
-    const former = coming.current;
+    const former = end.current?.path;
     if (!result || result.path === former || (former && former !== 'callBack')) return;
     gaRentTrackEvent(result.event);
-    coming.current = result.path;
+    end.current = { path: result.path };
     clearTimeout(leaving.current);
     leaving.current = setTimeout(tellLoss, patience);
   }
 
   /** The page of the result has to come before this one goes: else the bank may never hear of it. */
   function readResult() {
-    if (!coming.current) return;
-    end.current = coming.current;
+    if (!end.current) return;
+    end.current.isRead = true;
     clearTimeout(leaving.current);
     leaving.current = setTimeout(leave, 500);
   }
