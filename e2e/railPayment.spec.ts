@@ -411,10 +411,14 @@ test('who leaves the operator’s page without a result is told of his tickets a
       await expect(result(page, heading)).toBeVisible();
     }
   }
-  // Where he could sign in once more, there is nothing to book.
+  // Where he could sign in once more, there is nothing to book. He is told although the home's own list doesn't come.
+  await answerNext(page, 'getBookingHistory', { delay: 100 });
+  await answerNext(page, 'getBookingHistory', { connection: 'unsent' });
   await pressBack(page);
   await answerAlert(page, /Tickets booked: 2(PASCHIM EXPRESS, 03-07-2024\s*){2}/, 'OK');
   await page.getByRole('tab', { name: 'My Bookings' }).click();
+  await answerError(page, 'Error while fetching details, Please try again');
+  await button(page, 'Try Again').click();
   await expect(tickets).toHaveCount(3);
   await page.getByRole('tab', { name: 'Book Tickets' }).click();
   await priceBooking(page);

@@ -3,7 +3,6 @@ import { memo, use, useEffect, useState } from 'react';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IsShownContext, returnTo } from '../../common/navigation';
-import { phoneAlert } from '../../common/phoneAlert';
 import { recordsOf } from '../../common/reading';
 import { useLock } from '../../common/useLock';
 import { useSteady } from '../../common/useSteady';
@@ -20,7 +19,7 @@ import { BookingCard } from '../kit/BookingCard';
 import { CateringBanner } from '../kit/CateringBanner';
 import { EmptyPlace } from '../kit/EmptyPlace';
 import { useRailDialogs } from '../kit/useRailDialogs';
-import { closeDebit, hasTicket, journeyOf, openDebits } from '../payment/debits';
+import { closeBooked, openDebits, tellOfTickets } from '../payment/debits';
 import { offerETicket } from '../payment/eTicket';
 import { WithoutTicket } from '../payment/WithoutTicket';
 import type { BookingsScreenProps } from './routes';
@@ -89,17 +88,9 @@ export function MyBookings({ navigation }: BookingsScreenProps<'MyBookings'>) {
     // A former list goes also when no new one came: a ticket in it may be cancelled by now.
     setHistory(found);
     if (typeof found === 'string') dialogs.showError(found);
-    const booked = openDebits().filter(debit => hasTicket(debit, tickets));
-    for (const { transactionId } of booked) closeDebit(transactionId);
-    if (!isShown && booked.length > 0) tellOfTickets(booked);
+    const booked = closeBooked(tickets);
+    if (!isShown) tellOfTickets(booked);
     setWithoutTicket(found ? openDebits() : []);
-  }
-
-  /** Who doesn't see the list would pay once more. Two tickets may be alike, and a phone may show one alert only. */
-  function tellOfTickets(booked: Debit[]) {
-    const journeys = booked.map(journeyOf).join('\n');
-    const advice = 'Please look at "My Bookings" before you book again.';
-    phoneAlert(`Tickets booked: ${booked.length}`, `${journeys}\n\n${advice}`);
   }
 
   async function openTicket(booking: Ticket, route: ChangeRoute) {

@@ -23,7 +23,15 @@ import { useRailDialogs } from '../kit/useRailDialogs';
 import { AccountSelection } from './AccountSelection';
 import { BookedTrain } from './BookedTrain';
 import { DeadlineBanner } from './DeadlineBanner';
-import { debitOf, debitRules, debitState, hasTicket, makePayment, mayHavePaid } from './debits';
+import {
+  closeBooked,
+  debitOf,
+  debitRules,
+  debitState,
+  makePayment,
+  mayHavePaid,
+  tellOfTickets,
+} from './debits';
 import { IrctcPasswordPopup } from './IrctcPasswordPopup';
 import { accountLabel, allowedAccountsTypes, offeredTypes, paymentFault } from './payingAccounts';
 import { WithoutTicket } from './WithoutTicket';
@@ -51,15 +59,16 @@ export function ItenaryPayment({ navigation }: RailScreenProps<'ItenaryPayment'>
   const [debit, setDebit] = useState<Debit>();
   const showDebit = useCallback(() => setDebit(debitOf(RailData.clientTransactionId)), []);
 
-  // Who closes the operator's page comes back here. It may have made his ticket and never said so: the home tells him.
+  // Who closes the operator's page comes back here. It may have made his ticket and never said so.
   useFocusEffect(
     useCallback(() => {
       showDebit();
-      const paid = debitOf(RailData.clientTransactionId);
-      if (!paid) return;
+      if (!debitState()) return;
       dialogs.whileLoading(getBookingHistory).then(reply => {
         const listed = reply && readReply(reply, bookingsRules);
-        if (listed?.ok && hasTicket(paid, listed.data) && dialogs.isHere()) navigation.popToTop();
+        if (!listed?.ok || !dialogs.isHere()) return;
+        tellOfTickets(closeBooked(listed.data));
+        if (!debitState()) navigation.reset({ index: 0, routes: [{ name: 'Home' }] });
       });
     }, [dialogs, navigation, showDebit]),
   );

@@ -1,3 +1,4 @@
+import { phoneAlert } from '../../common/phoneAlert';
 import { recordOf, textsOf } from '../../common/reading';
 import { settings } from '../../shell/settings';
 import type { AccountEntry } from '../../shell/startRecord';
@@ -22,9 +23,21 @@ export function openDebits(): Debit[] {
   return RailData.debits.all().reverse();
 }
 
-/** What has been paid is listed also before it is a ticket. */
-export function hasTicket({ transactionId }: Debit, bookings: PastBooking[]): boolean {
-  return bookings.some(({ clientTxnId, pnrNo }) => pnrNo && clientTxnId === transactionId);
+/** Closes the debits that have become tickets, and gives them. What has been paid is listed also before it is one. */
+export function closeBooked(bookings: PastBooking[]): Debit[] {
+  const booked = openDebits().filter(({ transactionId }) =>
+    bookings.some(({ clientTxnId, pnrNo }) => pnrNo && clientTxnId === transactionId),
+  );
+  for (const { transactionId } of booked) closeDebit(transactionId);
+  return booked;
+}
+
+/** Who doesn't see the list would pay once more. Two tickets may be alike, and a phone may show one alert only. */
+export function tellOfTickets(booked: Debit[]) {
+  if (booked.length === 0) return;
+  const journeys = booked.map(journeyOf).join('\n');
+  const advice = 'Please look at "My Bookings" before you book again.';
+  phoneAlert(`Tickets booked: ${booked.length}`, `${journeys}\n\n${advice}`);
 }
 
 /** "PASCHIM EXPRESS, 03-07-2024" */
