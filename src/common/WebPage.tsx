@@ -63,6 +63,8 @@ export function WebPage({
   const { attempt, renew } = useNewView();
   const pagesShown = useRef(0);
   const isLost = useRef(false);
+  /** The view in which the server broke on a page. The phone may still say that this has loaded. */
+  const broken = useRef<number>(undefined);
   /** The addresses since the customer last touched the page. */
   const heard = useRef<string[]>([]);
   const origin = originOf(address);
@@ -112,6 +114,7 @@ export function WebPage({
           hear(url, true);
         }}
         onLoad={() => {
+          if (broken.current === attempt) return;
           pagesShown.current += 1;
           setIsLoading(false);
           onShown?.();
@@ -128,9 +131,8 @@ export function WebPage({
         onHttpError={({ nativeEvent: { url, statusCode } }) => {
           // Pages of others show what they show.
           if (statusCode < 500 || originOf(url) !== origin) return;
+          broken.current = attempt;
           lose();
-          // The phone will say that it has loaded.
-          pagesShown.current -= 1;
         }}
         // Any page may post; only those of the same server are listened to.
         onMessage={({ nativeEvent: { url, data } }) => {
