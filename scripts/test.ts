@@ -30,7 +30,10 @@ function run({ name, words }: Check): Promise<boolean> {
     child.stderr.on('data', keep);
     child.on('exit', code => {
       const seconds = Math.round((Date.now() - started) / 1000);
+      // Roads that passed at their second try only.
+      const flaky = /^ +\d+ flaky\n( {4}.*\n)+/m.exec(output)?.[0];
       if (code !== 0) console.log(output);
+      else if (flaky) console.log(flaky);
       console.log(`${code === 0 ? 'passed' : 'FAILED'}  ${name} (after ${seconds} s)`);
       done(code === 0);
     });
