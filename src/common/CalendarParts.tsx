@@ -1,14 +1,8 @@
 import { useRef } from 'react';
-import {
-  Pressable,
-  ScrollView,
-  type StyleProp,
-  StyleSheet,
-  Text,
-  type TextStyle,
-} from 'react-native';
+import { Pressable, ScrollView, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { Icon } from './Icon';
 import { type Day, formatDay } from './kolkata';
+import { Text } from './Text';
 
 export interface CalendarLook {
   accent: string;

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { type CalendarLook, DayButton, dayHeight, TurnButton, Years } from './CalendarParts';
 import {
   isOffered,
@@ -13,6 +13,7 @@ import {
 import { Icon } from './Icon';
 import { type Day, dayOf, formatDay } from './kolkata';
 import { useTapShield } from './TapShield';
+import { Text } from './Text';
 
 const plainLook: CalendarLook = {
   accent: '#1f4e8c',

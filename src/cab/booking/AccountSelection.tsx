@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { Text } from 'react-native';
 import { groupIndian } from '../../common/amounts';
+import { Text } from '../../common/Text';
 import { Button } from '../../shell/kit/Button';
 import { Card } from '../../shell/kit/Card';
 import { ChipField } from '../../shell/kit/ChipField';

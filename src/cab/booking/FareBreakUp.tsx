@@ -1,5 +1,5 @@
-import { Text } from 'react-native';
 import { groupIndian } from '../../common/amounts';
+import { Text } from '../../common/Text';
 import { Button } from '../../shell/kit/Button';
 import { Fact } from '../../shell/kit/Fact';
 import { TextDivider } from '../../shell/kit/Lines';

@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { groupIndian } from '../../common/amounts';
 import { Icon } from '../../common/Icon';
+import { Text } from '../../common/Text';
 import { useLock } from '../../common/useLock';
 import { Button, IconButton } from '../../shell/kit/Button';
 import { colors, text } from '../../shell/kit/look';

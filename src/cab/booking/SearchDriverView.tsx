@@ -1,4 +1,5 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '../../common/Text';
 import { useLock } from '../../common/useLock';
 import { Button } from '../../shell/kit/Button';
 import { pageLook, text } from '../../shell/kit/look';

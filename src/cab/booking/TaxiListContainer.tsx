@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '../../common/Text';
 import { Button } from '../../shell/kit/Button';
 import { pageLook, text } from '../../shell/kit/look';
 import { ThreeBounceSpinner } from '../../shell/kit/ThreeBounceSpinner';

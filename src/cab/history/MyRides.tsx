@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Icon } from '../../common/Icon';
 import { returnTo } from '../../common/navigation';
+import { Text } from '../../common/Text';
 import { useWhenOpened } from '../../common/useWhenOpened';
 import { Button } from '../../shell/kit/Button';
 import { Card } from '../../shell/kit/Card';

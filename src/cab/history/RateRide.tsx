@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useOpenedPlace } from '../../common/ScrollArea';
+import { Text } from '../../common/Text';
 import { useWhenOpened } from '../../common/useWhenOpened';
 import { Button } from '../../shell/kit/Button';
 import { Card } from '../../shell/kit/Card';

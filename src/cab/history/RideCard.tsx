@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Text } from '../../common/Text';
 import { Card } from '../../shell/kit/Card';
 import { colors, text } from '../../shell/kit/look';
 import type { RideRecord } from '../core/records';

@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { Icon, type IconName } from '../../common/Icon';
+import { Text } from '../../common/Text';
 import { IconButton } from '../../shell/kit/Button';
 import { colors, text } from '../../shell/kit/look';
 import { Sheet } from '../../shell/kit/Sheet';

@@ -1,4 +1,5 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '../../common/Text';
 import { DashedLine } from '../../shell/kit/Lines';
 import { text } from '../../shell/kit/look';
 import type { LocationField } from '../core/store';

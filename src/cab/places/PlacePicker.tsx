@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useKnown } from '../../common/bankCopy';
 import { Icon, type IconName } from '../../common/Icon';
+import { Text } from '../../common/Text';
 import { useLock } from '../../common/useLock';
 import { IconButton } from '../../shell/kit/Button';
 import { Input } from '../../shell/kit/Field';

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Text } from '../../common/Text';
 import { IconButton } from '../../shell/kit/Button';
 import { DashedLine } from '../../shell/kit/Lines';
 import { colors, text } from '../../shell/kit/look';

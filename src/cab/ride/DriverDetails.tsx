@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { Linking, Platform, StyleSheet, Text, View } from 'react-native';
+import { Linking, Platform, StyleSheet, View } from 'react-native';
 import { sayAloud } from '../../common/sayAloud';
+import { Text } from '../../common/Text';
 import { useLock } from '../../common/useLock';
 import { TextDivider } from '../../shell/kit/Lines';
 import { colors, text } from '../../shell/kit/look';

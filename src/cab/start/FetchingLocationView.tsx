@@ -1,6 +1,7 @@
 import { use, useEffect, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { Text } from '../../common/Text';
 import { HeaderBar } from '../../shell/kit/HeaderBar';
 import { colors, KitColorsContext, text } from '../../shell/kit/look';
 import { ThreeBounceSpinner } from '../../shell/kit/ThreeBounceSpinner';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Text } from 'react-native';
+import { Text } from '../../common/Text';
 import { TextField } from '../../shell/kit/Field';
 import { FoldingCard } from '../../shell/kit/FoldingCard';
 import { text } from '../../shell/kit/look';

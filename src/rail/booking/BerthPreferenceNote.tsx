@@ -1,4 +1,4 @@
-import { Text } from 'react-native';
+import { Text } from '../../common/Text';
 import { text } from '../../shell/kit/look';
 import { Dialog } from '../../shell/kit/Sheet';
 

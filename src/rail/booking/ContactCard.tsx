@@ -1,4 +1,4 @@
-import { Text } from 'react-native';
+import { Text } from '../../common/Text';
 import { Card } from '../../shell/kit/Card';
 import { TextField } from '../../shell/kit/Field';
 import { text } from '../../shell/kit/look';

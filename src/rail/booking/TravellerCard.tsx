@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { recordsOf } from '../../common/reading';
 import { useTapShield } from '../../common/TapShield';
+import { Text } from '../../common/Text';
 import { Button, IconButton } from '../../shell/kit/Button';
 import { Card } from '../../shell/kit/Card';
 import { text } from '../../shell/kit/look';

@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Text } from '../../common/Text';
 import { IconButton, LinkButton } from '../../shell/kit/Button';
 import { TextField } from '../../shell/kit/Field';
 import { colors, text } from '../../shell/kit/look';

@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { ScrollAreaHandle } from '../../common/ScrollArea';
 import { sayAloud } from '../../common/sayAloud';
+import { Text } from '../../common/Text';
 import { Button, IconButton, LinkButton } from '../../shell/kit/Button';
 import { TextField } from '../../shell/kit/Field';
 import { text } from '../../shell/kit/look';

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Text } from '../../common/Text';
 import { Card } from '../../shell/kit/Card';
 import { text } from '../../shell/kit/look';
 import { gaTrackView } from '../core/analytics';

@@ -1,7 +1,8 @@
 import { use, useEffect, useState } from 'react';
-import { Keyboard, StyleSheet, Text, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { Icon } from '../../common/Icon';
 import { IsShownContext } from '../../common/navigation';
+import { Text } from '../../common/Text';
 import { Button } from '../../shell/kit/Button';
 import { Card } from '../../shell/kit/Card';
 import { TextField } from '../../shell/kit/Field';

@@ -1,9 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { memo, use, useEffect, useState } from 'react';
-import { FlatList, StyleSheet, Text, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IsShownContext, returnTo } from '../../common/navigation';
 import { recordsOf } from '../../common/reading';
+import { Text } from '../../common/Text';
 import { useLock } from '../../common/useLock';
 import { useSteady } from '../../common/useSteady';
 import { Constants } from '../../shell/constants';

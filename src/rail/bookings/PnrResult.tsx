@@ -1,5 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../common/Icon';
+import { Text } from '../../common/Text';
 import { Card } from '../../shell/kit/Card';
 import { Fact } from '../../shell/kit/Fact';
 import { colors, text, useKitColors } from '../../shell/kit/look';

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { Icon, type IconName } from '../../common/Icon';
+import { Text } from '../../common/Text';
 import { TextDivider } from '../../shell/kit/Lines';
 import { useKitColors } from '../../shell/kit/look';
 

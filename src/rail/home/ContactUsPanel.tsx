@@ -1,5 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Icon, type IconName } from '../../common/Icon';
+import { Text } from '../../common/Text';
 import { TextDivider } from '../../shell/kit/Lines';
 import { text, useKitColors } from '../../shell/kit/look';
 import { settings } from '../../shell/settings';

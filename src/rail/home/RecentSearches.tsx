@@ -1,4 +1,5 @@
-import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
+import { FlatList, Pressable, StyleSheet, View } from 'react-native';
+import { Text } from '../../common/Text';
 import { DashedLine, TextDivider } from '../../shell/kit/Lines';
 import { colors, pageLook, text } from '../../shell/kit/look';
 import { Page } from '../../shell/kit/Page';

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Text } from 'react-native';
+import { Text } from '../../common/Text';
 import { TextDivider } from '../../shell/kit/Lines';
 import { text } from '../../shell/kit/look';
 import { titleCase } from '../core/names';

@@ -1,5 +1,6 @@
-import { Linking, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Linking, Pressable, StyleSheet, View } from 'react-native';
 import Svg, { Circle, Path, Rect } from 'react-native-svg';
+import { Text } from '../../common/Text';
 import { useKitColors } from '../../shell/kit/look';
 import { settings } from '../../shell/settings';
 

@@ -1,6 +1,7 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Icon, type IconName } from '../../common/Icon';
 import { useTapShield } from '../../common/TapShield';
+import { Text } from '../../common/Text';
 import { Button } from '../../shell/kit/Button';
 import { Card } from '../../shell/kit/Card';
 import { colors, text } from '../../shell/kit/look';

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '../../common/Text';
 import { Card } from '../../shell/kit/Card';
 import { Fact } from '../../shell/kit/Fact';
 import { TextDivider } from '../../shell/kit/Lines';

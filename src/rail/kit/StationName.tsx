@@ -2,11 +2,11 @@ import { useState } from 'react';
 import {
   type StyleProp,
   StyleSheet,
-  Text,
   type TextStyle,
   useWindowDimensions,
   View,
 } from 'react-native';
+import { Text } from '../../common/Text';
 import { colors } from '../../shell/kit/look';
 
 interface StationNameProps {

@@ -1,5 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../common/Icon';
+import { Text } from '../../common/Text';
 import { colors } from '../../shell/kit/look';
 
 /** What has worked. */

@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { Pressable, StyleSheet, type TextStyle, View } from 'react-native';
+import { Text } from '../../common/Text';
 import { TextDivider } from '../../shell/kit/Lines';
 import { text } from '../../shell/kit/look';
 import { TickBox } from '../../shell/kit/Tick';

@@ -1,5 +1,6 @@
-import { StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { StyleSheet, type TextStyle, View } from 'react-native';
 import { Icon } from '../../common/Icon';
+import { Text } from '../../common/Text';
 import { DashedLine } from '../../shell/kit/Lines';
 import { colors, text, useKitColors } from '../../shell/kit/look';
 import { formatArrival, formatDepature, formatDuration } from '../core/journeyTimes';

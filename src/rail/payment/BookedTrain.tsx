@@ -1,4 +1,5 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '../../common/Text';
 import { Card } from '../../shell/kit/Card';
 import { Fact } from '../../shell/kit/Fact';
 import { DashedLine, TextDivider } from '../../shell/kit/Lines';

@@ -1,4 +1,5 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Text } from '../../common/Text';
 import { Card } from '../../shell/kit/Card';
 import { Fact } from '../../shell/kit/Fact';
 import { TextDivider } from '../../shell/kit/Lines';

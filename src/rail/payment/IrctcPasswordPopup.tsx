@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Text } from 'react-native';
+import { Text } from '../../common/Text';
 import { Button } from '../../shell/kit/Button';
 import { DialogHost, useDialogs } from '../../shell/kit/dialogs';
 import { TextField } from '../../shell/kit/Field';

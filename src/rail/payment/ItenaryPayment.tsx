@@ -1,9 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { phoneAlert } from '../../common/phoneAlert';
 import { recordsOf } from '../../common/reading';
 import type { ScrollAreaHandle } from '../../common/ScrollArea';
+import { Text } from '../../common/Text';
 import { Button } from '../../shell/kit/Button';
 import { Card } from '../../shell/kit/Card';
 import { ChoiceField } from '../../shell/kit/Field';

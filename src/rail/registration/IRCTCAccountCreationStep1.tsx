@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../common/Icon';
 import { sayAloud } from '../../common/sayAloud';
+import { Text } from '../../common/Text';
 import { useWhenOpened } from '../../common/useWhenOpened';
 import { LinkButton } from '../../shell/kit/Button';
 import { Card } from '../../shell/kit/Card';

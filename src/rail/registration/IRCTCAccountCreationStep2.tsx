@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { addMonths, dayOf, formatDay } from '../../common/kolkata';
 import { MonthCalendar } from '../../common/MonthCalendar';
 import { textOf } from '../../common/reading';
+import { Text } from '../../common/Text';
 import { Card } from '../../shell/kit/Card';
 import { ChipField } from '../../shell/kit/ChipField';
 import { ChoiceField, TextField } from '../../shell/kit/Field';

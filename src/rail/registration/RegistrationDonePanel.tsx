@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../common/Icon';
+import { Text } from '../../common/Text';
 import { colors } from '../../shell/kit/look';
 import { gaTrackView } from '../core/analytics';
 

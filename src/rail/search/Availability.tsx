@@ -1,4 +1,5 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '../../common/Text';
 import { Button, LinkButton } from '../../shell/kit/Button';
 import { CollapsiblePanel } from '../../shell/kit/CollapsiblePanel';
 import { colors, text } from '../../shell/kit/look';

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '../../common/Text';
 import { Button, LinkButton } from '../../shell/kit/Button';
 import { Chip } from '../../shell/kit/Chip';
 import { text } from '../../shell/kit/look';

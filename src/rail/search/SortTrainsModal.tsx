@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '../../common/Text';
 import { Button } from '../../shell/kit/Button';
 import { text } from '../../shell/kit/look';
 import { OptionList } from '../../shell/kit/OptionList';

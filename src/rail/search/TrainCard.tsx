@@ -1,7 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { recordOf, textOf } from '../../common/reading';
+import { Text } from '../../common/Text';
 import { Card } from '../../shell/kit/Card';
 import { Chip } from '../../shell/kit/Chip';
 import { TextDivider } from '../../shell/kit/Lines';

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useScreenBackKey } from '../../common/navigation';
+import { Text } from '../../common/Text';
 import { IconButton } from '../../shell/kit/Button';
 import { colors, text } from '../../shell/kit/look';
 import { Page } from '../../shell/kit/Page';

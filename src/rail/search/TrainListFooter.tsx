@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { Icon, type IconName } from '../../common/Icon';
+import { Text } from '../../common/Text';
 import { DashedLine } from '../../shell/kit/Lines';
 import { text, useKitColors } from '../../shell/kit/look';
 import { type SortKey, sortRows } from './trainSort';

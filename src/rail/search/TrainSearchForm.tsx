@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { Icon, type IconName } from '../../common/Icon';
 import { addDays, dayOf } from '../../common/kolkata';
+import { Text } from '../../common/Text';
 import { LinkButton } from '../../shell/kit/Button';
 import { Card } from '../../shell/kit/Card';
 import { Fact } from '../../shell/kit/Fact';

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { Icon } from '../../common/Icon';
+import { Text } from '../../common/Text';
 import { colors, text } from '../../shell/kit/look';
 import { rentColors } from '../core/theme';
 import type { DrawingName } from '../kit/drawings';

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Text } from '../../common/Text';
 import { colors, text } from '../../shell/kit/look';
 import { isHarlune } from '../core/hostApp';
 import { leaveToHost } from '../core/keeper';

@@ -1,4 +1,5 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Text } from '../../common/Text';
 import { text } from '../../shell/kit/look';
 import { ClassicPage } from '../kit/pages';
 

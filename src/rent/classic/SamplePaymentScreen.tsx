@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '../../common/Text';
 import { Card } from '../../shell/kit/Card';
 import { text } from '../../shell/kit/look';
 import { Tick } from '../../shell/kit/Tick';

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
-import { ActivityIndicator, Alert, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, Alert, StyleSheet, View } from 'react-native';
+import { Text } from '../../common/Text';
 import { HostNativeLibrary } from '../../shell/hostBridge';
 import { GradientHeader } from '../kit/headers';
 import { RentPage } from '../kit/pages';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { Text } from 'react-native';
 import { useScreenBackKey } from '../../common/navigation';
+import { Text } from '../../common/Text';
 import { Button } from '../../shell/kit/Button';
 import { Card } from '../../shell/kit/Card';
 import { text } from '../../shell/kit/look';

@@ -1,7 +1,8 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useScreenBackKey } from '../../common/navigation';
+import { Text } from '../../common/Text';
 import { Card } from '../../shell/kit/Card';
 import { text } from '../../shell/kit/look';
 import { rentScreenNames } from '../../shell/rentAnalytics';

@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Text } from '../../common/Text';
 import { colors, text } from '../../shell/kit/look';
 import type { DrawingName } from '../kit/drawings';
 import { RoundDrawing } from '../kit/RoundDrawing';

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { Icon } from '../../common/Icon';
 import { useScreenBackKey } from '../../common/navigation';
+import { Text } from '../../common/Text';
 import { Card } from '../../shell/kit/Card';
 import { text } from '../../shell/kit/look';
 import { rentEventNames, rentScreenNames } from '../../shell/rentAnalytics';

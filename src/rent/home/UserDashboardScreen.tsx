@@ -1,8 +1,9 @@
 import { useEffect } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useKnown } from '../../common/bankCopy';
 import { Gradient } from '../../common/Gradient';
 import { useScreenBackKey } from '../../common/navigation';
+import { Text } from '../../common/Text';
 import { Button } from '../../shell/kit/Button';
 import { text } from '../../shell/kit/look';
 import { rentEventNames } from '../../shell/rentAnalytics';

@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Text } from '../../common/Text';
 import { Input } from '../../shell/kit/Field';
 import { colors, text } from '../../shell/kit/look';
 import { Dialog, SheetBody } from '../../shell/kit/Sheet';

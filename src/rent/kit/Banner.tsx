@@ -1,5 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Gradient } from '../../common/Gradient';
+import { Text } from '../../common/Text';
 import { rentColors } from '../core/theme';
 import { Scene, type SceneName } from './drawings';
 

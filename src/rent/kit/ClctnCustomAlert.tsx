@@ -1,4 +1,4 @@
-import { Text } from 'react-native';
+import { Text } from '../../common/Text';
 import { LinkButton } from '../../shell/kit/Button';
 import { text } from '../../shell/kit/look';
 import { launchRentTermsAndConditions } from '../core/terms';

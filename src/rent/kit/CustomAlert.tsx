@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Text } from 'react-native';
+import { Text } from '../../common/Text';
 import { Button } from '../../shell/kit/Button';
 import { text } from '../../shell/kit/look';
 import { Dialog } from '../../shell/kit/Sheet';

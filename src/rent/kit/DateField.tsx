@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { Pressable, Text, View } from 'react-native';
+import { Pressable, View } from 'react-native';
 import { nearestDay, type OfferedDays } from '../../common/calendarMonths';
 import { Icon } from '../../common/Icon';
 import { type Day, dayOf } from '../../common/kolkata';
 import { useFaultPlace } from '../../common/ScrollArea';
+import { Text } from '../../common/Text';
 import { dateValidator, dayIn, sentDay } from '../core/dates';
 import { rentColors } from '../core/theme';
 import { DaySheet } from './DaySheet';

@@ -1,5 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTapShield } from '../../common/TapShield';
+import { Text } from '../../common/Text';
 import { Button } from '../../shell/kit/Button';
 import { text } from '../../shell/kit/look';
 import { Drawing, type DrawingName } from './drawings';

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Gradient } from '../../common/Gradient';
+import { Text } from '../../common/Text';
 import { text } from '../../shell/kit/look';
 import { rentColors } from '../core/theme';
 

@@ -1,5 +1,6 @@
-import { Pressable, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Gradient } from '../../common/Gradient';
+import { Text } from '../../common/Text';
 import { colors } from '../../shell/kit/look';
 import { rentColors } from '../core/theme';
 

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, Text, type TextInput, View } from 'react-native';
+import { Pressable, StyleSheet, type TextInput, View } from 'react-native';
 import { phoneAlert } from '../../common/phoneAlert';
+import { Text } from '../../common/Text';
 import { TypedInput } from '../../common/TypedInput';
 import { Button, IconButton } from '../../shell/kit/Button';
 import { restartSessionExpiry } from '../core/keeper';

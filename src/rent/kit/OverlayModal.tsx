@@ -1,5 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Overlay } from '../../common/Overlay';
+import { Text } from '../../common/Text';
 import { Button, IconButton } from '../../shell/kit/Button';
 import { rentColors } from '../core/theme';
 import { Celebration } from './Celebration';

@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { Pressable, Text, View } from 'react-native';
+import { Pressable, View } from 'react-native';
 import { Icon } from '../../common/Icon';
 import { Overlay } from '../../common/Overlay';
 import { useFaultPlace } from '../../common/ScrollArea';
+import { Text } from '../../common/Text';
 import { HeaderBar } from '../../shell/kit/HeaderBar';
 import type { DropdownItem } from '../core/dropdownItem';
 import { rentColors } from '../core/theme';

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { Icon } from '../../common/Icon';
+import { Text } from '../../common/Text';
 import { rentColors } from '../core/theme';
 
 /** A row in the list of a picker. */

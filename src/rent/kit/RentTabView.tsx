@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, Text, useWindowDimensions } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { type Route, TabBar, TabView } from 'react-native-tab-view';
+import { Text } from '../../common/Text';
 import { rentColors } from '../core/theme';
 
 export interface RentTab extends Route {

@@ -1,9 +1,10 @@
 import { use, useRef, useState } from 'react';
-import { Keyboard, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { Keyboard, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Icon } from '../../common/Icon';
 import { Overlay } from '../../common/Overlay';
 import { useFaultPlace } from '../../common/ScrollArea';
+import { Text } from '../../common/Text';
 import { rentColors } from '../core/theme';
 import { chosenText, type DropdownConfig, type DropdownOption, rowText } from './dropdownRules';
 import { fieldLook } from './fields/fieldLook';

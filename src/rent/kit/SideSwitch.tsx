@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Text } from '../../common/Text';
 import { colors } from '../../shell/kit/look';
 import { rentColors } from '../core/theme';
 

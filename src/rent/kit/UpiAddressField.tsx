@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../common/Icon';
 import { sayAloud } from '../../common/sayAloud';
+import { Text } from '../../common/Text';
 import { LinkButton } from '../../shell/kit/Button';
 import { colors, text } from '../../shell/kit/look';
 import { RentApi } from '../core/api';

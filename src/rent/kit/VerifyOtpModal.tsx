@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Text } from '../../common/Text';
 import { TypedInput } from '../../common/TypedInput';
 import { IconButton } from '../../shell/kit/Button';
 import { rentSession } from '../core/session';

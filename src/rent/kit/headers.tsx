@@ -1,7 +1,8 @@
 import { type ReactNode, use } from 'react';
-import { Platform, StatusBar, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { Platform, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Gradient } from '../../common/Gradient';
+import { Text } from '../../common/Text';
 import { IconButton } from '../../shell/kit/Button';
 import { openHelp } from '../core/navigation';
 import { rentColors } from '../core/theme';

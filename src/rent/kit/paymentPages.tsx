@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '../../common/Text';
 import { Button } from '../../shell/kit/Button';
 import { TextDivider } from '../../shell/kit/Lines';
 import { text } from '../../shell/kit/look';

@@ -1,4 +1,4 @@
-import { Text } from 'react-native';
+import { Text } from '../../common/Text';
 import { Card } from '../../shell/kit/Card';
 import { Fact } from '../../shell/kit/Fact';
 import { text } from '../../shell/kit/look';

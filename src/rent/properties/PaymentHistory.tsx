@@ -1,5 +1,5 @@
-import { Text } from 'react-native';
 import { dayOf } from '../../common/kolkata';
+import { Text } from '../../common/Text';
 import { text } from '../../shell/kit/look';
 import { ThreeBounceSpinner } from '../../shell/kit/ThreeBounceSpinner';
 import { RentApi } from '../core/api';

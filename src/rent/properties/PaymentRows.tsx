@@ -1,5 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { dayOf } from '../../common/kolkata';
+import { Text } from '../../common/Text';
 import { Button, LinkButton } from '../../shell/kit/Button';
 import { Card } from '../../shell/kit/Card';
 import { colors, text } from '../../shell/kit/look';

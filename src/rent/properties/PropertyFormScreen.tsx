@@ -1,8 +1,9 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { dayOf } from '../../common/kolkata';
 import { useScreenBackKey } from '../../common/navigation';
 import type { ScrollAreaHandle } from '../../common/ScrollArea';
+import { Text } from '../../common/Text';
 import { Button } from '../../shell/kit/Button';
 import { Card } from '../../shell/kit/Card';
 import { rentEventNames, rentScreenNames } from '../../shell/rentAnalytics';

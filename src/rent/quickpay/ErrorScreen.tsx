@@ -1,4 +1,5 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '../../common/Text';
 import { Button } from '../../shell/kit/Button';
 import { text } from '../../shell/kit/look';
 import { rentScreenNames } from '../../shell/rentAnalytics';

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Text } from 'react-native';
+import { Text } from '../../common/Text';
 import type { AnalyticsEvent } from '../../shell/analyticsEvent';
 import { Button } from '../../shell/kit/Button';
 import { Card } from '../../shell/kit/Card';

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
-import { Text } from 'react-native';
 import { useScreenBackKey } from '../../common/navigation';
 import type { ScrollAreaHandle } from '../../common/ScrollArea';
+import { Text } from '../../common/Text';
 import { Button } from '../../shell/kit/Button';
 import { Card } from '../../shell/kit/Card';
 import { text } from '../../shell/kit/look';

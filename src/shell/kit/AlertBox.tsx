@@ -1,5 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../common/Icon';
+import { Text } from '../../common/Text';
 import { Button } from './Button';
 import { useKitColors } from './look';
 import { Dialog } from './Sheet';

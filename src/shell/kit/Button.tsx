@@ -3,10 +3,10 @@ import {
   Pressable,
   type StyleProp,
   StyleSheet,
-  Text,
   type ViewStyle,
 } from 'react-native';
 import { Icon, type IconName } from '../../common/Icon';
+import { Text } from '../../common/Text';
 import { colors, text, useKitColors } from './look';
 
 interface ButtonProps {

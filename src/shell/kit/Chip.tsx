@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
+import { Text } from '../../common/Text';
 import { colors, text, useKitColors } from './look';
 
 interface ChipProps {

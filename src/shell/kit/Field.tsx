@@ -1,7 +1,8 @@
 import { type ReactNode, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { Icon } from '../../common/Icon';
 import { useFaultPlace } from '../../common/ScrollArea';
+import { Text } from '../../common/Text';
 import { TypedInput, type TypedInputProps } from '../../common/TypedInput';
 import { restartSessionExpiry } from '../sessionTimers';
 import { colors, text, useKitColors } from './look';

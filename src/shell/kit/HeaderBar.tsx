@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { StatusBar, StyleSheet, Text, View } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
+import { Text } from '../../common/Text';
 import { IconButton } from './Button';
 import { colors, KitColorsContext, useKitColors } from './look';
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { FlatList, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { FlatList, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Overlay } from '../../common/Overlay';
+import { Text } from '../../common/Text';
 import { Button } from './Button';
 import { Input } from './Field';
 import { colors, text } from './look';

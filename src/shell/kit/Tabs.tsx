@@ -1,6 +1,7 @@
 import { type ReactNode, useDeferredValue, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { IsShownContext } from '../../common/navigation';
+import { Text } from '../../common/Text';
 import { colors, useKitColors } from './look';
 
 /**

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { Icon } from '../../common/Icon';
+import { Text } from '../../common/Text';
 import { colors, text, useKitColors } from './look';
 
 interface TickProps {

@@ -1,5 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { dayOf, formatDay } from '../../../common/kolkata';
+import { Text } from '../../../common/Text';
 import { Card } from '../../../shell/kit/Card';
 import { text } from '../../../shell/kit/look';
 import { dateValidator } from '../../core/dates';

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Overlay } from '../../../common/Overlay';
+import { Text } from '../../../common/Text';
 import { text } from '../../../shell/kit/look';
 import type { PropertyRentFigures } from '../../core/dashboardReply';
 import { amountText } from '../../core/money';

@@ -1,4 +1,5 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Text } from '../../../common/Text';
 import { colors } from '../../../shell/kit/look';
 import { rentColors } from '../../core/theme';
 import { RoleSwitch, useTagging } from '../../home/RoleHeader';

@@ -12,12 +12,12 @@ import {
   Animated,
   type StyleProp,
   StyleSheet,
-  Text,
   useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
+import { Text } from '../../../common/Text';
 import { Button, LinkButton } from '../../../shell/kit/Button';
 import { colors, text } from '../../../shell/kit/look';
 

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, type IconName } from '../../../common/Icon';
+import { Text } from '../../../common/Text';
 import { colors } from '../../../shell/kit/look';
 import { AboveTabsContext } from '../../kit/pages';
 

@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { type PickedDocument, pickDocument } from '../../../common/documentPicker';
 import { Icon } from '../../../common/Icon';
 import { OpenedView } from '../../../common/ScrollArea';
 import { sayAloud } from '../../../common/sayAloud';
+import { Text } from '../../../common/Text';
 import { TextField } from '../../../shell/kit/Field';
 import { colors, text } from '../../../shell/kit/look';
 import { Sheet, SheetBody } from '../../../shell/kit/Sheet';

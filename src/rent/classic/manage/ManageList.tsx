@@ -1,7 +1,8 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { StyleSheet, TextInput, View } from 'react-native';
 import { Icon } from '../../../common/Icon';
 import { ScrollArea } from '../../../common/ScrollArea';
+import { Text } from '../../../common/Text';
 import { pageLook, text } from '../../../shell/kit/look';
 import { ThreeBounceSpinner } from '../../../shell/kit/ThreeBounceSpinner';
 import { rentEventNames as events, rentScreenNames as views } from '../../../shell/rentAnalytics';

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../../common/Icon';
+import { Text } from '../../../common/Text';
 import type { AnalyticsEvent } from '../../../shell/analyticsEvent';
 import { IconButton, LinkButton } from '../../../shell/kit/Button';
 import { Card } from '../../../shell/kit/Card';

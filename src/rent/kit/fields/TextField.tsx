@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { Keyboard, StyleSheet, Text, type TextInputProps, View } from 'react-native';
+import { Keyboard, StyleSheet, type TextInputProps, View } from 'react-native';
 import { phoneAlert } from '../../../common/phoneAlert';
 import { OpenedView, useFaultPlace } from '../../../common/ScrollArea';
+import { Text } from '../../../common/Text';
 import { TypedInput } from '../../../common/TypedInput';
 import { restartSessionExpiry } from '../../core/keeper';
 import { rentColors } from '../../core/theme';

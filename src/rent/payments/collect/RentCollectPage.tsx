@@ -1,7 +1,8 @@
 import { type ReactNode, type Ref, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { addMonths, dayOf, formatDay } from '../../../common/kolkata';
 import type { ScrollAreaHandle } from '../../../common/ScrollArea';
+import { Text } from '../../../common/Text';
 import { Button } from '../../../shell/kit/Button';
 import { Card } from '../../../shell/kit/Card';
 import { Fact } from '../../../shell/kit/Fact';

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { Icon } from '../../../common/Icon';
 import { OpenedView } from '../../../common/ScrollArea';
+import { Text } from '../../../common/Text';
 import { Card } from '../../../shell/kit/Card';
 import { colors, text, useKitColors } from '../../../shell/kit/look';
 import { TickBox } from '../../../shell/kit/Tick';

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
-import { Text } from 'react-native';
 import { useTapShield } from '../../../common/TapShield';
+import { Text } from '../../../common/Text';
 import { useWhenOpened } from '../../../common/useWhenOpened';
 import { LinkButton } from '../../../shell/kit/Button';
 import { text } from '../../../shell/kit/look';

@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../../common/Icon';
 import { addDays, addMonths, dayOf } from '../../../common/kolkata';
 import { Overlay } from '../../../common/Overlay';
+import { Text } from '../../../common/Text';
 import { Button } from '../../../shell/kit/Button';
 import { Card } from '../../../shell/kit/Card';
 import { Fact } from '../../../shell/kit/Fact';

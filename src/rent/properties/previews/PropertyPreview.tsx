@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Text } from 'react-native';
+import { Text } from '../../../common/Text';
 import { Button } from '../../../shell/kit/Button';
 import { Card } from '../../../shell/kit/Card';
 import { Fact } from '../../../shell/kit/Fact';

@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '../../../common/Text';
 import { useSteady } from '../../../common/useSteady';
 import { useWhenOpened } from '../../../common/useWhenOpened';
 import { Button } from '../../../shell/kit/Button';

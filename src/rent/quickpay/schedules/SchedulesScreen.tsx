@@ -1,8 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { Icon } from '../../../common/Icon';
 import { useScreenBackKey } from '../../../common/navigation';
+import { Text } from '../../../common/Text';
 import { Card } from '../../../shell/kit/Card';
 import { Fact } from '../../../shell/kit/Fact';
 import { colors, text } from '../../../shell/kit/look';

@@ -1,6 +1,7 @@
 import { memo } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../../common/Icon';
+import { Text } from '../../../common/Text';
 import { Card } from '../../../shell/kit/Card';
 import { colors, text } from '../../../shell/kit/look';
 import { dateValidator } from '../../core/dates';

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
-import { FlatList, StyleSheet, Text, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { useScreenBackKey } from '../../../common/navigation';
+import { Text } from '../../../common/Text';
 import { Button, IconButton, LinkButton } from '../../../shell/kit/Button';
 import { pageLook, text } from '../../../shell/kit/look';
 import { rentEventNames as events, rentScreenNames } from '../../../shell/rentAnalytics';
