@@ -1,19 +1,19 @@
 import { Dimensions, UIManager } from 'react-native-web';
 import { start } from './start';
 
-const heightOf = (bar: string) => document.querySelector(bar)?.clientHeight ?? 0;
-
-/** Where the bars lie outside the program, its window is lower, and places in it count from below the upper one. */
+/** Where the bars lie outside the program, its window is smaller, and places in it count from below the upper one. */
 export function installBars() {
   const { os, bars } = start.choice;
   if (os !== 'android' || bars !== 'outside') return;
   document.documentElement.dataset.bars = bars;
-  const above = heightOf('.status-bar');
-  const shorten = ({ window }: { window: { height: number } }) => {
-    window.height -= above + heightOf('.foot-bar');
+  const screen = document.getElementById('screen') as HTMLElement;
+  const above = screen.clientTop;
+  const shrink = ({ window }: { window: { width: number; height: number } }) => {
+    window.width = screen.clientWidth;
+    window.height = screen.clientHeight;
   };
-  shorten({ window: Dimensions.get('window') });
-  Dimensions.addEventListener('change', shorten);
+  shrink({ window: Dimensions.get('window') });
+  Dimensions.addEventListener('change', shrink);
 
   const { measureInWindow } = UIManager;
   UIManager.measureInWindow = (view, tell) =>

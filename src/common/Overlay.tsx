@@ -114,6 +114,7 @@ function Layer({
         style={[
           styles.room,
           { paddingTop: (insets?.top ?? 0) + 24, pointerEvents: isInPlace ? 'box-none' : 'none' },
+          { paddingLeft: insets?.left, paddingRight: insets?.right },
           // Not as padding: that is the keyboard's.
           atBottom ? styles.bottom : { marginBottom: bottom + dialogMargin },
         ]}

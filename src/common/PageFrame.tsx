@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { usePageSides } from './pageSides';
 import { ScrollArea, type ScrollAreaHandle } from './ScrollArea';
 import { useKeyboardHeight } from './useKeyboardHeight';
 
@@ -49,6 +50,7 @@ export function PageFrame({
   ...look
 }: PageFrameProps) {
   const insets = use(SafeAreaInsetsContext);
+  const sides = usePageSides();
   const { height } = useWindowDimensions();
   const keyboard = useKeyboardHeight();
   // An open keyboard covers the home indicator.
@@ -66,7 +68,10 @@ export function PageFrame({
   );
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={[styles.page, { paddingTop: top }, look.style]}>
+    <KeyboardAvoidingView
+      behavior="padding"
+      style={[styles.page, sides, { paddingTop: top }, look.style]}
+    >
       {header}
       {banner}
       {ownScroll ? (

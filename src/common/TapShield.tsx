@@ -1,11 +1,9 @@
-import { useIsFocused } from '@react-navigation/native';
 import {
   createContext,
   type ReactNode,
   useContext,
   useEffect,
   useLayoutEffect,
-  useMemo,
   useState,
 } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
@@ -115,31 +113,8 @@ function tapAgain({ nativeEvent: { pageX: x, pageY: y } }: GestureResponderEvent
   if (finger && distance({ x, y }, finger) < 10 && !isHelpOffered) shieldFinger();
 }
 
-/** The `screenLayout` of a navigator: a page takes taps only while it is in front. */
-export const pageLayout = ({ children }: { children: ReactNode }) => (
-  <TappablePage>{children}</TappablePage>
-);
-
 /** The pages around a component, each with the number of windows that are open in it. */
-const PagesAround = createContext<{ windows: number }[]>([]);
-
-export function TappablePage({ children }: { children: ReactNode }) {
-  const isInFront = useIsFocused();
-  const around = useContext(PagesAround);
-  const [own] = useState({ windows: 0 });
-  const pages = useMemo(() => [own, ...around], [own, around]);
-  useTapShield(isInFront);
-  // The touches of a window pass the page that opened it.
-  const isBehind = () => !isInFront && own.windows === 0;
-  return (
-    <PagesAround value={pages}>
-      <View style={styles.whole} onStartShouldSetResponderCapture={isBehind}>
-        {children}
-        {!isInFront && <View collapsable={false} style={styles.all} />}
-      </View>
-    </PagesAround>
-  );
-}
+export const PagesAround = createContext<{ windows: number }[]>([]);
 
 /** For a window, which also takes taps while the page that opened it isn't in front. */
 export function useWindow(isShown: boolean): void {
@@ -154,9 +129,4 @@ export function useWindow(isShown: boolean): void {
   }, [isShown, pages]);
 }
 
-const styles = StyleSheet.create({
-  whole: { flex: 1 },
-  // Without `collapsable={false}` a phone draws no view for what is empty and has no colour.
-  all: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
-  undrawn: { display: 'contents' },
-});
+const styles = StyleSheet.create({ undrawn: { display: 'contents' } });

@@ -1,4 +1,5 @@
 import { type ComponentType, useEffect, useState } from 'react';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { onDemand } from '../common/onDemand';
 import { readRecord } from '../common/reading';
 import { TapShield } from '../common/TapShield';
@@ -20,9 +21,11 @@ export function App(props: StartProps) {
   useEffect(() => gaRentTrackView(rentScreenNames.DRAVOLUMEN), []);
 
   return (
-    <TapShield>
-      <FeatureRoot />
-    </TapShield>
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <TapShield>
+        <FeatureRoot />
+      </TapShield>
+    </SafeAreaProvider>
   );
 }
 

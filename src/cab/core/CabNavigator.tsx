@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { type ComponentType, useEffect, useState } from 'react';
 import { Provider } from 'react-redux';
-import { pageLayout } from '../../common/TapShield';
+import { pageLayout } from '../../common/TappablePage';
 import { KitColorsContext } from '../../shell/kit/look';
 import { cabColors } from '../kit/look';
 import { PogressDialog } from '../kit/PogressDialog';

@@ -56,6 +56,8 @@ const drawings: Record<string, Drawing> = {
   bike: motorbike,
 };
 
+const shrinking = { flexShrink: 1 } as const;
+
 interface CategoryPictureProps {
   /** The id of the category. */
   category: string;
@@ -69,7 +71,8 @@ export function CategoryPicture({ category, selected, size = 40 }: CategoryPictu
   const { body, windows, lines, wheels } = known ?? hatchback;
   const [rear, front, radius] = wheels;
   return (
-    <Svg width={1.5 * size} height={size} viewBox="0 0 48 32">
+    // On a turned phone it makes room for the words around it.
+    <Svg width={1.5 * size} height={size} viewBox="0 0 48 32" style={shrinking}>
       {lines && <Path d={lines} stroke={tyre} strokeWidth={1.8} strokeLinecap="round" />}
       <Path d={body} fill={selected ? cabColors.primary : '#7d899b'} />
       {windows && <Path d={windows} fill="#e9f1f8" />}

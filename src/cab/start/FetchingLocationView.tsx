@@ -1,6 +1,7 @@
-import { use, useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { initialWindowMetrics, SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { PageFrame } from '../../common/PageFrame';
 import { Text } from '../../common/Text';
 import { HeaderBar } from '../../shell/kit/HeaderBar';
 import { colors, KitColorsContext, text } from '../../shell/kit/look';
@@ -18,8 +19,7 @@ const ticksOfStart = () => Math.floor((Date.now() - OlaUtil.startedAt) / tick);
  */
 export function FetchingLocationView() {
   const [ticks, setTicks] = useState(ticksOfStart);
-  // The very first one shows before there are any screens.
-  const insets = use(SafeAreaInsetsContext) ?? initialWindowMetrics?.insets;
+  const { top } = useSafeAreaInsets();
 
   useEffect(() => {
     const timer = setInterval(() => setTicks(ticksOfStart()), tick);
@@ -28,8 +28,12 @@ export function FetchingLocationView() {
 
   return (
     <KitColorsContext value={cabColors}>
-      <HeaderBar title="" way="back" onLeave={backToHarlune} above={insets?.top ?? 0} />
-      <View style={styles.page}>
+      <PageFrame
+        ownScroll
+        header={<HeaderBar title="" way="back" onLeave={backToHarlune} above={top} />}
+        style={styles.page}
+        contentStyle={styles.content}
+      >
         <ThreeBounceSpinner />
         <Text style={[text.body, styles.words]}>
           {ticks < 10
@@ -37,19 +41,13 @@ export function FetchingLocationView() {
             : 'Please wait, we are still fetching your location. It will be done real quick'}
           {'.'.repeat(ticks % 4)}
         </Text>
-      </View>
+      </PageFrame>
     </KitColorsContext>
   );
 }
 
 const styles = StyleSheet.create({
-  page: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 8,
-    padding: 32,
-    backgroundColor: colors.card,
-  },
+  page: { backgroundColor: colors.card },
+  content: { alignItems: 'center', justifyContent: 'center', gap: 8, padding: 32 },
   words: { textAlign: 'center' },
 });

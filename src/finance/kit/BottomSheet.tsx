@@ -26,8 +26,9 @@ interface BottomSheetProps {
 
 /** A panel that slides up over the foot of its page and stays part of it. */
 export function BottomSheet(props: BottomSheetProps) {
-  const { show, height = 300, showBackdrop, onOuterClick, style, children } = props;
+  const { show, showBackdrop, onOuterClick, style, children } = props;
   const window = useWindowDimensions();
+  const height = Math.min(props.height ?? 300, 0.9 * window.height);
   const [position] = useState(() => new Animated.Value(0));
 
   useEffect(() => {

@@ -41,14 +41,18 @@ export const ManageSheet = observer(function ManageSheet(props: ManageSheetProps
   const { CategoryList } = useStores();
   const { hasBudget, report } = useReport('allTransaction');
   const openRoute = useOpenRoute();
-  const { width, fontScale } = useWindowDimensions();
+  const { width, height, fontScale } = useWindowDimensions();
+  // Also of a phone or a tablet that is turned.
+  const side = Math.min(width, height);
   const { move, progress } = useMove();
   const [catalogue] = getSnapshot(CategoryList.data);
   const absence = useAbsence(CategoryList);
   const isMoving = mode === 'move';
   const count = selected.length;
   const offersBudget = type === 'expense' && hasBudget && accountNumber === allAccounts;
-  const least = (offersBudget ? 184 : 146) * fontScale;
+  // A turned phone, or a small one with large text, needs the room for the list: the words wait until the next step.
+  const isLow = height / fontScale < 500;
+  const least = ((offersBudget ? 184 : 146) - (isLow ? 46 : 0)) * fontScale;
 
   function chooseTarget() {
     const action = `${type}_spend_analyzer_transaction`;
@@ -83,7 +87,7 @@ export const ManageSheet = observer(function ManageSheet(props: ManageSheetProps
     <>
       <BottomSheet
         show={mode !== 'read'}
-        height={isMoving ? 1.1 * width : Math.max(0.5 * width, least)}
+        height={isMoving ? 1.1 * side : Math.max(isLow ? 0 : 0.5 * side, least)}
         showBackdrop={isMoving}
         onOuterClick={() => onMode('read')}
       >
@@ -95,12 +99,16 @@ export const ManageSheet = observer(function ManageSheet(props: ManageSheetProps
           <CloseButton ink={palette.darkRed} onPress={() => onMode('read')} />
         </View>
         <View style={styles.body}>
-          <Text
-            accessibilityRole="header"
-            text={isMoving ? 'Move Transactions' : 'Manage Transactions'}
-            style={styles.title}
-          />
-          <Text preset="fieldLabel" text="Add the selected transactions to any category." />
+          {(isMoving || !isLow) && (
+            <>
+              <Text
+                accessibilityRole="header"
+                text={isMoving ? 'Move Transactions' : 'Manage Transactions'}
+                style={styles.title}
+              />
+              <Text preset="fieldLabel" text="Add the selected transactions to any category." />
+            </>
+          )}
           {isMoving ? (
             <ScrollView style={styles.targets}>
               {catalogue ? (

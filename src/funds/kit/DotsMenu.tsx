@@ -6,7 +6,7 @@ import { Box, Text } from './base';
 import { IconButton } from './IconButton';
 import { Picture } from './pictures/Picture';
 
-/** Three dots that open a menu beside them: below, or above where the screen ends. */
+/** Three dots that open a menu beside them: below, or above where there is more room. */
 export function DotsMenu({
   name,
   longest,
@@ -20,7 +20,7 @@ export function DotsMenu({
   children: (close: () => void, opening: number) => ReactNode;
 }) {
   const window = useWindowDimensions();
-  const { bottom } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   const dots = useRef<View>(null);
   const [isOpen, setIsOpen] = useState(false);
   const [opening, setOpening] = useState(0);
@@ -28,9 +28,13 @@ export function DotsMenu({
 
   function open() {
     dots.current?.measureInWindow((x, y, width, height) => {
-      const below = window.height - bottom - y;
-      const hasRoom = below - height > longest;
-      const beside = hasRoom ? { top: y + height } : { bottom: below - dialogMargin };
+      const foot = window.height - bottom;
+      const above = y - top;
+      const below = foot - y - height;
+      const beside =
+        below > Math.min(longest, above)
+          ? { top: y + height, maxHeight: below }
+          : { bottom: foot - y - dialogMargin, maxHeight: above };
       setPlace({ ...beside, right: window.width - x - width });
       setOpening(opening + 1);
       setIsOpen(true);

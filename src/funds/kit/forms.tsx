@@ -8,9 +8,9 @@ import {
   type TextInput as TextInputHandle,
   type TextInputProps,
   type TextStyle,
-  useWindowDimensions,
   type ViewStyle,
 } from 'react-native';
+import { usePageWidth } from '../../common/pageSides';
 import { useOpenedPlace } from '../../common/ScrollArea';
 import { Box, Text, TextInput, useMfTheme } from './base';
 import { CheckboxIcon, RadioBtn } from './icons';
@@ -51,7 +51,7 @@ function Dropdown<Item extends object>({
   containerStyle,
   ...input
 }: DropdownInputProps<Item>) {
-  const { width } = useWindowDimensions();
+  const width = usePageWidth();
   const { isOpen, toggle } = useUnfolding();
   const labelOf = (item: Item) => String(item[labelKey] ?? '');
   const label = value ? labelOf(value) : '';
@@ -196,9 +196,7 @@ const Choice = memo(
       onPress={() => onChoose(index)}
       style={[choice, isChosen && { backgroundColor: '#F5F5F5' }]}
     >
-      <Text fontSize={18} color="title">
-        {label}
-      </Text>
+      <Text variant="text18">{label}</Text>
     </Pressable>
   ),
 );

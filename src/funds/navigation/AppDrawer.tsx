@@ -1,5 +1,5 @@
 import { createDrawerNavigator } from '@react-navigation/drawer';
-import { TappablePage } from '../../common/TapShield';
+import { TappablePage } from '../../common/TappablePage';
 import { useMfSelector } from '../core/store/store';
 import { portfolioDrawerScreens } from '../portfolio/screens';
 import { searchDrawerScreens } from '../search/screens';

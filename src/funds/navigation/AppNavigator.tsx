@@ -5,7 +5,7 @@ import {
   NavigationContainer,
 } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
-import { pageLayout } from '../../common/TapShield';
+import { pageLayout } from '../../common/TappablePage';
 import { buyingScreens } from '../buying/screens';
 import { LogicalScreen } from '../entry/LogicalScreen';
 import { SelectAccount } from '../entry/SelectAccount';

@@ -2,7 +2,7 @@ import { BottomTabBarHeightContext, createBottomTabNavigator } from '@react-navi
 import type { ComponentType, ReactNode } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { onDemand } from '../../common/onDemand';
-import { pageLayout, TappablePage } from '../../common/TapShield';
+import { pageLayout, TappablePage } from '../../common/TappablePage';
 import { triggerScreenGTMEvent } from '../core/analytics';
 import { type CrmScreen, crmPriority } from '../core/crmPriority';
 import { fetchPortfolio } from '../core/services/portfolio';
@@ -69,10 +69,16 @@ const BAR_HEIGHT = 74;
 /** The tabs of the program's home. */
 export function HomeTabs() {
   const { bottom } = useSafeAreaInsets();
-  const bar = { height: BAR_HEIGHT + bottom };
+  // The page around keeps clear of both sides.
+  const bar = { height: BAR_HEIGHT + bottom, paddingHorizontal: 0 };
   return (
     <Tabs.Navigator
-      screenOptions={{ headerShown: false, tabBarShowLabel: false }}
+      screenOptions={{
+        headerShown: false,
+        tabBarShowLabel: false,
+        // On a turned phone or a tablet the icons, which draw their labels themselves, would stand lower.
+        tabBarLabelPosition: 'below-icon',
+      }}
       screenLayout={pageLayout}
     >
       {tabs.map(tab => (

@@ -1,6 +1,6 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
-import { TappablePage } from '../../common/TapShield';
+import { TappablePage } from '../../common/TappablePage';
 import { DialogHost } from '../../shell/kit/dialogs';
 
 const Stack = createStackNavigator<Record<string, undefined>>();

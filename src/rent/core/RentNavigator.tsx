@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import { Easing } from 'react-native';
-import { pageLayout } from '../../common/TapShield';
+import { pageLayout } from '../../common/TappablePage';
 import { classicScreens } from '../classic/screens';
 import { homeScreens } from '../home/screens';
 import { paymentScreens } from '../payments/screens';

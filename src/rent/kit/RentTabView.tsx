@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { type Route, TabBar, TabView } from 'react-native-tab-view';
+import { usePageWidth } from '../../common/pageSides';
 import { Text } from '../../common/Text';
 import { rentColors } from '../core/theme';
 
@@ -24,7 +25,7 @@ export function RentTabView({
   /** Hears of the place of the tab that the customer comes to. */
   onChange?: (index: number) => void;
 }) {
-  const { width } = useWindowDimensions();
+  const width = usePageWidth();
   const [tabs] = useState(routes);
   const [index, setIndex] = useState(0);
   return (

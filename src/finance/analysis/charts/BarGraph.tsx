@@ -1,13 +1,7 @@
 import { Fragment, useState } from 'react';
-import {
-  type StyleProp,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-  type ViewStyle,
-} from 'react-native';
-
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Svg, { Line } from 'react-native-svg';
+import { usePageWidth } from '../../../common/pageSides';
 import { chartAmountUnit, writeRupees } from '../../core/amounts';
 import type { TransactionKind } from '../../core/stores/AllTransactionList';
 import { Callout, Text, typography } from '../../kit';
@@ -39,7 +33,7 @@ interface BarGraphProps {
 /** What one category took of each month. A press on a month shows its amounts. */
 export function BarGraph({ data, months, colors, tab, type, style }: BarGraphProps) {
   const { totalColor, catColor } = colors;
-  const width = useWindowDimensions().width - 24;
+  const width = usePageWidth() - 24;
   const [pressed, press] = useState(data.length - 1);
   const chosen = Math.min(pressed, data.length - 1);
   const largest = Math.max(0, ...data.map(({ totalAmount }) => totalAmount));

@@ -1,12 +1,7 @@
 import type { SnapshotOut } from 'mobx-state-tree';
 import { useState } from 'react';
-import {
-  type StyleProp,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { usePageWidth } from '../../../common/pageSides';
 import { chartAmountUnit, currencyFormat, listRupees } from '../../core/amounts';
 import type { BudgetCategorySummaryModel } from '../../core/stores/accountSummary';
 import { Callout, palette, RemotePicture, Text, typography } from '../../kit';
@@ -25,7 +20,7 @@ interface GroupedBarChartProps {
 /** What was planned and what was spent on each category. A press on one shows how it stands. */
 export function GroupedBarChart({ dataOfGraph, style }: GroupedBarChartProps) {
   const [chosen, choose] = useState<number>();
-  const width = useWindowDimensions().width - 24;
+  const width = usePageWidth() - 24;
   const amounts = dataOfGraph.flatMap(({ budgetAmt = 0, expensesAmt = 0 }) => [
     budgetAmt,
     expensesAmt,

@@ -5,6 +5,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { usePageWidth } from '../../../common/pageSides';
 import { writeRupees } from '../../core/amounts';
 import { Callout, palette, Text, typography } from '../../kit';
 import { LineChart } from '../../kit/charts/LineChart';
@@ -22,8 +23,8 @@ interface LineChartBalanceProps {
 /** The customer's cash flow of seven months, beside that of people like them. */
 export function LineChartBalance({ balanceData, style }: LineChartBalanceProps) {
   const { txnSummary, chosen } = balanceData;
-  const { width: window, fontScale } = useWindowDimensions();
-  const width = window - 24;
+  const { fontScale } = useWindowDimensions();
+  const width = usePageWidth() - 24;
   const months = balanceLines(txnSummary, chosen);
   const { labels, lines, unit, range } = months;
   const [own = [], others = []] = lines;

@@ -6,6 +6,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { usePageWidth } from '../../../common/pageSides';
 import { listRupees, writeRupees } from '../../core/amounts';
 import { Callout, Icon, palette, Text, typography } from '../../kit';
 import { LineChart } from '../../kit/charts/LineChart';
@@ -31,7 +32,7 @@ interface LineChartBudgetProps {
 export function LineChartBudget({ budgetData, style }: LineChartBudgetProps) {
   const { txnSummary, chosen } = budgetData;
   const [pressed, setPressed] = useState<{ dot?: number; isShown: boolean }>({ isShown: true });
-  const width = useWindowDimensions().width - 24;
+  const width = usePageWidth() - 24;
   const months = budgetLines(txnSummary, chosen);
   const { labels, lines, unit, range } = months;
   const [outflows = [], inflows = [], budget = []] = lines;

@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { getSnapshot } from 'mobx-state-tree';
 import { useState } from 'react';
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { TabView } from 'react-native-tab-view';
+import { usePageWidth } from '../../../common/pageSides';
 import { type Month, monthOfKey, monthOption, thisMonth } from '../../core/months';
 import { useStores } from '../../core/stores/StoreContext';
 import { palette, Text } from '../../kit';
@@ -32,7 +33,7 @@ interface TabViewBudgetProps {
 export const TabViewBudget = observer(function TabViewBudget(props: TabViewBudgetProps) {
   const { account, currentMonth, fromWhere = 'income', toTab } = props;
   const { AccountWiseSummary, BudgetStore } = useStores();
-  const { width } = useWindowDimensions();
+  const width = usePageWidth();
   const [pickerMonth, setPickerMonth] = useState(thisMonth);
   const [chosen, choose] = useState(fromWhere);
   const { hasBudget } = BudgetStore;

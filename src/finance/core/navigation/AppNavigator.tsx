@@ -1,7 +1,7 @@
 import { DefaultTheme, NavigationContainer, type NavigationState } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
-import { pageLayout } from '../../../common/TapShield';
+import { pageLayout } from '../../../common/TappablePage';
 import { analysisScreens } from '../../analysis/screens';
 import { budgetScreens } from '../../budget/screens';
 import { demoScreens } from '../../demo/screens';

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, useWindowDimensions, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 import type { Day } from '../../../common/kolkata';
+import { usePageWidth } from '../../../common/pageSides';
 import type { SchemeRecord } from '../../core/records';
 import { Box, Card, Text, useMfTheme } from '../../kit/base';
 import { AngleRight, EditIcon, RadioBtn, StarIcon } from '../../kit/icons';
@@ -43,7 +44,7 @@ export function MarivelSipFundCard(props: FundCardProps) {
 /** One of the other funds, in a row that moves sideways. */
 export function MarivelSipFundCardSmall(props: FundCardProps) {
   const { item, onOpenCalendar, start, onLearnMore } = props;
-  const { width } = useWindowDimensions();
+  const width = usePageWidth();
   return (
     <FundTarget {...props} width={width * 0.45}>
       <Choice {...props} style={{ flexGrow: 1 }}>

@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, Platform, useWindowDimensions } from 'react-native';
+import { ActivityIndicator, Platform } from 'react-native';
 import type { WebView } from 'react-native-webview';
 import { LastingWebView } from '../../../common/LastingWebView';
+import { usePageWidth } from '../../../common/pageSides';
 import { Box, Text, useMfTheme } from '../../kit/base';
 import type { ChartWidgetMessage } from './message';
 
@@ -27,7 +28,7 @@ interface ChartFrameProps {
 /** A window with the chart page, which draws what it is told. */
 export function ChartFrame({ height, title, message, choice }: ChartFrameProps) {
   const { colors } = useMfTheme();
-  const width = useWindowDimensions().width - CHART_MARGINS;
+  const width = usePageWidth() - CHART_MARGINS;
   const page = useRef<WebView>(null);
   const [isLoaded, setIsLoaded] = useState(false);
 

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
-import { Pressable, ScrollView, useWindowDimensions } from 'react-native';
+import { Pressable, ScrollView } from 'react-native';
+import { usePageWidth } from '../../../common/pageSides';
 import type { SchemeRecord } from '../../core/records';
 import { Box } from '../../kit/base';
 import { DashboardFundCard, type FundBuying } from './DashboardFundCard';
@@ -10,11 +11,11 @@ const GAP = 10;
 
 /** The funds with the best five years, one beside the other. */
 export function FundsToExploreCarousel({ data, ...buying }: FundBuying & { data: SchemeRecord[] }) {
-  const window = useWindowDimensions();
+  const page = usePageWidth();
   const strip = useRef<ScrollView>(null);
   const [shown, setShown] = useState(0);
-  const visible = window.width - 90;
-  const width = Math.min(Math.round(window.width / 1.5) + 25, visible);
+  const visible = page - 90;
+  const width = Math.min(Math.round(page / 1.5) + 25, visible);
 
   return (
     <Box>
