@@ -10,6 +10,7 @@ import {
   pressBack,
   requestsTo,
   startProgram,
+  stopClock,
 } from './phone';
 
 const cab = { target: 'OLA' };
@@ -87,20 +88,24 @@ test('a ride under way is followed from the start; the back key leads to the cab
 
   const ways = () => requestsTo(page, '/directions/json');
   await expect.poll(async () => (await ways())[0]?.reply).toBeTruthy();
+  await stopClock(page);
 
   // The way from an earlier position comes after that from the latest.
   await answerNext(page, '/track_ride', { delay: 9000 });
   await answerNext(page, '/directions/json', { delay: 5000 });
-  await page.clock.runFor(19_000);
-  await expect.poll(async () => (await ways()).length).toBe(2);
-  await page.clock.runFor(1000);
-  await expect.poll(async () => (await ways())[2]?.reply).toBeTruthy();
+  const latestWay = async () => {
+    await page.clock.runFor(200);
+    return (await ways())[2]?.reply;
+  };
+  await expect.poll(latestWay, { intervals: [50] }).toBeTruthy();
   await page.clock.runFor(500);
+  expect((await ways())[1]?.reply).toBeFalsy();
   const line = page.locator('polyline');
   const latest = (await line.getAttribute('points')) ?? '';
   await page.clock.runFor(5000);
   await expect.poll(async () => (await ways())[1]?.reply).toBeTruthy();
   await expect(line).toHaveAttribute('points', latest);
+  await page.clock.resume();
 
   await pressBack(page);
   await expect(header(page, 'Book Ride')).toBeVisible();
@@ -160,12 +165,38 @@ test('a map platform that never answers keeps the customer ten seconds, and the 
   await answerDialog(page, 'Failed', 'Something went wrong.');
 });
 
+async function expectPickupInMiddle(page: Page) {
+  const boxOf = (name: string) => page.getByRole('img', { name, exact: true }).boundingBox();
+  const [map, pin] = [await boxOf('Map'), await boxOf('Pick-up')];
+  if (!map || !pin) throw new Error('The map shows no pin');
+  expect(pin.x + pin.width / 2).toBeCloseTo(map.x + map.width / 2, 0);
+  expect(pin.y + pin.height).toBeCloseTo(map.y + map.height / 2, 0);
+}
+
 test('the pin points at the place where the ride begins, also on an iPhone', async ({ page }) => {
   await startCabs(page, { os: 'ios' });
-  const map = await page.getByRole('img', { name: 'Map' }).boundingBox();
-  const pin = await page.getByRole('img', { name: 'Pick-up' }).boundingBox();
-  if (!map || !pin) throw new Error('The map shows no pin');
-  expect(pin.y + pin.height).toBeCloseTo(map.y + map.height / 2, 0);
+  await expectPickupInMiddle(page);
+});
+
+test('on an Android, the map shows the place that was just chosen, and from near', async ({
+  page,
+}) => {
+  await startCabs(page, { os: 'android', bars: 'outside', keyboard: 'shown' });
+  await page.getByRole('button', { name: /^Pickup from/ }).click();
+  await field(page, 'Enter pickup location').fill('central station');
+  await press(page, /^Central Station, /);
+  await expect(field(page, 'Enter drop location')).toBeVisible();
+  await pressBack(page);
+  await page.clock.runFor(1500);
+  await expectPickupInMiddle(page);
+  await pan(page);
+  const lastAsked = async () => (await requestsTo(page, '/products')).at(-1)?.path ?? '';
+  await expect.poll(lastAsked).toContain('drop_lng');
+  const asked = new URL(await lastAsked(), 'http://cabs').searchParams;
+  // A finger that moves by a quarter of the screen takes the drop some streets away, not to another part of the city.
+  const distance = Number(asked.get('drop_lng')) - Number(asked.get('pickup_lng'));
+  expect(distance).toBeGreaterThan(0);
+  expect(distance).toBeLessThan(0.005);
 });
 
 test('the menu shows the host’s support page, and begins a new ride where the phone is', async ({

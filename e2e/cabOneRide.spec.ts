@@ -215,6 +215,12 @@ test('a booking outlives the app, and counts though the bank lists it later', as
 test('who closes the app once his ride is booked follows it in each new start, and has one cab', async ({
   page,
 }) => {
+  let tracked: string | undefined;
+  // No driver is found, however long a busy machine takes.
+  await page.route('**/track_ride?*', async route => {
+    tracked ??= await (await route.fetch()).text();
+    await route.fulfill({ body: tracked });
+  });
   await startCabs(page);
   await askFareHome(page);
   await book(page);

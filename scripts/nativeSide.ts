@@ -80,8 +80,15 @@ function packageModules({ os, onError }: Phone, emit: Emit) {
     NativeMicrotasksCxx: { queueMicrotask },
     NativePerformanceCxx: withSilence({ now: () => performance.now() }),
     Networking: withSilence(networking(os, emit)),
-    PermissionsAndroid: { checkPermission: async () => true },
-    RNGetLocation: { getCurrentPosition: async () => ({ latitude: 22, longitude: 78 }) },
+    PermissionsAndroid: {
+      requestMultiplePermissions: async () => ({ location: 'granted' }),
+      checkPermission: async () => true,
+    },
+    RNCGeolocation: withSilence({
+      requestAuthorization: (succeed: () => void) => succeed(),
+      getCurrentPosition: (_: object, take: (place: object) => void) =>
+        take({ coords: { latitude: 22, longitude: 78, accuracy: 20 }, timestamp: Date.now() }),
+    }),
     RNGetRandomValues: { getRandomBase64: (size: number) => randomBytes(size).toString('base64') },
   };
 }

@@ -19,7 +19,7 @@ const standIns: Record<string, string> = {
   'react-native-mmkv': phone('mmkv.ts'),
   'react-native-device-info': phone('deviceInfo.ts'),
   'react-native-maps': phone('maps.tsx'),
-  'react-native-get-location': phone('location.ts'),
+  '@react-native-community/geolocation': phone('location.ts'),
   '@react-native-documents/picker': phone('documentPicker.ts'),
   '@react-navigation/native': phone('navigation.tsx'),
 };

@@ -17,7 +17,7 @@ export interface StartChoice {
   keyboard: string;
   /** How much larger the customer wants all text: "1.3" is 130 %. */
   fontScale: string;
-  /** Whether the phone finds out where it is: "refused" by its customer, "none" without a signal. */
+  /** Whether the phone tells where it is: "rough" or "refused" as its customer wants, "none" without a signal. */
   position: string;
   /** One of the customers that the program's start file describes. */
   customer: string;

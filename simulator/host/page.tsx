@@ -8,7 +8,12 @@ const hosts = { Harlune: 'Harlune, retail', KALVO: 'KALVO, business' };
 const systems = { android: 'Android', ios: 'iOS' };
 const bars = { '': 'Over the program', outside: 'Outside it, as on Android 14' };
 const keyboards = { '': 'Not drawn', shown: 'Comes up at text fields' };
-const positions = { '': 'Known', refused: 'Refused by the customer', none: 'No signal' };
+const positions = {
+  '': 'Known',
+  rough: 'Allowed only roughly',
+  refused: 'Refused by the customer',
+  none: 'No signal',
+};
 
 /** Plays the host app: the customer chooses a feature, and it opens in the phone beside. */
 function HostPage() {

@@ -1,5 +1,6 @@
 import { AccessibilityInfo as WebAccessibilityInfo, Linking as WebLinking } from 'react-native-web';
 import { recordCall } from '../host/bridge';
+import { start } from './start';
 
 /** What this phone can open and allows. Tests change it before the program asks. */
 export const device = {
@@ -47,16 +48,33 @@ const names = [
   'SEND_SMS',
 ];
 
-const answer = (name: string) => (device.refused.includes(name) ? 'denied' : 'granted');
+const asked = new Set<string>();
+
+/** What the customer refuses of his position. */
+const places: Record<string, string[]> = {
+  refused: ['ACCESS_FINE_LOCATION', 'ACCESS_COARSE_LOCATION'],
+  rough: ['ACCESS_FINE_LOCATION'],
+};
+
+function answer(name: string) {
+  asked.add(name);
+  const refused = [...device.refused, ...(places[start.choice.position] ?? []).map(permission)];
+  return refused.includes(name) ? 'denied' : 'granted';
+}
+
+/** What the program hasn't asked for, it may not do. */
+export const isAllowed = (name: string) => asked.has(name) && answer(name) === 'granted';
 
 export const PermissionsAndroid = {
   PERMISSIONS: Object.fromEntries(names.map(name => [name, permission(name)])),
   RESULTS: { GRANTED: 'granted', DENIED: 'denied', NEVER_ASK_AGAIN: 'never_ask_again' },
-  check: async (name: string) => answer(name) === 'granted',
+  check: async (name: string) => isAllowed(name),
   async request(name: string) {
     recordCall('PermissionsAndroid', 'request', name);
     return answer(name);
   },
-  requestMultiple: async (all: string[]) =>
-    Object.fromEntries(all.map(name => [name, answer(name)])),
+  async requestMultiple(all: string[]) {
+    recordCall('PermissionsAndroid', 'requestMultiple', all);
+    return Object.fromEntries(all.map(name => [name, answer(name)]));
+  },
 };

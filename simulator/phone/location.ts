@@ -1,24 +1,80 @@
-import type GetLocation from 'react-native-get-location';
+import type Geolocation from '@react-native-community/geolocation';
+import type { GeolocationError, GeolocationResponse } from '@react-native-community/geolocation';
 import { townHall } from '../servers/maps/city';
+import { isAllowed } from './device';
 import { start } from './start';
 
-type Options = Parameters<typeof GetLocation.getCurrentPosition>[0];
+const isIphone = () => start.choice.os === 'ios';
+const isRefused = () => start.choice.position === 'refused';
 
-/** The phone lies at the town hall, unless its customer refuses to tell or no satellite is heard. */
-export default {
-  async getCurrentPosition({ timeout = 60_000 }: Partial<Options> = {}) {
-    const { position } = start.choice;
-    if (position === 'refused')
-      throw fault('UNAUTHORIZED', 'Location permission denied by the user');
-    if (position === 'none') {
-      await new Promise(resolve => setTimeout(resolve, timeout));
-      throw fault('TIMEOUT', 'Location request timed out');
-    }
-    return { ...townHall, altitude: 420, accuracy: 18, speed: 0, time: Date.now() };
+const codes = { PERMISSION_DENIED: 1, POSITION_UNAVAILABLE: 2, TIMEOUT: 3 };
+const fault = (name: keyof typeof codes): GeolocationError => ({
+  ...codes,
+  code: codes[name],
+  message: name,
+});
+
+/** Why the phone doesn't even look where it is. */
+function refusal(exactness: 'FINE' | 'COARSE'): GeolocationError | undefined {
+  if (isIphone()) return isRefused() ? fault('PERMISSION_DENIED') : undefined;
+  const isKnown = isAllowed(`android.permission.ACCESS_${exactness}_LOCATION`);
+  return isKnown ? undefined : fault('POSITION_UNAVAILABLE');
+}
+
+function placeNear(accuracy: number, degrees = 0, age = 0): GeolocationResponse {
+  const unknown = { altitude: null, altitudeAccuracy: null, heading: null, speed: null };
+  const point = { ...townHall, latitude: townHall.latitude + degrees };
+  return { coords: { ...point, accuracy, ...unknown }, timestamp: Date.now() - age };
+}
+
+/**
+ * The phone lies in the town hall, where it knows the networks around, but hears no satellite. An iPhone first tells
+ * where it was ten minutes ago. Who may know only roughly hears of a place up to a mile away, some minutes old.
+ */
+function placesHeard(): GeolocationResponse[] {
+  const { position } = start.choice;
+  if (position === 'none') return [];
+  if (position === 'rough' || refusal('FINE')) return [placeNear(2000, 0.01, 300_000)];
+  return [...(isIphone() ? [placeNear(65, 0.01, 600_000)] : []), placeNear(18)];
+}
+
+let hasAnswered = false;
+let watches = 0;
+let current = 0;
+
+const location: Omit<typeof Geolocation, 'stopObserving'> = {
+  setRNConfiguration() {},
+  requestAuthorization(succeed, fail) {
+    // An iPhone answers the first time only.
+    if (hasAnswered) return;
+    hasAnswered = true;
+    setTimeout(() => (isRefused() ? fail?.(fault('PERMISSION_DENIED')) : succeed?.()));
   },
-  async openSettings() {},
+  getCurrentPosition(take, fail, { enableHighAccuracy, timeout, maximumAge = 0 } = {}) {
+    // On an iPhone, this ends a watch that runs.
+    if (isIphone()) current = 0;
+    const reason = refusal(enableHighAccuracy ? 'FINE' : 'COARSE');
+    const [place] = isIphone() || !enableHighAccuracy ? placesHeard() : [];
+    const isNews = place && (isIphone() || Date.now() - place.timestamp < maximumAge);
+    if (reason) setTimeout(() => fail?.(reason));
+    else if (isNews) setTimeout(() => take(place));
+    else setTimeout(() => fail?.(fault('TIMEOUT')), timeout);
+  },
+  watchPosition(take, fail) {
+    watches += 1;
+    const own = watches;
+    current = own;
+    const reason = refusal('COARSE');
+    // An iPhone says nothing then.
+    if (reason && !isIphone()) setTimeout(() => fail?.(reason));
+    for (const [index, place] of reason ? [] : placesHeard().entries()) {
+      setTimeout(() => current === own && take(place), 300 * index);
+    }
+    return own;
+  },
+  clearWatch(watch) {
+    if (current === watch) current = 0;
+  },
 };
 
-function fault(code: string, message: string) {
-  return Object.assign(new Error(message), { code });
-}
+export default location;

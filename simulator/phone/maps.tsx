@@ -39,6 +39,7 @@ export default function MapView({ ref, ...props }: MapViewProps & { ref?: Ref<Ha
   const [size, setSize] = useState<Size>({ width: 0, height: 0 });
   const [shown, setShown] = useState<Shown>();
   const canvas = useRef<HTMLCanvasElement>(null);
+  const covered = useRef<Shown>(undefined);
   const latest = useRef({ props, size, shown });
   latest.current = { props, size, shown };
 
@@ -65,7 +66,7 @@ export default function MapView({ ref, ...props }: MapViewProps & { ref?: Ref<Ha
   useImperativeHandle(ref, () => ({
     animateToRegion(region: Region, duration = 500) {
       const from = latest.current.shown;
-      if (!from) return;
+      if (!from || covered.current) return;
       hands.letGo();
       const to = viewOf(region, latest.current.size);
       const isStill = matchMedia('(prefers-reduced-motion: reduce)').matches;
@@ -80,12 +81,32 @@ export default function MapView({ ref, ...props }: MapViewProps & { ref?: Ref<Ha
     },
   }));
 
+  /**
+   * While another screen covers it, a browser gives it no room. An Android phone takes it away then, and brings a new one,
+   * which shows what the former did: a flight meanwhile is lost.
+   */
+  function layOut(room: Size) {
+    if (room.width > 0) {
+      latest.current.size = room;
+      setSize(room);
+      if (!covered.current) return;
+      show(covered.current);
+      covered.current = undefined;
+      props.onMapReady?.();
+    } else if (start.choice.os !== 'ios') {
+      hands.letGo();
+      covered.current = latest.current.shown;
+    }
+  }
+
   const placeOf = (point: LatLng) => (shown ? placeOn(shown, size, spotOf(point)) : { x: 0, y: 0 });
   return (
     <View
       style={[styles.map, props.style]}
-      // While another screen covers it, a browser gives it no room.
-      onLayout={({ nativeEvent: { layout } }) => layout.width > 0 && setSize(layout)}
+      onLayout={event => {
+        layOut(event.nativeEvent.layout);
+        props.onLayout?.(event);
+      }}
     >
       <canvas
         ref={canvas}

@@ -1,6 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { type ComponentType, useEffect, useState } from 'react';
+import { Platform } from 'react-native';
 import { Provider } from 'react-redux';
 import { pageLayout } from '../../common/TappablePage';
 import { KitColorsContext } from '../../shell/kit/look';
@@ -11,6 +12,9 @@ import { cabRoutes } from './screens';
 import { change, createCabStore } from './store';
 
 const Stack = createStackNavigator<CabRoutes>();
+
+/** The map stays on the screen below other pages: an Android would bring it back where it was when they came. */
+const screenOptions = { headerShown: false, detachPreviousScreen: Platform.OS !== 'android' };
 
 /** The screens of the feature with what they share. */
 export function CabNavigator() {
@@ -24,7 +28,7 @@ export function CabNavigator() {
     <Provider store={store}>
       <KitColorsContext value={cabColors}>
         <NavigationContainer>
-          <Stack.Navigator screenOptions={{ headerShown: false }} screenLayout={pageLayout}>
+          <Stack.Navigator screenOptions={screenOptions} screenLayout={pageLayout}>
             {Object.entries(cabRoutes).map(([name, screen]) => (
               <Stack.Screen
                 key={name}

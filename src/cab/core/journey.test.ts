@@ -1,4 +1,3 @@
-import GetLocation from 'react-native-get-location';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { confirmBooking, endSearch } from '../booking/booking';
 import { followRide, pollRide, updateRide } from './currentRide';
@@ -10,8 +9,11 @@ import {
   takePlace,
 } from './journey';
 import { isFollowing, isPinAhead } from './panels';
+import { positionOfPhone } from './position';
 import { type RideTrack, readTrack } from './records';
 import { type CabDispatch, change, createCabStore, type OlaState } from './store';
+
+vi.mock('./position');
 
 const mini = {
   id: 'mini',
@@ -22,6 +24,7 @@ const mini = {
 };
 const museum = { latitude: 22.01, longitude: 77.99, description: 'Museum' };
 const station = { latitude: 22.02, longitude: 77.98, description: 'Station' };
+const town = { latitude: 22.005, longitude: 77.995 };
 
 /** What the servers answer, by a part of the address; a request waits until its answer is given. */
 let waiting: { url: string; answer: (body: unknown) => Promise<void> }[];
@@ -31,6 +34,7 @@ const state = (): OlaState => store.getState();
 
 beforeEach(() => {
   vi.spyOn(console, 'debug').mockReturnValue();
+  vi.mocked(positionOfPhone).mockResolvedValue(town);
   waiting = [];
   vi.stubGlobal(
     'fetch',
@@ -166,7 +170,7 @@ test('a new ride shows the cabs when they have come, and leaves a ride that is f
 });
 
 test('a new ride whose phone is no longer found can begin at the former pickup', async () => {
-  vi.spyOn(GetLocation, 'getCurrentPosition').mockRejectedValueOnce(new Error('Timed out'));
+  vi.mocked(positionOfPhone).mockResolvedValueOnce(undefined);
   dispatch(change({ pickupLocation: museum }));
   dispatch(gotoNewRide());
   await settle();
@@ -177,9 +181,6 @@ test('a new ride whose phone is no longer found can begin at the former pickup',
 });
 
 test('a ride waits for the place of the phone, with the cabs around it, until another is chosen', async () => {
-  const town = { latitude: 22.005, longitude: 77.995 };
-  const position = vi.spyOn(GetLocation, 'getCurrentPosition');
-  position.mockResolvedValueOnce(town as never).mockResolvedValueOnce(town as never);
   dispatch(change({ pickupLocation: museum }));
   dispatch(getCurrentLocation());
   await settle();

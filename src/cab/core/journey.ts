@@ -1,9 +1,9 @@
-import GetLocation from 'react-native-get-location';
 import { OlaApi } from './api';
 import { showAlert, showExitAlert, whileLoading } from './dialogs';
 import { getRegionFromCoordinates, type Place, type Point } from './geography';
 import { addressOf } from './mapPlatform';
 import { isFollowing, isPinAhead, panelRules } from './panels';
+import { positionOfPhone } from './position';
 import type { Category, Products } from './records';
 import { type CabThunk, change, type LocationField, type Offer } from './store';
 
@@ -27,10 +27,10 @@ function setAwaited(field: LocationField, isAwaited: boolean): CabThunk<() => bo
 }
 
 /** Finds out where the phone is, lets the ride begin there and loads the cabs around. */
-export function getCurrentLocation(): CabThunk<Promise<void>> {
+export function getCurrentLocation(position = positionOfPhone()): CabThunk<Promise<void>> {
   return async (dispatch, read) => {
     const isLatest = dispatch(setAwaited('pickup', true));
-    const point = await positionOfPhone();
+    const point = await position;
     if (!isLatest()) return;
     if (!point) {
       dispatch(setAwaited('pickup', false));
@@ -64,16 +64,6 @@ export function getCurrentLocation(): CabThunk<Promise<void>> {
     }
     await loading;
   };
-}
-
-export async function positionOfPhone(): Promise<Point | undefined> {
-  try {
-    const options = { enableHighAccuracy: false, timeout: 20_000 };
-    const { latitude, longitude } = await GetLocation.getCurrentPosition(options);
-    return { latitude, longitude };
-  } catch {
-    return undefined;
-  }
 }
 
 /** Loads the cabs around the pickup. With a drop they come with their fares. */

@@ -44,7 +44,7 @@ export function OlaHome() {
   return (
     <View style={styles.home}>
       <HomeHeader />
-      <View style={styles.map}>
+      <View style={[styles.map, panel !== 'DRIVERDTL' && styles.way]}>
         <MapContainer />
         <SearchBox />
       </View>
@@ -60,7 +60,7 @@ function FootPanel({ panel }: { panel: Panel }) {
 
   if (!PanelView) return null;
   return (
-    <View style={[styles.panel, { paddingBottom: bottom }]}>
+    <View style={[styles.panel, panel === 'DRIVERDTL' && styles.ride, { paddingBottom: bottom }]}>
       <PanelView />
     </View>
   );
@@ -74,15 +74,18 @@ function begin(): CabThunk<Promise<void>> {
     if (isFollowed === undefined) {
       dispatch(showAlert('Failed', 'Your ride could not be loaded. You find it in "My Rides".'));
     } else if (mayHaveBooked()) dispatch(tellMayBeBooked);
-    await dispatch(getCurrentLocation());
+    await dispatch(getCurrentLocation(OlaUtil.position));
   };
 }
 
 const styles = StyleSheet.create({
   home: { flex: 1, backgroundColor: colors.card },
   map: { flex: 1 },
+  // Pickup and drop also show on a turned phone: the panel, whose content scrolls, leaves them room.
+  way: { minHeight: 150 },
   // Lies over the foot of the map, whose corners show beside its own.
   panel: {
+    flexShrink: 1,
     maxHeight: '55%',
     marginTop: -20,
     borderTopLeftRadius: 20,
@@ -90,4 +93,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: colors.card,
   },
+  // On a turned phone nobody should have to scroll to the call for help.
+  ride: { maxHeight: '75%' },
 });

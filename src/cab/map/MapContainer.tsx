@@ -25,9 +25,12 @@ export function MapContainer() {
   /** The middle of the map as last known, and when the last flight ends. */
   const centre = useRef<Point | undefined>(mapRegion);
   const landing = useRef(0);
+  /** Where it was taken last, until the customer moves it himself. */
+  const goal = useRef<Region>(undefined);
 
   const flyTo = useCallback((region: Region) => {
     centre.current = region;
+    goal.current = region;
     landing.current = Date.now() + flightTime + 500;
     map.current?.animateToRegion(region, flightTime);
   }, []);
@@ -53,6 +56,12 @@ export function MapContainer() {
   /** A finger ends a flight: from now on it is the customer who moves the map. */
   function endFlight() {
     landing.current = 0;
+    goal.current = undefined;
+  }
+
+  /** Behind a page with a keyboard, an older Android's map is low: what just fits then is seen from afar later. */
+  function refit() {
+    if (goal.current) flyTo(goal.current);
   }
 
   function depart(_region: Region, details: Details) {
@@ -76,6 +85,9 @@ export function MapContainer() {
         rotateEnabled={false}
         pitchEnabled={false}
         toolbarEnabled={false}
+        // Else an Android takes a marker that is touched to the middle, where the pin of another place may stand.
+        moveOnMarkerPress={false}
+        onLayout={refit}
         onTouchStart={endFlight}
         onMapReady={begin}
         onRegionChangeStart={depart}

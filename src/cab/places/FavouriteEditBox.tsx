@@ -49,7 +49,7 @@ function NameForm({ place, onClose }: { place: Place; onClose: () => void }) {
       footer={
         <>
           <Button look="plain" title="CANCEL" onPress={onClose} />
-          <Button look="primary" title="SAVE" disabled={name.trim() === ''} onPress={save} />
+          <Button look="primary" title="SAVE" disabled={name === ''} onPress={save} />
         </>
       }
     >

@@ -43,7 +43,7 @@ export function PlacePicker({ navigation, route }: CabScreenProps<'PlacePicker'>
 
   function search(text: string) {
     setTyped(text);
-    if (text.trim().length >= 2) show(suggestPlaces(text));
+    if (text.length >= 2) show(suggestPlaces(text));
     else show(undefined);
   }
 
@@ -73,7 +73,6 @@ export function PlacePicker({ navigation, route }: CabScreenProps<'PlacePicker'>
             autoFocus
             accessibilityLabel={titles[field]}
             placeholder={titles[field]}
-            autoCorrect={false}
             value={typed}
             onChangeText={search}
             end={

@@ -1,7 +1,7 @@
 import { recordOf, recordsOf, textsOf } from '../../common/reading';
 import type { Place } from '../core/geography';
-import { positionOfPhone } from '../core/journey';
 import { askMap, pairOf } from '../core/mapPlatform';
+import { positionOfPhone } from '../core/position';
 import { pointOf } from '../core/records';
 
 /** A place that a typed text may mean. Where it lies is asked for once it is chosen. */

@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
 import { showExitAlert } from '../core/dialogs';
+import { positionOfPhone } from '../core/position';
 import type { CabScreenProps } from '../core/routes';
-import { cabRecalled } from '../core/session';
+import { cabRecalled, OlaUtil } from '../core/session';
 import { useCabDispatch } from '../core/store';
 import { FetchingLocationView } from './FetchingLocationView';
 import { getUserToken } from './signIn';
@@ -14,9 +15,12 @@ export function OlaInitView({ navigation }: CabScreenProps<'OlaInitView'>) {
     let isHere = true;
 
     async function start() {
+      const position = positionOfPhone();
       const account = await getUserToken();
       await cabRecalled();
       if (!isHere) return;
+      // Who links his account first may be elsewhere by then.
+      if (account?.olaTokenAvailable) OlaUtil.position = position;
       if (account) navigation.replace(account.olaTokenAvailable ? 'OlaHome' : 'WaitPage');
       else dispatch(showExitAlert('Failed', 'Something went wrong, Please try after sometime'));
     }
