@@ -222,7 +222,7 @@ test('the list shows the latest departure first and gives tickets as files', asy
     .poll(() => callsOf(page, 'Share', 'open'))
     .toMatchObject([['Share', 'open', { message: 'Rail Ticketing ERS  PNR No2121232206' }]]);
   const files = await page.evaluate(() => Object.keys(window.simulator.files));
-  expect(files).toEqual([expect.stringMatching(/^\/Download\/CSMT_PUNE_2121232206_\d+\.pdf$/)]);
+  expect(files[0]).toMatch(/^\/Download\/CSMT_PUNE_2121232206_\d+\.pdf$/);
 
   // A ticket that comes late is offered to no other customer.
   await answerNext(page, 'getESR/QRV121232206', { delay: 1000 });

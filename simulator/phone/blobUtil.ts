@@ -17,6 +17,7 @@ const fs = {
   dirs: {
     CacheDir: folders.Cache,
     DocumentDir: folders.Documents,
+    LibraryDir: folders.Library,
     LegacyDownloadDir: folders.Download,
   } as Real['fs']['dirs'],
   async exists(path) {
@@ -74,7 +75,11 @@ const MediaCollection = {
     store(address, readStored(path));
     return 'Success';
   },
-} satisfies Used<'MediaCollection', 'createMediafile' | 'writeToMediafile'>;
+  async copyToInternal(address, path) {
+    store(path, readStored(address));
+    return '';
+  },
+} satisfies Used<'MediaCollection', 'createMediafile' | 'writeToMediafile' | 'copyToInternal'>;
 
 /**
  * Like the phone, writes what the server answers into the file, whatever its status, and leaves the

@@ -1,7 +1,12 @@
 /** What the phone has stored, by path: "/Download/Statement.pdf". A character stands for each byte. */
 export const files: Record<string, string> = {};
 
-export const folders = { Download: '/Download', Documents: '/Documents', Cache: '/Cache' };
+export const folders = {
+  Download: '/Download',
+  Documents: '/Documents',
+  Library: '/Library',
+  Cache: '/Cache',
+};
 
 /** An address of Android's downloads names the file there. */
 const contentAddress = 'content://downloads';

@@ -3,7 +3,10 @@ const nameOf = (options?: { service?: string }) => `keychain ${options?.service 
 
 export async function getGenericPassword(options?: { service?: string }) {
   const kept = localStorage.getItem(nameOf(options));
-  return kept === null ? false : { ...JSON.parse(kept), service: options?.service };
+  if (kept === null) return false;
+  // A backup brings back what another phone has written, but not the key to it.
+  if (!kept.startsWith('{')) throw new Error('Decryption failed: decrypted with the wrong key.');
+  return { ...JSON.parse(kept), service: options?.service };
 }
 
 export async function setGenericPassword(

@@ -97,12 +97,17 @@ export async function openFile({ place, type }: PhoneFile): Promise<boolean> {
 
 /** Opens the phone's share sheet; tells whether it came up, not what the customer did there. */
 export async function shareFile(
-  { place, type }: PhoneFile,
+  { name, place, type }: PhoneFile,
   words: { title?: string; message?: string; subject?: string },
 ): Promise<boolean> {
-  const url = place.startsWith('content:') ? place : `file://${place}`;
   try {
-    await Share.open({ ...words, url, type, failOnCancel: false });
+    let path = place;
+    if (place.startsWith('content:')) {
+      // The package that shares makes a wrong path of such an address.
+      path = `${fs.dirs.CacheDir}/${name}`;
+      await MediaCollection.copyToInternal(place, path);
+    }
+    await Share.open({ ...words, url: `file://${path}`, type, failOnCancel: false });
     return true;
   } catch {
     return false;

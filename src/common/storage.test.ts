@@ -16,3 +16,21 @@ test('what is saved can be read again; a phone that refuses is no failure of the
   expect(await load('access_token')).toBeNull();
   expect(await load('absent')).toBeNull();
 });
+
+test('a key that a backup brought from another phone is replaced, and none that can’t be read just now', async () => {
+  vi.resetModules();
+  const kept = openTestPhone();
+  kept.set('keychain mini-apps.storage', 'written by the former phone');
+  const storage = await import('./storage');
+  expect(await storage.save('userData', { name: 'Asha' })).toBe(true);
+
+  vi.resetModules();
+  const { getItem } = localStorage;
+  localStorage.getItem = () => {
+    throw new Error('The key store is busy');
+  };
+  const next = await import('./storage');
+  expect(await next.load('userData')).toBeNull();
+  localStorage.getItem = getItem;
+  expect(await next.load('userData')).toEqual({ name: 'Asha' });
+});

@@ -45,9 +45,9 @@ let values: Promise<MMKV> | undefined;
  * ones, holds the key. Reads and writes happen in the order in which they were asked for.
  */
 export function openStorage(): Promise<MMKV> {
-  values ??= Promise.all([import('react-native-mmkv'), readOrMakeKey()])
-    .then(([{ createMMKV }, encryptionKey]) =>
-      createMMKV({ id: 'mini-apps', encryptionKey, encryptionType: 'AES-256' }),
+  values ??= Promise.all([import('react-native-mmkv'), ownFolder(), readOrMakeKey()])
+    .then(([{ createMMKV }, path, encryptionKey]) =>
+      createMMKV({ id: 'mini-apps', path, encryptionKey, encryptionType: 'AES-256' }),
     )
     .catch(error => {
       values = undefined;
@@ -56,12 +56,28 @@ export function openStorage(): Promise<MMKV> {
   return values;
 }
 
+/** By itself, the package keeps its file among an iPhone's documents, where the customer can delete it with his downloads. */
+async function ownFolder(): Promise<string | undefined> {
+  const { Platform } = await import('react-native');
+  if (Platform.OS !== 'ios') return undefined;
+  const { default: BlobUtil } = await import('react-native-blob-util');
+  return `${BlobUtil.fs.dirs.LibraryDir}/mini-apps`;
+}
+
 async function readOrMakeKey(): Promise<string> {
   const { getGenericPassword, setGenericPassword } = await import('react-native-keychain');
   const service = { service: 'mini-apps.storage' };
-  const known = await getGenericPassword(service);
+  const known = await getGenericPassword(service).catch(ofAnotherPhone);
   if (known) return known.password;
   const fresh = btoa(String.fromCharCode(...crypto.getRandomValues(new Uint8Array(24))));
   if (await setGenericPassword('storage', fresh, service)) return fresh;
   throw new Error('The key store refused the key');
+}
+
+/**
+ * An Android that was set up from another one's backup has what that one kept, and never the key to it: a new one begins
+ * anew. Whatever else goes wrong may pass, and the next start finds what is noted.
+ */
+function ofAnotherPhone(error: unknown): undefined {
+  if (!String(error).includes('with the wrong key')) throw error;
 }

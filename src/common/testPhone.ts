@@ -1,5 +1,6 @@
 import { vi } from 'vitest';
 import { sessionRecord } from './sessionRecord';
+import { openStorage } from './storage';
 import { Underway } from './underway';
 
 /** Gives tests a phone that keeps what is stored on it. */
@@ -16,6 +17,8 @@ export function openTestPhone(): Map<string, string> {
 export async function leaveNotes(name: string, fact: string, deeds: unknown[]) {
   const fresh = () => ({ [fact]: new Underway<unknown>(deed => deed) });
   const { record, restart, recalled } = sessionRecord(fresh, { name });
+  // To load its code may take a busy machine longer than a start waits for it.
+  await openStorage();
   restart('asha');
   await recalled();
   for (const deed of deeds) record[fact]?.note(deed);
