@@ -1,10 +1,12 @@
 import { expect, type Page, test } from '@playwright/test';
-import { button, heading, startFunds as start } from './fundsRoad';
+import { button, heading, inDialog, startFunds as start } from './fundsRoad';
 import {
   answerNext,
+  answerSealed,
   callsOf,
   encryptedBody,
   expectEnded,
+  letPass,
   pressBack,
   requestsTo,
   startProgram,
@@ -181,6 +183,27 @@ test('another client starts without the cart of the former one', async ({ page }
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
+for (const os of ['android', 'ios'] as const) {
+  test(`who has chosen a client without a risk profile buys nothing for him, also on a slow line (${os})`, async ({
+    page,
+  }) => {
+    await start(page, 'several', { at: '2026-03-10T10:00:00+05:30', os });
+    await page.getByRole('radio', { name: 'Asha Verma', exact: true }).click();
+    await expectHome(page);
+    // At the entry, and once more for the menu.
+    await expect.poll(() => requestsTo(page, '/riskProfile/fetchRequest')).toHaveLength(2);
+    const none = { Response: { ProfileDesc: 'NA', RiskprofileDate: 'NA' } };
+    await answerSealed(page, '/riskProfile/fetchRequest', none, 10_000);
+    await button(page, 'Menu').click();
+    await page.getByRole('radio', { name: 'Verma Family HUF' }).click();
+    await button(page, 'Equity').click();
+    await expect(heading(page, 'Equity')).toBeVisible();
+    await page.clock.runFor(10_000);
+    await inDialog(page, 'Create a Risk Profile', 'Create Now').click();
+    await expect(questionnaire(page)).toBeVisible();
+  });
+}
+
 test('a deep link opens its screen above the home', async ({ page }) => {
   await start(page, 'asha', { target: 'Cart' });
   await expect(button(page, 'Add Transaction')).toBeVisible();
@@ -218,8 +241,9 @@ test('the program ends after its time without server traffic', async ({ page }) 
   await expect(client).toBeVisible();
   await page.clock.fastForward(250_000);
   await client.click();
-  // The screen that follows the last answer: none is still being opened when the time jumps.
   await expect(questionnaire(page)).toBeVisible();
+  // No answer is still being opened when the time jumps.
+  await letPass(page, 100);
   await page.clock.fastForward(290_000);
   expect(await sessionEvents(page)).not.toContain('timeout');
   await page.clock.fastForward(20_000);

@@ -289,3 +289,31 @@ test('who could order at once goes by the checkout while the bank lacks what he 
     await button(page, 'Go To Dashboard').click();
   }
 });
+
+for (const os of ['android', 'ios'] as const) {
+  test(`an order that is out shows how it ended, also when the client lacks a risk profile (${os})`, async ({
+    page,
+  }) => {
+    await startFunds(page, 'several', { at: '2026-03-10T10:00:00+05:30', os });
+    await page.getByRole('radio', { name: 'Asha Verma', exact: true }).click();
+    // At the entry, and once more for the menu.
+    await expect.poll(() => requestsTo(page, '/riskProfile/fetchRequest')).toHaveLength(2);
+    const none = { Response: { ProfileDesc: 'NA', RiskprofileDate: 'NA' } };
+    await answerSealed(page, '/riskProfile/fetchRequest', none, 20_000);
+    await button(page, 'Menu').click();
+    await page.getByRole('radio', { name: 'Verma Family HUF' }).click();
+    const bought = { TransactionType: 0, TxnAmountUnit: 500, FolioNo: '91003401/28' };
+    await openRoute(page, 'FatcaNomination', {
+      saveOrderData: [{ ...bought, CartReferenceNumber: 11, FundName: 'Bought Fund' }],
+    });
+    await answerNext(page, '/saveOrderApi', { delay: 30_000 });
+    await button(page, 'Save').click();
+    await page.getByRole('radio', { name: '50100112345678' }).click();
+    await button(page, 'Proceed').click();
+    await expect.poll(() => requestsTo(page, '/saveOrderApi')).toHaveLength(1);
+    await page.clock.runFor(20_000);
+    await inDialog(page, 'Create a Risk Profile', 'Create Now').click();
+    await page.clock.runFor(10_000);
+    await expect(page.getByText('Transaction Successful')).toBeVisible();
+  });
+}

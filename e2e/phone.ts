@@ -63,6 +63,17 @@ export async function endWebPages(page: Page): Promise<void> {
   await page.evaluate(() => window.simulator.endWebPages());
 }
 
+/** The customer goes to another app, or comes back. */
+export async function setInFront(page: Page, isInFront: boolean): Promise<void> {
+  await page.evaluate(hidden => {
+    const state = { hidden, visibilityState: hidden ? 'hidden' : 'visible' };
+    for (const [name, value] of Object.entries(state)) {
+      Object.defineProperty(document, name, { value, configurable: true });
+    }
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, !isInFront);
+}
+
 /** Opens a route that no button reaches. */
 export async function openRoute(page: Page, route: string, params?: object): Promise<void> {
   await page.evaluate(([name, all]) => window.simulator.open(name, all), [route, params] as const);
@@ -77,8 +88,8 @@ export async function answerNext(page: Page, path: string, answer: NextAnswer): 
 }
 
 /** Plans what the bank answers next on a path where only it and the host can read what is sent. */
-export async function answerSealed(page: Page, path: string, reply: object): Promise<void> {
-  await answerNext(page, path, { body: await seal(JSON.stringify(reply)) });
+export async function answerSealed(page: Page, path: string, reply: object, delay = 0) {
+  await answerNext(page, path, { body: await seal(JSON.stringify(reply)), delay });
 }
 
 /** Lets time pass by the page's clock. What the bank answers comes meanwhile, however busy the machine is. */

@@ -8,8 +8,9 @@ import {
   useRef,
   useState,
 } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { Modal, Platform, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { useIsInFront } from './navigation';
 import { takeTurn } from './overlayTurns';
 import { TapShield, useTapShield, useWindow } from './TapShield';
 
@@ -68,14 +69,19 @@ function ModalWindow({ open, children }: TopWindowProps) {
     () => new ModalContent((id, layer) => setLayers(all => withLayer(all, id, layer))),
   );
 
+  // An iPhone shows no window of a page that another one covers, and all later ones would wait for it. What shows already
+  // leaves in its own time.
+  const canShow = useIsInFront() || Platform.OS === 'android';
+  const isDue = open && (canShow || hasTurn);
+
   useEffect(() => {
-    if (!open) return;
+    if (!isDue) return;
     const giveBack = takeTurn(() => setHasTurn(true));
     return () => {
       setHasTurn(false);
       giveBack();
     };
-  }, [open]);
+  }, [isDue]);
 
   const isShown = open && hasTurn;
   useWindow(isShown);

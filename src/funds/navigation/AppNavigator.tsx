@@ -5,8 +5,10 @@ import {
   NavigationContainer,
 } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import { useState } from 'react';
 import { pageLayout } from '../../common/TappablePage';
 import { buyingScreens } from '../buying/screens';
+import { useMfSelector } from '../core/store/store';
 import { LogicalScreen } from '../entry/LogicalScreen';
 import { SelectAccount } from '../entry/SelectAccount';
 import { palette } from '../kit/theme';
@@ -14,6 +16,7 @@ import { portfolioScreens } from '../portfolio/screens';
 import { searchScreens } from '../search/screens';
 import { AppDrawer } from './AppDrawer';
 import { LinkWebView } from './LinkWebView';
+import { RiskProfileReminder } from './RiskProfileReminder';
 import type { RootRoutes, Screens } from './routes';
 
 const screens: Screens<RootRoutes> = {
@@ -46,8 +49,14 @@ function stayAtResult(event: EventArg<'beforeRemove', true, { action: Navigation
 
 /** The top of the screen tree. The entry gate comes first and lets the customer in. */
 export function AppNavigator() {
+  const client = useMfSelector(state => state.user.clientCode);
+  const profileChanges = useMfSelector(state => state.riskProfile.changeRiskProfile);
+  const [isLetIn, setIsLetIn] = useState(false);
   return (
-    <NavigationContainer theme={whiteScreens}>
+    <NavigationContainer
+      theme={whiteScreens}
+      onStateChange={state => setIsLetIn(state?.routes[0]?.name === 'AppDrawer')}
+    >
       <RootStack.Navigator
         initialRouteName="LogicalScreen"
         screenOptions={options}
@@ -62,6 +71,10 @@ export function AppNavigator() {
           />
         ))}
       </RootStack.Navigator>
+      {isLetIn && client && (
+        // Looks anew for another client, and after a profile was saved.
+        <RiskProfileReminder key={`${client.MWIClientCode} ${profileChanges}`} />
+      )}
     </NavigationContainer>
   );
 }

@@ -11,19 +11,15 @@ import { useTapShield } from '../../common/TapShield';
 import { triggerCustomGTMEvent } from '../core/analytics';
 import { callCrmCallback } from '../core/services/crm';
 import { awaitsOrder } from '../core/session';
-import { useMfSelector } from '../core/store/store';
 import { Text, useMfTheme } from '../kit/base';
 import { DrawerHeader } from './DrawerHeader';
 import { drawerEntries } from './drawerEntries';
 import { ExitDialog } from './ExitDialog';
-import { RiskProfileReminder } from './RiskProfileReminder';
 
 /** The side menu: the client, the ways through the program, and the way out. */
 export function DrawerMenu({ state, navigation }: DrawerContentComponentProps) {
   const { colors } = useMfTheme();
   const { bottom } = useSafeAreaInsets();
-  const client = useMfSelector(state => state.user.clientCode);
-  const profileChanges = useMfSelector(state => state.riskProfile.changeRiskProfile);
   const [isLeaving, setIsLeaving] = useState(false);
   const focused = state.routeNames[state.index];
   useTapShield(useDrawerStatus() === 'open');
@@ -64,13 +60,6 @@ export function DrawerMenu({ state, navigation }: DrawerContentComponentProps) {
         {drawerEntries.map(one => entry(one.label, one.route === focused, () => open(one)))}
         {entry('Go to Dashboard', false, leave)}
       </ScrollView>
-      {client && (
-        <RiskProfileReminder
-          // Looks anew for another client, and after a profile was saved.
-          key={`${client.MWIClientCode} ${profileChanges}`}
-          navigation={navigation}
-        />
-      )}
       <ExitDialog isVisible={isLeaving} onStay={() => setIsLeaving(false)} />
     </>
   );

@@ -1,5 +1,6 @@
-import type { DrawerContentComponentProps } from '@react-navigation/drawer';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import { returnTo } from '../../common/navigation';
 import { profileState } from '../core/clients';
 import { tryLater } from '../core/failureTexts';
 import type { RiskProfileRecord } from '../core/records';
@@ -9,11 +10,14 @@ import { useBank } from '../core/useBank';
 import { CREATE_PROFILE, PROFILE_EXPIRED } from '../entry/texts';
 import { AlertModal } from '../kit/AlertModal';
 import { ExitDialog } from './ExitDialog';
+import type { RootNavigation } from './routes';
 
-/** Looks after the chosen client's risk profile, and asks for one where it is missing or too old. */
-export function RiskProfileReminder({
-  navigation,
-}: Pick<DrawerContentComponentProps, 'navigation'>) {
+/**
+ * Looks after the chosen client's risk profile, and asks for one where it is missing or too old. Nobody invests without:
+ * it stands above all screens, since an iPhone shows no window of one that is covered.
+ */
+export function RiskProfileReminder() {
+  const navigation = useNavigation<RootNavigation>();
   const { ask } = useBank();
   const [reminder, setReminder] = useState('');
   const [alert, setAlert] = useState('');
@@ -29,7 +33,7 @@ export function RiskProfileReminder({
 
   function create() {
     setReminder('');
-    navigation.navigate('RiskProfileResult');
+    returnTo(navigation, 'AppDrawer', { screen: 'RiskProfileResult' });
     navigation.navigate('RiskProfile', { popOnSave: true, hideBackBtn: true });
   }
 
