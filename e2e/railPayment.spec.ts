@@ -8,6 +8,7 @@ import {
   openRoute,
   pressBack,
   requestsTo,
+  setInFront,
 } from './phone';
 import {
   answerError,
@@ -86,8 +87,10 @@ test('from the search to the e-ticket the account is debited once', async ({ pag
     type: 'application/pdf',
   });
   const files = await page.evaluate(() => Object.entries(window.simulator.files));
+  // What was downloaded is shared from a copy.
   expect(files.map(([path]) => path)).toEqual([
     expect.stringMatching(/^\/Download\/NDLS_MMCT_2412926004_\d+\.pdf$/),
+    expect.stringMatching(/^\/Cache\/NDLS_MMCT_2412926004_\d+\.pdf$/),
     expect.stringMatching(/^\/Cache\/NDLS_MMCT_2412926004_\d+\.pdf$/),
   ]);
   expect(files.every(([, content]) => content.startsWith('%PDF'))).toBe(true);
@@ -226,6 +229,22 @@ test('who closes the operator’s page after the debit, or stays there too long,
   await page.clock.runFor(600_000);
   await answerAlert(page, /your session is expired. Your ticket .* open "My Bookings"/, 'OK');
 });
+
+for (const os of ['android', 'ios'] as const) {
+  test(`on ${os} the foot of a web page can be pressed, and a place within the page isn’t waited for`, async ({
+    page,
+  }) => {
+    await startRail(page, { os });
+    const style = 'position: fixed; bottom: 0';
+    const body = `<!doctype html><a href="#" style="${style}">Send again</a>`;
+    await page.route('**/toirctc/**', route => route.fulfill({ contentType: 'text/html', body }));
+    await openRoute(page, 'WaitPage', { transactionId: '1' });
+    const link = operatorPage(page).getByRole('link');
+    await link.click();
+    await expect.poll(() => link.evaluate(() => location.href)).toMatch(/#$/);
+    await expect(page.getByText('Please dont press back button')).toHaveCount(0);
+  });
+}
 
 const unattended = {
   'that can’t be reached': {
@@ -414,7 +433,11 @@ test('who leaves the operator’s page without a result is told of his tickets a
   // Where he could sign in once more, there is nothing to book. He is told although the home's own list doesn't come.
   await answerNext(page, 'getBookingHistory', { delay: 100 });
   await answerNext(page, 'getBookingHistory', { connection: 'unsent' });
+  // The answer comes while he is in another app.
+  await setInFront(page, false);
   await pressBack(page);
+  await expect(result(page, 'Rail Ticketing')).toBeVisible();
+  await setInFront(page, true);
   await answerAlert(page, /Tickets booked: 2(PASCHIM EXPRESS, 03-07-2024\s*){2}/, 'OK');
   await page.getByRole('tab', { name: 'My Bookings' }).click();
   await answerError(page, 'Error while fetching details, Please try again');

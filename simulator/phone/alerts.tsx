@@ -24,6 +24,8 @@ let lastId = 0;
 
 export const Alert = {
   alert(title: string, message?: string, buttons?: AlertButton[], options?: AlertOptions) {
+    // While another app is in front, an Android loses it.
+    if (Platform.OS === 'android' && document.hidden) return;
     lastId += 1;
     const all = buttons?.length ? buttons : [{ text: 'OK' }];
     show([...shown, { id: lastId, title, message, buttons: all, options }]);

@@ -1,4 +1,4 @@
-import { Alert, type AlertButton, BackHandler } from 'react-native';
+import { Alert, type AlertButton, AppState, BackHandler } from 'react-native';
 import { mayTapAgain, shieldDuration, shieldEverywhere, shieldFinger } from './TapShield';
 
 /**
@@ -20,7 +20,8 @@ export function phoneAlert(
       onPress?.();
     },
   }));
-  const show = () => Alert.alert(title, message, shielding, { cancelable: false });
+  const show = () =>
+    whenInFront(() => Alert.alert(title, message, shielding, { cancelable: false }));
   if (isQuestion && mayTapAgain()) {
     shieldEverywhere();
     // Nobody leaves the page that asks, or has it ask twice.
@@ -34,4 +35,13 @@ export function phoneAlert(
     shieldFinger();
     show();
   }
+}
+
+/** Android loses an alert that comes while the customer is in another app. */
+function whenInFront(show: () => void) {
+  if (AppState.currentState !== 'background') return show();
+  const returning = AppState.addEventListener('change', () => {
+    returning.remove();
+    show();
+  });
 }

@@ -1,4 +1,5 @@
 import { Alert } from 'react-native';
+import { phoneAlert } from '../common/phoneAlert';
 import { createSessionKeeper } from '../common/sessionKeeper';
 import { HostNativeLibrary } from './hostBridge';
 
@@ -10,7 +11,11 @@ const keeper = createSessionKeeper({
   idleSeconds: 600,
   ping: () => HostNativeLibrary.extendSession('EXTENDSESSIOM'),
   expired() {
-    Alert.alert('', ['your session is expired', lastWord()].filter(Boolean).join('. '));
+    const [expired, word] = ['your session is expired', lastWord()];
+    // On Android an alert goes with the program that shows it. This one has to be read.
+    const leave = [{ text: 'OK', onPress: returnToHost }];
+    if (word) return phoneAlert('', `${expired}. ${word}`, leave);
+    Alert.alert('', expired);
     returnToHost();
   },
 });

@@ -1,5 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { type ComponentType, useEffect } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
 import { onDemand } from '../../common/onDemand';
 import { startSessionTimer } from '../../shell/sessionTimers';
 import { IrctcM } from '../home/IrctcM';
@@ -39,9 +39,19 @@ const railRoutes: Screens = {
 
 /** The rail feature. */
 export function RailRoot() {
-  // The host may close the program without being asked, and keep its code running.
-  useEffect(() => startSessionTimer(lastWord), []);
+  const [isOver, setIsOver] = useState(false);
 
+  useEffect(() => {
+    function end() {
+      setIsOver(true);
+      return lastWord();
+    }
+    // The host may close the program without being asked, and keep its code running.
+    return startSessionTimer(end);
+  }, []);
+
+  // What is still on its way would come up above his last word.
+  if (isOver) return null;
   return (
     <NavigationContainer>
       <ScreenStack screens={railRoutes} />

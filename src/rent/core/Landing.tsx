@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
-import { ActivityIndicator, Alert, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { phoneAlert } from '../../common/phoneAlert';
 import { Text } from '../../common/Text';
 import { HostNativeLibrary } from '../../shell/hostBridge';
 import { GradientHeader } from '../kit/headers';
@@ -42,8 +43,7 @@ export function Landing({ navigation }: RentScreenProps<'Landing'>) {
 }
 
 function tellFailure() {
-  const buttons = [{ text: 'Ok', onPress: leaveToHost }];
-  Alert.alert('Failure', 'Please try after sometime.', buttons, { cancelable: false });
+  phoneAlert('Failure', 'Please try after sometime.', [{ text: 'Ok', onPress: leaveToHost }]);
 }
 
 const styles = StyleSheet.create({

@@ -1,4 +1,4 @@
-import { Alert } from 'react-native';
+import { phoneAlert } from '../../common/phoneAlert';
 import { createSessionKeeper } from '../../common/sessionKeeper';
 import { HostNativeLibrary } from '../../shell/hostBridge';
 import { rentSession } from './session';
@@ -43,6 +43,5 @@ function tellExpiry() {
   rentSession.isOver = true;
   const expired = 'Your session has been timed out';
   const text = [expired, rentSession.awaitsOutcome].filter(Boolean).join('. ');
-  const buttons = [{ text: 'OK', onPress: leaveToHost }];
-  Alert.alert('Session Expired', text, buttons, { cancelable: false });
+  phoneAlert('Session Expired', text, [{ text: 'OK', onPress: leaveToHost }]);
 }
