@@ -43,8 +43,7 @@ export function StepSlider({ name, value, valueText, min = 0, max, onChange }: S
         setMoved(undefined);
         onChange(step);
       }}
-      minimumTrackTintColor={colors.primary}
-      maximumTrackTintColor={colors.primaryOpaque0_2}
+      trackColors={[colors.primary, colors.primaryOpaque0_2]}
     >
       <Picture name="MSipSliderRed" width={28} height={28} />
     </DrawnSlider>

@@ -46,8 +46,6 @@ export function BudgetSlider({ income, average, amount, onSlide }: BudgetSliderP
               value={Math.round(position * 10) / 10}
               shown={position}
               onValueChange={value => onSlide(value * unit)}
-              minimumTrackTintColor="transparent"
-              maximumTrackTintColor="transparent"
             >
               <Thumb />
             </DrawnSlider>

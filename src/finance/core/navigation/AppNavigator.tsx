@@ -26,6 +26,9 @@ const theme = {
   colors: { ...DefaultTheme.colors, background: color.background },
 };
 
+/** So near to the edge a swipe back begins on an iPhone. Further in it would take the thumb of a budget that is still 0. */
+const backSwipe = 30;
+
 interface AppNavigatorProps {
   ref: ContainerRef;
   onStateChange: (state: NavigationState | undefined) => void;
@@ -38,7 +41,7 @@ export function AppNavigator({ ref, onStateChange }: AppNavigatorProps) {
       <ActivityErrorBoundary>
         <Stack.Navigator
           initialRouteName="dashboard"
-          screenOptions={{ headerShown: false }}
+          screenOptions={{ headerShown: false, gestureResponseDistance: backSwipe }}
           screenLayout={pageLayout}
         >
           {Object.entries(screens).map(([name, screen]) => (
