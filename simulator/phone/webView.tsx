@@ -111,11 +111,11 @@ export function WebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> })
       return;
     }
     target.current = url;
-    // Of a page that gives itself another address, Android tells no end.
-    const isRenamed = sameDocument && !event.hashChange && start.choice.os === 'android';
-    onLoadStart?.(native({ url, loading: !isRenamed }));
-    onNavigationStateChange?.(navigation(url, !isRenamed, ''));
-    if (isRenamed) return;
+    // Of a page that gives itself another address, Android tells no end, and an iPhone none of a place within the page.
+    const isEndless = sameDocument && event.hashChange === (start.choice.os === 'ios');
+    onLoadStart?.(native({ url, loading: !isEndless }));
+    onNavigationStateChange?.(navigation(url, !isEndless, ''));
+    if (isEndless) return;
     if (sameDocument) return tellLoaded(url, latest.current);
     if (!isBroken(url, latest.current)) return;
     event.preventDefault();

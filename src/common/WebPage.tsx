@@ -65,6 +65,8 @@ export function WebPage({
   const isLost = useRef(false);
   /** The view in which the server broke on a page. The phone may still say that this has loaded. */
   const broken = useRef<number>(undefined);
+  /** The address of the page that shows, without the place in it. */
+  const shown = useRef<string>(undefined);
   /** The addresses since the customer last touched the page. */
   const heard = useRef<string[]>([]);
   const origin = originOf(address);
@@ -109,12 +111,15 @@ export function WebPage({
         }}
         onNavigationStateChange={({ url }) => hear(url, false)}
         onLoadStart={({ nativeEvent: { url, loading } }) => {
-          // A page that only changes its address isn't loading, and Android tells no end of it. An iPhone tells before it loads.
-          if (loading || Platform.OS === 'ios') setIsLoading(true);
+          // A page that only changes its address isn't loading, and Android tells no end of it. An iPhone tells before it
+          // loads, and of a place within the page too, for which nothing loads.
+          const isPlace = url.startsWith(`${shown.current}#`);
+          if (loading || (Platform.OS === 'ios' && !isPlace)) setIsLoading(true);
           hear(url, true);
         }}
-        onLoad={() => {
+        onLoad={({ nativeEvent: { url } }) => {
           if (broken.current === attempt) return;
+          shown.current = url.split('#')[0];
           pagesShown.current += 1;
           setIsLoading(false);
           onShown?.();

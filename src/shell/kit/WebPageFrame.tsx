@@ -1,19 +1,29 @@
 import type { ReactNode } from 'react';
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, Platform, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Text } from '../../common/Text';
+import { useKeyboardHeight } from '../../common/useKeyboardHeight';
 import { IconButton } from './Button';
 import { colors, text } from './look';
 
-/** Around a server's page that fills the screen: all that the program adds is the way out. */
+/**
+ * Around a server's page that fills the screen: all that the program adds is the way out. Its foot, where such pages have
+ * their buttons, stays clear of the phone's bar and of the keyboard; an iPhone's web view makes room for that by itself.
+ */
 export function WebPageFrame({ onClose, children }: { onClose: () => void; children: ReactNode }) {
   const insets = useSafeAreaInsets();
+  const keyboard = useKeyboardHeight();
   return (
-    <View style={[styles.page, { paddingTop: insets.top }]}>
+    <KeyboardAvoidingView
+      behavior="padding"
+      enabled={Platform.OS === 'android'}
+      style={[styles.page, { paddingTop: insets.top }]}
+    >
       <StatusBar barStyle="dark-content" backgroundColor={colors.card} />
       <IconButton icon="close" name="Close" onPress={onClose} />
       {children}
-    </View>
+      <View style={{ height: keyboard > 0 ? 0 : insets.bottom }} />
+    </KeyboardAvoidingView>
   );
 }
 
