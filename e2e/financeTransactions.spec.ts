@@ -205,6 +205,22 @@ test('what has come once shows at once, while a slow line brings it again', asyn
   await expect(page.getByRole('tab', { selected: true })).toContainText('Cash Flow');
 });
 
+test('who chooses a category while his payments are on their way waits for one list, not for several', async ({
+  page,
+}) => {
+  await openOutflows(page);
+  const lists: Route[] = [];
+  await page.route(/getAllTransactions$/, route => void lists.push(route));
+  await press(page, 'button', 'See all transactions');
+  for (const name of ['Shopping', 'Food & Drinks']) {
+    await chips(page).filter({ hasText: name }).click();
+    await expect(chips(page).first()).toContainText(name);
+  }
+  expect(lists).toHaveLength(1);
+  await lists[0]?.continue();
+  await expect(page.getByText('Spice Route').first()).toBeVisible();
+});
+
 test('a month without transactions says so, and a list that can’t be had does not', async ({
   page,
 }) => {

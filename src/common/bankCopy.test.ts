@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { BankCopy } from './bankCopy';
 
 type Answer = { ended: 'done'; lines: string[] } | { ended: 'refused' | 'unknown' };
@@ -162,4 +162,22 @@ test('the next customer waits for no answer of the former one, and gets none', a
   await answer(1, found('his own'));
   expect(await next).toEqual(['his own']);
   expect(stored).toEqual(['his own']);
+});
+
+test('what comes slowly is on its way once, unless its line seems dead, its answer got lost, or the bank has changed it', async () => {
+  const payments = copyOf();
+  const asks = [payments.loadSlowly(), payments.loadSlowly()];
+  expect(asked).toHaveLength(1);
+  const later = vi.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
+  payments.loadSlowly();
+  later.mockRestore();
+  expect(asked).toHaveLength(2);
+  await answer(1, lost);
+  payments.loadSlowly();
+  expect(asked).toHaveLength(3);
+  await answer(0, found('rent'));
+  expect(await Promise.all(asks)).toEqual([found('rent'), found('rent')]);
+  payments.changed();
+  payments.loadSlowly();
+  expect(asked).toHaveLength(4);
 });

@@ -29,7 +29,7 @@ interface Source<Value, Answer, Question> {
 }
 
 /** Moments are counted: an answer is as old as the moment at which it was asked for. */
-const nothingOf = <Question, Failure>(owner: unknown) => ({
+const nothingOf = <Question, Answer>(owner: unknown) => ({
   owner,
   isHere: false,
   /** How many answers are on their way. */
@@ -39,7 +39,9 @@ const nothingOf = <Question, Failure>(owner: unknown) => ({
   kept: 0,
   changed: 0,
   question: undefined as Question | undefined,
-  failure: undefined as Failure | undefined,
+  failure: undefined as Failed<Answer> | undefined,
+  /** The answer that was asked for last, until it comes. */
+  coming: undefined as { answer: Promise<Answer>; since: number } | undefined,
 });
 
 /**
@@ -60,7 +62,7 @@ const nothingOf = <Question, Failure>(owner: unknown) => ({
 export class BankCopy<Value, Answer extends Ended, Question = never> {
   private readonly source: Source<Value, Answer, Question>;
   private readonly listeners = new Set<() => void>();
-  private latest = nothingOf<Question, Failed<Answer>>(undefined);
+  private latest = nothingOf<Question, Answer>(undefined);
   private version = 0;
 
   constructor(source: Source<Value, Answer, Question>) {
@@ -101,7 +103,23 @@ export class BankCopy<Value, Answer extends Ended, Question = never> {
   };
 
   /** Loads it. What is here stays until the answer comes, and after a failure, unless it answers another question. */
-  load = async (question?: Question): Promise<Answer> => {
+  load = (question?: Question): Promise<Answer> => {
+    const answer = this.bring(question);
+    this.known().coming = { answer, since: Date.now() };
+    return answer;
+  };
+
+  /**
+   * The same for what takes a slow line minutes: several answers at once would keep each other from coming, so the one on
+   * its way serves all who ask. After a minute its line may be dead, and another goes out.
+   */
+  loadSlowly = (question?: Question): Promise<Answer> => {
+    const { coming, question: latest } = this.known();
+    const isAlive = coming && Date.now() - coming.since < 60_000;
+    return isAlive && isSame(question, latest) ? coming.answer : this.load(question);
+  };
+
+  private async bring(question?: Question): Promise<Answer> {
     const known = this.known();
     if (!isSame(question, known.question)) this.outdated().isHere = false;
     known.now += 1;
@@ -121,9 +139,10 @@ export class BankCopy<Value, Answer extends Ended, Question = never> {
       return answer;
     } finally {
       if (asked > known.changed) known.awaited -= 1;
+      if (asked === known.asked) known.coming = undefined;
       this.tell();
     }
-  };
+  }
 
   /** Loads a part of it, which counts unless the customer has changed it, or the whole has come, meanwhile. */
   async loadPart<Part extends Ended>(ask: () => Promise<Part>, keep: (part: Done<Part>) => void) {
@@ -177,7 +196,7 @@ export class BankCopy<Value, Answer extends Ended, Question = never> {
   private outdated() {
     const known = this.known();
     known.now += 1;
-    return Object.assign(known, { changed: known.now, awaited: 0 });
+    return Object.assign(known, { changed: known.now, awaited: 0, coming: undefined });
   }
 
   private tell() {

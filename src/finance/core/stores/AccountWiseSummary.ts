@@ -49,7 +49,7 @@ export const AccountWiseSummaryModel = types
     }),
   )
   .actions(self => ({
-    getAccountWiseSummary: () => self.bank.load(),
+    getAccountWiseSummary: () => self.bank.loadSlowly(),
     outdate() {
       self.isOld = true;
     },

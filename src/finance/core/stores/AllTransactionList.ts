@@ -96,7 +96,7 @@ export const TransactionCategoryListModel = types
   )
   .actions(self => ({
     getAllTransactionList: (sortBy: 'date' | 'merchant', order: 'asc' | 'desc') =>
-      self.bank.load({ sortBy, order }),
+      self.bank.loadSlowly({ sortBy, order }),
     outdate: () => self.saveLists({ income: [], expense: [], investment: [] }),
     getAllTransactionList_Merchant_atoz: () =>
       clearLoad(self.environment, API.allTransaction_Merchant_atoz, {

@@ -57,6 +57,6 @@ export const CategoryGraphStoreModel = types
     }),
   )
   .actions(self => ({
-    getCategoryWiseGraphDataFromApi: () => self.bank.load(),
+    getCategoryWiseGraphDataFromApi: () => self.bank.loadSlowly(),
     outdate: () => self.getAllData([]),
   }));

@@ -88,6 +88,6 @@ export const CategoryListModel = types
     }),
   )
   .actions(self => ({
-    getDataFromApi: () => self.bank.load(),
+    getDataFromApi: () => self.bank.loadSlowly(),
     outdate: () => self.getAllData([]),
   }));
