@@ -62,7 +62,7 @@ test('a customer without an account at the operator registers one and books with
   await expect(page.getByText('Username is available')).toBeVisible();
   await next(page);
 
-  await field(page, 'First Name').fill('Meera');
+  await field(page, 'First Name').fill('Meera ');
   await field(page, 'Last Name').fill('Nair');
   await page.getByRole('radio', { name: 'Female' }).last().click();
   await page.getByRole('radio', { name: 'Single' }).click();
@@ -82,7 +82,7 @@ test('a customer without an account at the operator registers one and books with
   await expect(field(page, 'State')).toHaveValue('KARNATAKA');
   await choose(page, /^City/, 'Bangalore North');
   await expect(button(page, 'Post Office Vidhana Soudha S.O')).toBeVisible();
-  await field(page, 'Phone').fill('0801234567');
+  await field(page, 'Phone').fill('011-23456789');
   await field(page, 'Captcha').fill('0000');
   await button(page, 'Submit').click();
   await answerError(page, 'Please enter valid captcha');
@@ -108,7 +108,7 @@ test('a customer without an account at the operator registers one and books with
     pinCode: '560001',
     city: 'Bangalore North',
     state: 'KARNATAKA',
-    landlineNumber: '0801234567',
+    landlineNumber: '1123456789',
     postOffice: 'Vidhana Soudha S.O',
     copyAddressResToOff: 'Y',
     captcha: expect.objectContaining({ captchaId: expect.any(String) }),

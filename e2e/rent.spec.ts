@@ -168,6 +168,17 @@ test('a one-time password needs all six digits', async ({ page }) => {
   await page.keyboard.type('8291', { delay: 100 });
   await submit.click();
   await answerAlert(page, 'Please fill in all the fields', 'OK');
+  // He takes two back, faster than the focus follows.
+  await page.getByLabel('Digit 6').click();
+  await page.keyboard.press('Backspace', { delay: 100 });
+  // A phone may tell one press twice.
+  await page.evaluate(() => {
+    const press = { key: 'Backspace', bubbles: true };
+    for (const _ of '12')
+      document.activeElement?.dispatchEvent(new KeyboardEvent('keydown', press));
+  });
+  await page.clock.runFor(1000);
+  await page.keyboard.type('91', { delay: 100 });
   await page.getByLabel('Digit 6').fill('9');
   await page.keyboard.type('3');
   await submit.click();

@@ -79,7 +79,8 @@ test('a landlord gets the whole account and mobile number that were pasted, or n
   await paste(mobile, '+91 98123-45678');
 
   await press(page, 'Add Account Details');
-  await fill(page, { 'Account Name': 'Suresh Kulkarni', 'Nick Name': 'Suresh' });
+  // The keyboard puts a blank behind a name that it proposes.
+  await fill(page, { 'Account Name': 'Suresh Kulkarni ', 'Nick Name': ' Suresh ' });
   const accounts = ['Account Number', 'RE-Enter Account Number'].map(name => rentField(page, name));
   for (const account of accounts) await paste(account, '0123 4567 8901 2345 6789 0');
   await expect(page.getByText('At most 20 characters')).toHaveCount(2);
@@ -99,15 +100,17 @@ test('a landlord gets the whole account and mobile number that were pasted, or n
   await answerAlert(page, 'Owner saved successfully.', 'OK');
   expect(await lastBody(page, 'addLanlord')).toMatchObject({
     mobileNo: '9812345678',
-    account: { accNo: '012345678901234567' },
+    account: { accName: 'Suresh Kulkarni', accNo: '012345678901234567', nickName: 'Suresh' },
   });
 });
 
-test('a traveller can give his age in Hindi, and his number as his phone has it', async ({
+test('a traveller can give his name and number as his phone has them, and his age in Hindi', async ({
   page,
 }) => {
   await startRail(page);
   await enterBooking(page);
+  await railField(page, 'Name').fill('');
+  await railField(page, 'Name').pressSequentially('Meera Nair ');
   await railField(page, 'Age').fill(inHindi('34'));
   const mobile = railField(page, 'Mobile');
   await mobile.fill('');
@@ -121,7 +124,7 @@ test('a traveller can give his age in Hindi, and his number as his phone has it'
   const { enquiryRequestDTO } = (await bodiesTo(page, 'avlFareenquiry')).at(-1);
   expect(enquiryRequestDTO).toMatchObject({
     mobileNumber: '9876543210',
-    passengerList: [{ passengerAge: '34' }],
+    passengerList: [{ passengerName: 'Meera Nair', passengerAge: '34' }],
   });
 });
 

@@ -61,9 +61,12 @@ export function showField() {
 export function installKeyboard() {
   let giveBackKey: (() => void) | undefined;
 
-  function show() {
+  function show(isTapped = false) {
     if (!isField(document.activeElement)) return;
     if (isVisible()) return showField();
+    // An Android shows none for a field that has taken the focus by itself, before its window did.
+    const isEarly = Platform.OS === 'android' && document.activeElement?.closest('.opening');
+    if (isEarly && !isTapped) return;
     phone.dataset.keyboard = 'shown';
     if (Platform.OS === 'android') giveBackKey = coverBackKey(Keyboard.dismiss);
     tell('Show');
@@ -72,6 +75,8 @@ export function installKeyboard() {
 
   // A field that takes the focus as it is drawn is there before the keyboard comes.
   document.addEventListener('focusin', () => setTimeout(show));
+  const tap = ({ target }: Event) => isField(target) && !isVisible() && show(true);
+  document.addEventListener('click', tap, true);
   document.addEventListener('focusout', ({ relatedTarget }) => {
     if (!isVisible() || isField(relatedTarget)) return;
     delete phone.dataset.keyboard;

@@ -36,13 +36,14 @@ function LargerText(props: TextProps) {
   );
 }
 
-function LargerInput(props: TextInputProps) {
-  return <WebInput {...props} style={larger(props)} />;
+/** A press on a field is the field's alone, also where that can't be edited: nothing around it hears of it. */
+function PhoneInput(props: TextInputProps) {
+  const taken = { onClick: (event: { stopPropagation: () => void }) => event.stopPropagation() };
+  return <WebInput {...props} {...taken} style={scale === 1 ? props.style : larger(props)} />;
 }
 
 // React Navigation asks for the field in use by the name that it has on a phone.
 Object.assign(WebInput.State, { currentlyFocusedInput: WebInput.State.currentlyFocusedField });
 
 export const Text = scale === 1 ? WebText : LargerText;
-export const TextInput =
-  scale === 1 ? WebInput : Object.assign(LargerInput, { State: WebInput.State });
+export const TextInput = Object.assign(PhoneInput, { State: WebInput.State });

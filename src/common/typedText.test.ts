@@ -24,6 +24,12 @@ test.each([
   expect(typedText(text, 'mobile')).toBe(number);
 });
 
+test('a landline is one of ten digits, whatever is dialled before it', () => {
+  const written = ['011-23456789', '+91 11 2345 6789', '1123456789'];
+  for (const text of written) expect(typedText(text, 'landline')).toBe('1123456789');
+  expect(typedText('23456789', 'landline')).toBe('23456789');
+});
+
 test.each([
   ['0123 4567 8901 2345 67', '012345678901234567'],
   ['\u200e3098 1122\u20097744\n', '309811227744'],

@@ -1,7 +1,7 @@
 import { type InputModeOptions, type KeyboardTypeOptions, Platform } from 'react-native';
 
 /** What a field takes. A word is a user id or an address; of a number, every digit counts. */
-export type Entry = 'text' | 'word' | 'number' | 'mobile';
+export type Entry = 'text' | 'word' | 'number' | 'mobile' | 'landline';
 
 /** What a keyboard is for. */
 const entries: Partial<Record<KeyboardTypeOptions | InputModeOptions, Entry>> = {
@@ -19,21 +19,23 @@ export const entryWith = (keyboard: KeyboardTypeOptions | InputModeOptions = 'de
   entries[keyboard] ?? 'text';
 
 /** A number is never cut, which would make another one of it: a field takes more of it than it accepts. */
-export const isNumber = (entry: Entry) => entry === 'number' || entry === 'mobile';
+export const isNumber = (entry: Entry) => entry !== 'text' && entry !== 'word';
 
 /** What the customer has typed or pasted, as the bank reads it. `shown` is what the field held before. */
 export function typedText(text: string, entry: Entry, shown = ''): string {
-  if (entry === 'text') return text;
-  // A keyboard puts a blank behind a word that it proposes.
-  if (entry === 'word') return text.trim();
+  // A keyboard puts a blank behind a word that it proposes, and nobody sees it.
+  if (!isNumber(entry)) return text.trim();
   const number = plainNumber(text);
   if (entry === 'number') return withPoint(number, shown);
-  const mobile = number.replace(/[-\u2010-\u2015]/g, '');
-  return indianMobile.exec(mobile)?.[1] ?? mobile;
+  const dialled = number.replace(/[-\u2010-\u2015]/g, '');
+  return indian[entry].exec(dialled)?.[1] ?? dialled;
 }
 
 /** Whatever stands before another number belongs to it: that one is refused as it is. */
-const indianMobile = /^(?:(?:\+|00)?91|0)?([6-9]\d{9})$/;
+const indian = {
+  mobile: /^(?:(?:\+|00)?91|0)?([6-9]\d{9})$/,
+  landline: /^(?:(?:\+|00)?91|0)?([1-9]\d{9})$/,
+};
 
 /** The zeros of Arabic, Urdu, and the Indian scripts from Devanagari to Meetei. Their other digits follow. */
 const zeros = [

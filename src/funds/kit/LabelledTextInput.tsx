@@ -6,9 +6,10 @@ import {
   type TextInput as TextInputHandle,
   type TextInputProps,
   type TextStyle,
-  useWindowDimensions,
+  View,
   type ViewStyle,
 } from 'react-native';
+import { usePageWidth } from '../../common/pageSides';
 import { useFaultPlace, useOpenedPlace } from '../../common/ScrollArea';
 import { sayAloud } from '../../common/sayAloud';
 import { Box, Text, TextInput } from './base';
@@ -51,8 +52,8 @@ export const LabelledTextInput = memo(function LabelledTextInput({
   errorText,
   ...input
 }: LabelledTextInputProps) {
-  const window = useWindowDimensions();
-  const width = ownWidth ?? window.width / 2.37;
+  const page = usePageWidth();
+  const width = ownWidth ?? page / 2.37;
   const place = useFaultPlace(Boolean(errorText));
   return (
     <Box ref={place} alignItems={alignment ?? 'center'} style={containerStyle}>
@@ -66,14 +67,16 @@ export const LabelledTextInput = memo(function LabelledTextInput({
           paddingLeft={alignment ? 'xs' : 'null'}
           style={[{ width, maxWidth: '100%' }, boxStyle]}
         >
-          <TextInput
-            aria-label={topLabel}
-            autoCapitalize="none"
-            underlineColorAndroid="transparent"
-            placeholderTextColor={palette.dimGray}
-            style={[inputText, textInputStyle]}
-            {...input}
-          />
+          <View style={[room, onPressInput && untouched]}>
+            <TextInput
+              aria-label={topLabel}
+              autoCapitalize="none"
+              underlineColorAndroid="transparent"
+              placeholderTextColor={palette.dimGray}
+              style={[inputText, textInputStyle]}
+              {...input}
+            />
+          </View>
           {rightIcon && (
             <IconButton
               name={rightIconName ?? ''}
@@ -107,9 +110,11 @@ function Fault({ text }: { text: string }) {
   );
 }
 
+const room = { flex: 1, minWidth: 0 } as const;
+/** A field keeps each press to itself, also one that can't be edited. */
+const untouched = { pointerEvents: 'none' } as const;
+
 const inputText = {
-  flex: 1,
-  minWidth: 0,
   minHeight: 44,
   paddingVertical: 4,
   fontSize: 18,

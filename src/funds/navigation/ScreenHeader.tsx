@@ -214,7 +214,6 @@ function SearchField({ onChange }: { onChange?: (text: string) => void }) {
       placeholder="Search"
       placeholderTextColor="rgba(255, 255, 255, 0.7)"
       maxLength={30}
-      autoCorrect={false}
       returnKeyType="done"
       rightIcon={text ? 'cross' : undefined}
       rightIconName="Clear"

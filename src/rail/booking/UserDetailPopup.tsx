@@ -109,7 +109,6 @@ function UserIdForm({ mode, onProceed, onClose, onNewUserSelect }: UserDetailPop
         placeholder="Enter irctc user Id"
         takes="word"
         autoCapitalize="none"
-        autoCorrect={false}
         readOnly={!allowEdit || checking}
         value={userId}
         error={fault}

@@ -31,7 +31,6 @@ export function AddressBlock({ form, isOffice = false, onReach }: AddressBlockPr
 
   const input = (part: AddressPart) => ({
     autoCapitalize: 'none' as const,
-    autoCorrect: false,
     ...form.input(part),
   });
 
@@ -125,6 +124,7 @@ export function AddressBlock({ form, isOffice = false, onReach }: AddressBlockPr
         label="Phone"
         placeholder="Phone"
         inputMode="tel"
+        takes="landline"
         {...input('landlineNumber')}
         onFocus={reach('landlineNumber')}
       />

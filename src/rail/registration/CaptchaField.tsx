@@ -37,7 +37,6 @@ export function CaptchaField({ uri, error, onRefresh, ...input }: CaptchaFieldPr
             accessibilityLabel="Captcha"
             placeholder="Enter Captcha"
             autoCapitalize="none"
-            autoCorrect={false}
             maxLength={4}
             isWrong={Boolean(error)}
             {...input}

@@ -107,7 +107,6 @@ export function IRCTCAccountCreationStep1({
             placeholder="Username"
             takes="word"
             autoCapitalize="none"
-            autoCorrect={false}
             {...input('userName')}
             onBlur={() => ask(values.userName)}
           />

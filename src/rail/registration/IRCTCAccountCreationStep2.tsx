@@ -159,7 +159,6 @@ export function IRCTCAccountCreationStep2({
           label="PAN Card (Optional)"
           placeholder="PAN no"
           autoCapitalize="none"
-          autoCorrect={false}
           value={pan}
           onChangeText={setPan}
         />
@@ -196,7 +195,6 @@ export function IRCTCAccountCreationStep2({
           placeholder="Email Id"
           inputMode="email"
           autoCapitalize="none"
-          autoCorrect={false}
           {...input('email')}
           onFocus={() => checkAbove('email')}
           onBlur={() => emails.ask(values.email)}

@@ -127,7 +127,6 @@ export function ProfileScreen({ route }: RentScreenProps<'userProfile'>) {
           readOnly={!isEditing}
           inputMode="email"
           autoCapitalize="none"
-          autoCorrect={false}
           maxLength={50}
           onChangeText={setEmailId}
           action={

@@ -32,9 +32,15 @@ export function OtpEntryModal({ onOtpEntered, resendOtp, close }: OtpProps) {
     show(isAhead ? edited(known, known.focus, text.slice(-1)) : edited(known, box, text));
   }
 
-  /** In an empty box the key means the digit before it. */
+  /** In an empty box the key means the digit before it; of several in a row, the one where the focus goes. */
   function pressKey(box: number, key: string) {
-    if (key === 'Backspace' && !digits[box] && box > 0) show(edited(boxes, box - 1, ''));
+    const { boxes: known, shownAt } = latest.current;
+    const age = Date.now() - shownAt;
+    // A phone may tell one press twice.
+    if (key !== 'Backspace' || known.digits[box] || age < 30) return;
+    const isAhead = known.digits[known.focus] && age < 500;
+    const place = isAhead ? known.focus : box - 1;
+    if (place >= 0) show(edited(known, place, ''));
   }
 
   function resend() {

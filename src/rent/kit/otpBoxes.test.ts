@@ -86,6 +86,26 @@ test.each<[string, Edit[], string, number]>([
     '591204',
     5,
   ],
+  [
+    'pasted behind a digit',
+    [
+      [0, '4'],
+      [1, '8'],
+      [1, '8482913'],
+    ],
+    '482913',
+    5,
+  ],
+  [
+    'pasted before a digit',
+    [
+      [0, '4'],
+      [1, '8'],
+      [1, '4829138'],
+    ],
+    '482913',
+    5,
+  ],
   ['of a longer number', [[0, '4829131']], '', 0],
   [
     'full, the last one replaced',

@@ -10,14 +10,15 @@ export const emptyBoxes: OtpBoxes = { digits: ['', '', '', '', '', ''], focus: 0
 
 /** What a new text in one box makes of all six. */
 export function edited({ digits, emptied }: OtpBoxes, box: number, text: string): OtpBoxes {
-  // The phone fills in what it reads in a message, whatever stands there.
-  if (text.length === digits.length) return { digits: [...text], focus: digits.length - 1 };
+  const typed = text.length > 1 ? without(digits[box] ?? '', text) : text;
+  // The phone fills in what it reads in a message, whatever stands there. A customer pastes it to what stands there.
+  const whole = [text, typed].find(one => one.length === digits.length);
+  if (whole) return { digits: [...whole], focus: digits.length - 1 };
   const back = Math.max(box - 1, 0);
   if (!text) {
     return { digits: digits.map((old, at) => (at === box ? '' : old)), focus: back, emptied: box };
   }
-  // A full box takes a new digit in place of its own, and several digits fill those that follow.
-  const typed = text.length > 1 ? text.replace(digits[box] ?? '', '') : text;
+  // Several digits fill the boxes that follow.
   const isBack = emptied !== undefined && box === Math.max(emptied - 1, 0);
   const place = isBack ? emptied : box;
   // Without its end it would be another password.
@@ -26,4 +27,10 @@ export function edited({ digits, emptied }: OtpBoxes, box: number, text: string)
     digits: digits.map((old, at) => typed[at - place] ?? old),
     focus: Math.min(place + typed.length, digits.length - 1),
   };
+}
+
+/** A full box takes a new digit in place of its own, on either side of that. */
+function without(own: string, text: string): string {
+  if (text.startsWith(own)) return text.slice(own.length);
+  return text.endsWith(own) ? text.slice(0, -own.length) : text;
 }

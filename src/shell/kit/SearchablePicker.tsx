@@ -57,7 +57,6 @@ function Choices(props: SearchablePickerProps) {
         <Input
           accessibilityLabel="Search"
           autoCapitalize="none"
-          autoCorrect={false}
           autoFocus={withCodes}
           placeholder="Search"
           value={filter}

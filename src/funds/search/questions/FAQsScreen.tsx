@@ -71,7 +71,6 @@ function FAQSearchBar({ onSearch }: { onSearch: (text: string) => void }) {
         placeholder="search for keywords, terms"
         placeholderTextColor={colors.text}
         onChangeText={onSearch}
-        autoCorrect={false}
         returnKeyType="search"
         style={field}
       />

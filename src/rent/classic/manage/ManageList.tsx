@@ -1,8 +1,9 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../../common/Icon';
 import { ScrollArea } from '../../../common/ScrollArea';
 import { Text } from '../../../common/Text';
+import { TypedInput } from '../../../common/TypedInput';
 import { pageLook, text } from '../../../shell/kit/look';
 import { ThreeBounceSpinner } from '../../../shell/kit/ThreeBounceSpinner';
 import { rentEventNames as events, rentScreenNames as views } from '../../../shell/rentAnalytics';
@@ -75,10 +76,9 @@ export function ManageList<Row>({
       )}
       {isSearched && (
         <View style={fieldLook.box}>
-          <TextInput
+          <TypedInput
             accessibilityLabel="Search"
             autoCapitalize="none"
-            autoCorrect={false}
             placeholder={search.placeholder}
             placeholderTextColor={rentColors.hint}
             style={[fieldLook.text, styles.input]}

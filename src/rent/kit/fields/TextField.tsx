@@ -100,7 +100,6 @@ export function TextField({ kind, config, value: text = '', ...props }: TextFiel
           keyboardType={config.keyBoardType}
           autoComplete={config.autoCompleteType}
           importantForAutofill={config.importantForAutofill}
-          autoCorrect={false}
           autoCapitalize={capitals}
           onChangeText={type}
           onFocus={() => setFocused(true)}
