@@ -1,5 +1,13 @@
 import { expect, type Page, test } from '@playwright/test';
-import { button, heading, passwordField, pressTwice, sentPassword, startFunds } from './fundsRoad';
+import {
+  button,
+  heading,
+  passwordField,
+  pressTwice,
+  sentPassword,
+  startFunds,
+  startLate,
+} from './fundsRoad';
 import {
   answerNext,
   answerSealed,
@@ -187,4 +195,16 @@ test('a non-resident client finds funds, terms and answers of their own', async 
   await search.fill('Kyc');
   await button(page, 'What is KYC, and who must comply with it?').click();
   await expect(page.getByText('every investor')).toBeVisible();
+});
+
+test('the portfolio comes while the risk profile is looked at, and is asked for once', async ({
+  page,
+}) => {
+  await startLate(page, 'asha', [['/riskProfile/fetchRequest', { delay: 20_000 }]]);
+  const answers = async () =>
+    (await requestsTo(page, '/portfoliofetch')).map(({ reply }) => Boolean(reply));
+  await expect.poll(answers).toEqual([true]);
+  await page.clock.fastForward(20_000);
+  await expect(button(page, 'View Portfolio')).toBeVisible();
+  expect(await answers()).toEqual([true]);
 });

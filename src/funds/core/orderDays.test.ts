@@ -44,6 +44,7 @@ test('an incomplete registration delays a plan, and so does the offer of a new f
   expect(earliestStart(client, '31-03-2026')).toBe('2026-04-15');
   expect(earliestStart(client, 'soon')).toBe('2026-03-11');
   expect(earliestStart(client, '2019-03-31')).toBe('2026-03-11');
+  expect(earliestStart(client, '31-12-2099')).toBe('2026-03-11');
 });
 
 test('years are whole on the day itself', () => {

@@ -57,6 +57,8 @@ export const hasLeadTime = (client: Pick<ClientCodeRecord, 'Category'> | null) =
 const LEAD_DAYS = 10;
 /** A new fund takes orders for plans so many days after its offer has closed. */
 const DAYS_AFTER_OFFER = 15;
+/** Offers are open for weeks: a later closure stands for none. */
+const LONGEST_OFFER = 180;
 
 /** The earliest day on which a client's new plan can start. `offerCloses` is when a fund ends or ended its offer. */
 export function earliestStart(
@@ -66,7 +68,8 @@ export function earliestStart(
   if (hasLeadTime(client)) return addDays(dayOf(), LEAD_DAYS);
   const earliest = getCutOffAvailableDate();
   const closure = offerCloses && closureOf(offerCloses);
-  const afterOffer = closure && addDays(closure, DAYS_AFTER_OFFER);
+  const isOffer = closure && closure < addDays(dayOf(), LONGEST_OFFER);
+  const afterOffer = isOffer && addDays(closure, DAYS_AFTER_OFFER);
   return afterOffer && afterOffer > earliest ? afterOffer : earliest;
 }
 

@@ -12,6 +12,7 @@ import { Globals, isBusinessHost, isRetailCustomer } from '../core/session';
 import { selectClientCode } from '../core/store/actions';
 import { store } from '../core/store/store';
 import { useBank } from '../core/useBank';
+import { loadPortfolio } from '../navigation/clientData';
 import { enterProgram } from '../navigation/enter';
 import type { RootNavigation } from '../navigation/routes';
 import {
@@ -79,7 +80,9 @@ export function useAdmission({
     if (registration !== 'registered') return refuse(registration);
     setAdmitted(client);
     store.dispatch(selectClientCode(client));
-    return checkRiskProfile();
+    const checking = checkRiskProfile();
+    loadPortfolio(client);
+    return checking;
   }
 
   /** An earlier try may have registered the code, though its answer got lost or said "in some time": the bank knows. */

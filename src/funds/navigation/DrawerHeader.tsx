@@ -9,7 +9,7 @@ import { AlertModal } from '../kit/AlertModal';
 import { Box, Text } from '../kit/base';
 import { Picture } from '../kit/pictures/Picture';
 import { ClientAccountCard } from './ClientAccountCard';
-import { loadClientData } from './clientData';
+import { loadClientData, loadPortfolio } from './clientData';
 
 /** Shows the chosen client, lets the customer choose another, and loads what belongs to it. */
 export function DrawerHeader({ navigation }: Pick<DrawerContentComponentProps, 'navigation'>) {
@@ -27,8 +27,9 @@ export function DrawerHeader({ navigation }: Pick<DrawerContentComponentProps, '
     navigation.closeDrawer();
     if (other.MWIClientCode === client?.MWIClientCode) return;
     const refusal = switchRefusal(other);
-    if (refusal) setAlert(refusal);
-    else dispatch(selectClientCode(other));
+    if (refusal) return setAlert(refusal);
+    dispatch(selectClientCode(other));
+    loadPortfolio(other);
   }
 
   return (

@@ -9,13 +9,18 @@ import { fetchPortfolio } from '../core/services/portfolio';
 import { isBusinessHost } from '../core/session';
 import { store } from '../core/store/store';
 
-/** Loads what the screens need of the client that was just chosen. */
-export function loadClientData(client: ClientCodeRecord): void {
+/** Loads the portfolio of the client that was just chosen. The home shows it first, so it doesn't wait for the home. */
+export function loadPortfolio({ MWIClientCode }: ClientCodeRecord): void {
   // One that could not be loaded is null.
-  if (!store.getState().portfolio[client.MWIClientCode]) {
-    triggerAPIGTMEvent('portfoliofetch_api_calling');
-    fetchPortfolio();
-  }
+  if (store.getState().portfolio[MWIClientCode]) return;
+  triggerAPIGTMEvent('portfoliofetch_api_calling');
+  fetchPortfolio();
+}
+
+/** Loads what else the screens need of the client. */
+export function loadClientData(client: ClientCodeRecord): void {
+  // The bank may need a while for a client who has just registered.
+  if (!(client.MWIClientCode in store.getState().portfolio)) loadPortfolio(client);
   triggerAPIGTMEvent('getInvestment_api_calling');
   investmentCart.load();
   fatcaLists.load();

@@ -6,7 +6,7 @@ import { checkFolioMobValidation, checkFolioValidation, type FolioReply } from '
 import { hasBegun } from '../core/orderDays';
 import type { SaveOrderItem } from '../core/orderLines';
 import type { RebalancingLine } from '../core/records';
-import { followAdvice, noteAdvice } from '../core/services/advice';
+import { adviceIn, followAdvice, noteAdvice } from '../core/services/advice';
 import { investmentCart, reloadCart } from '../core/services/cart';
 import { declaration } from '../core/services/fatca';
 import { cvlCheck } from '../core/services/kyc';
@@ -45,10 +45,6 @@ const nothingOrdered: Answer<OrderRow[]> = { ended: 'done', result: [] };
 const notAsked: Answer<never> = { ended: 'refused', text: '' };
 
 const isHis = (code: string) => code === clientCode();
-
-/** What lines carry out of the adviser's plan. */
-const adviceIn = (lines: Pick<SaveOrderItem, 'advice'>[]) =>
-  lines.flatMap(({ advice }) => advice ?? []);
 
 const TOO_LATE = 'The start date has passed by now. Please choose a later one.';
 
@@ -175,7 +171,7 @@ export function useSaveOrder() {
     // Only now has he done what he chose: who closes the app before is asked again.
     Globals.orders.strikeOut(isHis);
     const strikeOut = Globals.orders.note(clientCode());
-    const offerAgain = noteAdvice(adviceIn(lines));
+    const offerAgain = noteAdvice(lines.flatMap(adviceIn));
     const answer = lines.length > 0 ? await submit(saveOrder(lines)) : nothingOrdered;
     offerAgain();
     if (answer.ended === 'refused') {
@@ -187,7 +183,7 @@ export function useSaveOrder() {
     // The folios say what is being sold, so that nobody sells the same units again.
     if (lines.some(isSale)) fetchPortfolio();
     const placed = orderStatus(lines, answer.ended === 'done' ? answer.result : []);
-    followAdvice(adviceIn(placed.filter(line => outcomeOf(line) !== 'refused')));
+    followAdvice(placed.filter(line => outcomeOf(line) !== 'refused').flatMap(adviceIn));
     if (answer.ended === 'unknown') {
       Globals.mayHaveOrdered = true;
       await tellMaybePlaced(answer.text);

@@ -3,12 +3,13 @@ import { adviceKey, isStopSip, orderTypeOf } from '../adviceLines';
 import { adviceRequest } from '../adviser';
 import { notLoaded, technicalGlitch } from '../failureTexts';
 import { quantitiesOf } from '../folioQuantities';
+import type { SaveOrderItem } from '../orderLines';
 import { type OrderValidationRecord, type RebalancingLine, readRebalancingLine } from '../records';
 import { Globals } from '../session';
 import { setRebalancedPortfolio } from '../store/actions';
 import { clientAdvice, clientPortfolio } from '../store/reducers';
 import { store } from '../store/store';
-import { isSale } from '../transactionTypes';
+import { isBuy, isSale } from '../transactionTypes';
 import { fetchBuyOrderValidations } from './schemes';
 import {
   type Answer,
@@ -43,12 +44,12 @@ function marked(plan: RebalancingLine[]) {
   const keys = followed.flatMap(one => one.keys);
   const lines = plan.map(line => ({
     ...line,
-    isFollowed: keys.includes(adviceKey(line)) || isBeingSold(line),
+    isFollowed: keys.some(key => key === adviceKey(line) || covers(key, line)) || isBeingSold(line),
   }));
   return setRebalancedPortfolio({ [clientCode()]: lines });
 }
 
-/** Earlier orders, wherever the customer made them, leave less of the folio than the line would take out. */
+/** Earlier orders, wherever the customer made them, sell as much of the folio as the line, or leave too little for it. */
 function isBeingSold(line: RebalancingLine): boolean {
   if (!isSale({ TransactionType: orderTypeOf(line) })) return false;
   const folios = clientPortfolio(store.getState())?.Portfoliodetails.flatMap(one => one.FolioData);
@@ -57,7 +58,31 @@ function isBeingSold(line: RebalancingLine): boolean {
   );
   if (!folio) return false;
   const { pending, available } = quantitiesOf(folio, 'Amount');
-  return pending > 0 && Number(line.txnamount) > available;
+  const wanted = Number(line.txnamount);
+  return pending > 0 && (pending >= wanted || wanted > available);
+}
+
+interface Ordered extends Pick<SaveOrderItem, 'advice' | 'FundCode' | 'TxnAmountUnit'> {
+  TransactionType?: unknown;
+}
+
+/**
+ * The lines of the plan that an order carries out: its own, or those that a purchase by hand covers. When the plan isn't there
+ * yet, the purchase is kept for it.
+ */
+export function adviceIn({ advice, ...order }: Ordered): string[] {
+  if (advice) return [advice];
+  if (!isBuy(order)) return [];
+  const purchase = `by hand|${order.TransactionType}|${order.FundCode}|${order.TxnAmountUnit}`;
+  const plan = clientAdvice(store.getState());
+  return plan?.filter(line => covers(purchase, line)).map(adviceKey) ?? [purchase];
+}
+
+/** Whether it is a purchase by hand, in the same way, of at least as much of the same fund. */
+function covers(purchase: string, line: RebalancingLine): boolean {
+  const [manner, type, fund, amount] = purchase.split('|');
+  const isSame = type === String(orderTypeOf(line)) && fund === line.schemeid;
+  return manner === 'by hand' && isSame && Number(amount) >= Number(line.txnamount);
 }
 
 /** Lines of the plan go out. A new start of the app doesn't offer them, unless what comes back does again. */

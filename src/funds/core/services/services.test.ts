@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { nomineesOfOrder } from '../../buying/declaration/nominees';
-import { loadClientData } from '../../navigation/clientData';
+import { loadPortfolio } from '../../navigation/clientData';
 import { joinsCart } from '../../ordering/joinsCart';
 import { fetchSuggestions } from '../../portfolio/advice/useSuggestions';
 import { saleKinds } from '../../portfolio/selling/saleKinds';
@@ -24,7 +24,7 @@ import {
   updateCrmScreens,
 } from '../store/actions';
 import { store } from '../store/store';
-import { followAdvice, rebalancingPlan } from './advice';
+import { adviceIn, followAdvice, rebalancingPlan } from './advice';
 import { investmentCart, reloadCart, saveInvestmentCart } from './cart';
 import { debitAccounts } from './clients';
 import { callCrmCallback } from './crm';
@@ -411,6 +411,28 @@ test("the adviser's plan has its purchases first and a line for each SIP to stop
   expect(lines().map(line => line.isFollowed)).toEqual([true, true, false, true]);
 });
 
+test('what was bought by hand is not offered again, also by a plan that comes after it', async () => {
+  const txnamount = '5000.00';
+  const RBDetails = [
+    { txntype: 'Purchase', schemeid: 'A', txnamount },
+    { txntype: 'STARTSIP', schemeid: 'A', txnamount },
+    { txntype: 'Purchase', schemeid: 'B', txnamount },
+  ];
+  const buy = (FundCode: string, TxnAmountUnit: string) =>
+    followAdvice(adviceIn({ TransactionType: 0, FundCode, TxnAmountUnit }));
+  const followed = () => store.getState().rebalancedPortfolio.MF1?.map(line => line.isFollowed);
+  answers.getriskprofile = rows({ AgreedProfile: 'Balanced' });
+  answers.buyOrderValidation = rows({ SchemeCode: 'A' });
+  answers.rebalancingdetails = sealed(JSON.stringify({ err_desc: 'Success', RBDetails }));
+  buy('A', '5000');
+  await rebalancingPlan.load();
+  expect(followed()).toEqual([true, false, false]);
+  buy('B', '4999');
+  expect(followed()).toEqual([true, false, false]);
+  buy('B', '6000');
+  expect(followed()).toEqual([true, false, true]);
+});
+
 test('only accounts of the right kind can pay', async () => {
   const AccountNo = ['501001234', '501012345', ''].map(acctNo => ({ acctNo }));
   answers.fetchAccountNumber = sealed({ AccountNo });
@@ -433,12 +455,10 @@ test('a portfolio that could not be loaded is asked for again, and only that', a
   const asked = () => sent.filter(({ path }) => path === 'portfoliofetch').length;
   await fetchPortfolio();
   answers.portfoliofetch = rows({ Portfoliodetails: [] });
-  loadClientData(asha);
+  loadPortfolio(asha);
   await vi.waitFor(() => expect(store.getState().portfolio.MF1).toBeTruthy());
-  loadClientData(asha);
-  await vi.waitFor(() =>
-    expect(sent.filter(({ path }) => path === 'getInvestment')).toHaveLength(2),
-  );
+  loadPortfolio(asha);
+  await debitAccounts.load();
   expect(asked()).toBe(2);
 });
 
