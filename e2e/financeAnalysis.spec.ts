@@ -79,6 +79,7 @@ test('a month of the rings keeps the tab, whose budget gives way to cash flow in
 test('who spent more than came in reads by how much, and where', async ({ page }) => {
   await openAnalysis(page, { fromWhere: 'expense' }, { customer: 'overspender' });
   await expect(page.getByText('₹45,790')).toBeVisible();
+  await expect(page.getByText('High', { exact: true })).toBeVisible();
   await press(page, 'tab', 'Merchant');
   await press(page, 'button', 'Spice Route');
   await expect(page.getByRole('heading', { name: 'All transactions' })).toBeVisible();

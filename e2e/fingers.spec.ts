@@ -184,7 +184,7 @@ const doubleTaps: Record<string, DoubleTap> = {
   'on "Pay again" leaves no unclear payment unread': {
     async go(page) {
       const payRent = async () => {
-        await button(page, 'Pay Now, Lakeview 4B').click();
+        await button(page, 'Pay Now, Lakeview 4').click();
         await page.getByRole('radio', { name: 'VPA ID' }).click();
         await button(page, 'Pay Rent').click();
         await button(page, 'Yes').click();
@@ -200,7 +200,7 @@ const doubleTaps: Record<string, DoubleTap> = {
       return placeOf(again);
     },
     meets: page => page.getByRole('alertdialog').getByRole('button', { name: 'OK' }),
-    harm: page => button(page, 'Pay Now, Lakeview 4B'),
+    harm: page => button(page, 'Pay Now, Lakeview 4'),
   },
   'on "Add adult" adds one': {
     async go(page) {

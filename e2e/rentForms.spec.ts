@@ -185,7 +185,7 @@ test('an addition or removal whose answer got lost is not done a second time', a
   await expect(collects(page)).toBeVisible();
 
   await openRoute(page, 'userDashboard');
-  await press(page, 'Lakeview 4B');
+  await press(page, 'Lakeview 4');
   await answerNext(page, 'addReminder', { connection: 'lost' });
   await press(page, 'Set Reminder');
   await page.getByRole('dialog').getByRole('button', { name: 'Set Reminder' }).click();
@@ -194,7 +194,7 @@ test('an addition or removal whose answer got lost is not done a second time', a
   expect(await deedsOf(page, /added|set/)).toEqual([
     'Property added: ABC Heights',
     'Landlord added: Suresh Kulkarni',
-    'Reminder set: Lakeview 4B',
+    'Reminder set: Lakeview 4',
   ]);
 
   const remove = async () => {
@@ -338,7 +338,7 @@ test('a form stays as it is filled in while its customer types, and when the ban
 
 test('the business host takes a landlord with a password, and not without it', async ({ page }) => {
   await startProgram(page, { customer: 'tenant', from: 'KALVO', os: 'ios', at });
-  await press(page, 'Lakeview 4B');
+  await press(page, 'Lakeview 4');
   await press(page, 'Edit Property');
   await fill(page, { 'Rent Amount': '29000' });
   await press(page, 'Update Rental Details');

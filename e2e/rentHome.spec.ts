@@ -178,7 +178,7 @@ test('who is not enrolled passes the enrolment on the way back from his profile'
 test('who becomes an owner too still finds his flat, after an enrolment and at the next start', async ({
   page,
 }) => {
-  const flat = button(page, 'Pay Now, Lakeview 4B');
+  const flat = button(page, 'Pay Now, Lakeview 4');
   await startProgram(page, { customer: 'tenant', at });
   await press(page, 'My Profile');
   await press(page, 'Back');

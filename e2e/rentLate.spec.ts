@@ -11,7 +11,7 @@ const answered = async (page: Page) =>
 /** Up to the press that saves it. */
 async function raiseRent(page: Page) {
   await startProgram(page, { customer: 'tenant', at });
-  await press(page, 'Lakeview 4B');
+  await press(page, 'Lakeview 4');
   await press(page, 'Edit Property');
   await fill(page, { 'Rent Amount': '33500.50' });
 }
@@ -33,7 +33,7 @@ test('a raised rent stays raised and is paid so, though an older dashboard comes
   const before = await answered(page);
   await page.clock.fastForward(30_000);
   await expect.poll(() => answered(page)).toBeGreaterThan(before);
-  await press(page, 'Pay Now, Lakeview 4B');
+  await press(page, 'Pay Now, Lakeview 4');
   await expect(page.getByText('₹35001').last()).toBeInViewport();
 });
 
@@ -41,7 +41,7 @@ test('who pays while nobody knows his records waits as long as he likes, and pay
   page,
 }) => {
   const form = page.getByRole('heading', { name: 'Pay Rent' });
-  const payNow = 'Pay Now, Lakeview 4B';
+  const payNow = 'Pay Now, Lakeview 4';
   await raiseRent(page);
   // The bank has raised it, but its answer is lost, and the next dashboards are late, then lost.
   await answerNext(page, 'updateProperties', { connection: 'lost' });
@@ -98,7 +98,7 @@ test('what is put back after a change without an answer is saved once more', asy
     expect(await requestsTo(page, path)).toHaveLength(2);
   }
   await startProgram(page, { customer: 'tenant', at });
-  await press(page, 'Lakeview 4B');
+  await press(page, 'Lakeview 4');
   await press(page, 'Edit Property');
   await putBack('Rent Amount', '33500.50', 'Update Rental Details', 'updateProperties');
   await press(page, 'Next');

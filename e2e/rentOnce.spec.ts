@@ -34,7 +34,7 @@ const again: Record<string, string> = {
 const at = '2025-03-05T10:05:00+05:30';
 
 async function openNewLandlord(page: Page) {
-  await button(page, 'Pay Now, Lakeview 4B').waitFor();
+  await button(page, 'Pay Now, Lakeview 4').waitFor();
   const dashboard = (await requestsTo(page, 'getDashBoardData1')).at(-1);
   const [properties] = Object.values(JSON.parse(dashboard?.reply ?? '{}').body.properties);
   const rent = { properties, collectionDate: '2025-03-05', screen: 'AddTenantRevamp' };
@@ -80,7 +80,7 @@ const ways: Record<string, Way> = {
     operation: 'qorviPayRequest',
     doubt: paid,
     async go(page) {
-      await press(page, 'Pay Now, Lakeview 4B');
+      await press(page, 'Pay Now, Lakeview 4');
       await pick(page, 'VPA ID');
       // He has another address each time, and is the same landlord.
       await fill(page, { 'Landlord VPA ID': `suresh.${Date.now()}@okpay` });
@@ -386,7 +386,7 @@ test('a payment outlasts a new start of the same customer, and concerns nobody e
   await startProgram(page, { customer: 'tenant', at });
   await pay();
   await page.evaluate(() => window.simulator.restart());
-  await press(page, 'Pay Now, Lakeview 4B');
+  await press(page, 'Pay Now, Lakeview 4');
   await chooseAccount(page);
   await answerAlert(page, paid, 'Cancel');
   await page.clock.fastForward(30_000);
@@ -426,7 +426,7 @@ test('who closes the app while he pays is asked before the next payment', async 
   // He chooses to pay again, and thinks better of it: at home, and by closing the app.
   await page.reload();
   for (const _ of ['home', 'closed']) {
-    await press(page, 'Pay Now, Lakeview 4B');
+    await press(page, 'Pay Now, Lakeview 4');
     await chooseAccount(page);
     await answerAlert(page, paid, 'Pay again');
     await button(page, 'Confirm Payment').waitFor();
@@ -463,7 +463,7 @@ test('who has gone on without an answer hears of it where he is, and home knows 
   await expect.poll(() => requestsTo(page, 'impsTransfer')).toHaveLength(1);
   await page.clock.fastForward(60_000);
   await answerAlert(page, paid, 'OK');
-  await press(page, 'Pay Now, Lakeview 4B');
+  await press(page, 'Pay Now, Lakeview 4');
   await button(page, 'Pay Rent').waitFor();
   await page.clock.fastForward(30_000);
   await answerAlert(page, lateNews, 'OK');
@@ -489,7 +489,7 @@ for (const from of ['Harlune', 'KALVO'] as const) {
     await page.clock.fastForward(60_000);
     await answerAlert(page, paid, 'OK');
 
-    await press(page, 'Pay Now, Lakeview 4B');
+    await press(page, 'Pay Now, Lakeview 4');
     await chooseAccount(page);
     await answerAlert(page, paid, 'Pay again');
     await button(page, 'Confirm Payment').waitFor();
@@ -511,7 +511,7 @@ for (const from of ['Harlune', 'KALVO'] as const) {
 
 test('a silent bank keeps nobody waiting for longer than a minute', async ({ page }) => {
   await startProgram(page, { customer: 'tenant', at });
-  await press(page, 'Pay Now, Lakeview 4B');
+  await press(page, 'Pay Now, Lakeview 4');
   await pick(page, 'VPA ID');
   await press(page, 'Pay Rent');
   await answerNext(page, 'addPayment', { connection: 'silent' });

@@ -12,7 +12,7 @@ import {
 import { button, chooseAccount, fill, payFromAccount, pick, press } from './rentRoad';
 
 const at = '2025-03-05T10:05:00+05:30';
-const payNow = 'Pay Now, Lakeview 4B';
+const payNow = 'Pay Now, Lakeview 4';
 const refusal = { body: { status: { code: '120', message: 'Try later' }, body: {} } };
 const unnumbered = { body: { status: { code: '200', message: 'Success' }, body: {} } };
 const read = /^Your last payment\s*₹.*: It has gone through/;
@@ -47,7 +47,7 @@ test('a rent whose record is missing is paid again only when the customer wants 
   expect(await updates(page)).toBe(4);
   expect(await debits(page)).toHaveLength(1);
   // It was paid a week before its record was complete.
-  await press(page, 'Lakeview 4B');
+  await press(page, 'Lakeview 4');
   await expect(page.getByText('Paid On 05/03/2025')).toBeVisible();
   await openRoute(page, 'TxnHistory');
   await expect(page.getByText('2025-03-05')).toBeVisible();

@@ -23,7 +23,7 @@ const requestCount = (page: Page) => page.evaluate(() => window.simulator.reques
 
 test('a tenant pays from his account once, however fast he presses', async ({ page }) => {
   await startProgram(page, { customer: 'tenant', at });
-  await press(page, 'Pay Now, Lakeview 4B');
+  await press(page, 'Pay Now, Lakeview 4');
   await expect(page.getByText('₹30000.50', { exact: true })).toBeVisible();
   await expect(button(page, 'Pay Rent')).toBeDisabled();
   await choose(page, 'Account');
@@ -56,7 +56,7 @@ for (const from of hosts) {
   test(`a landlord whom ${from} has lost is added again, and can be paid`, async ({ page }) => {
     await startProgram(page, { customer: 'both', from, at });
     await page.getByRole('tab', { name: 'Rented Properties' }).click();
-    await press(page, 'Pay Now, Lakeview 4B');
+    await press(page, 'Pay Now, Lakeview 4');
     await choosePayer(page, 'SBA | 50100012345678');
     await press(page, 'Pay Rent');
     await answerAlert(page, 'Seems your payee is deleted', 'Cancel');
@@ -73,12 +73,13 @@ test('a payment by UPI is recorded and made after one more question, and leads h
   page,
 }) => {
   await startProgram(page, { customer: 'tenant', at });
-  await press(page, 'Pay Now, Lakeview 4B');
+  await press(page, 'Pay Now, Lakeview 4');
   await choose(page, 'VPA ID');
   // The verdict on the address decides nothing, and holds up no payment.
   await answerNext(page, 'qorviValidateVPA', { connection: 'silent' });
   await press(page, 'Verify VPA ID');
   await press(page, 'Pay Rent');
+  await expect.poll(() => requestsTo(page, 'qorviVpaList')).toHaveLength(1);
   const before = await requestCount(page);
   await pressTwiceOn(button(page, 'Yes'));
   await expect(page.getByText('Success!')).toBeVisible();

@@ -17,7 +17,7 @@ test('a rented property goes after its landlord, whom a password removes', async
     await expect(page.getByRole('dialog', { name: 'Verification' })).toBeVisible();
   };
   await startProgram(page, { customer: 'tenant', from: 'KALVO', at });
-  await button(page, 'Lakeview 4B').click();
+  await button(page, 'Lakeview 4').click();
 
   await remove();
   await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
@@ -33,11 +33,11 @@ test('a rented property goes after its landlord, whom a password removes', async
   await remove();
   await enterPassword(page);
   const removed = page.getByRole('dialog', { name: 'Selected Property has been Removed' });
-  await expect(removed).toContainText('Your property named Lakeview 4B has been removed');
+  await expect(removed).toContainText('Your property named Lakeview 4 has been removed');
   expect((await sent(page, steps)).slice(before)).toEqual(steps);
   await removed.getByRole('button', { name: 'Close' }).click();
   await expect(button(page, 'Delete Property')).toHaveCount(0);
-  await expect(button(page, 'Lakeview 4B')).toHaveCount(0);
+  await expect(button(page, 'Lakeview 4')).toHaveCount(0);
 });
 
 test('a reminder is set for the marked day, and a receipt is saved or said to be missing', async ({
@@ -47,7 +47,7 @@ test('a reminder is set for the marked day, and a receipt is saved or said to be
   const none = { status: { code: '147', message: 'No reminders' } };
   await page.route('**/getReminders', route => route.fulfill({ json: none }));
   await startProgram(page, { customer: 'tenant', at });
-  await button(page, 'Lakeview 4B').click();
+  await button(page, 'Lakeview 4').click();
   await button(page, 'Set Reminder').click();
   await expect(button(page, '2 January 2024')).toHaveAttribute('aria-selected', 'true');
   await button(page, 'Next month').click();
@@ -74,9 +74,9 @@ test('a payment history that never comes holds up nothing, and can be loaded aga
   page,
 }) => {
   await startProgram(page, { customer: 'tenant', at });
-  await button(page, 'Lakeview 4B').waitFor();
+  await button(page, 'Lakeview 4').waitFor();
   await answerNext(page, 'getPayments', { connection: 'silent' });
-  await button(page, 'Lakeview 4B').click();
+  await button(page, 'Lakeview 4').click();
   await button(page, 'Pay Now').click();
   await expect(page.getByRole('heading', { name: 'Pay Rent' })).toBeVisible();
   await button(page, 'Back').click();

@@ -23,7 +23,7 @@ test('a property keeps its place and its payments, whatever its customer correct
   page,
 }) => {
   await startProgram(page, { customer: 'tenant', at });
-  await press(page, 'Lakeview 4B');
+  await press(page, 'Lakeview 4');
   await press(page, 'Edit Property');
   for (const code of ['400001', '411004']) await fill(page, { 'PIN Code': code });
   expect(await requestsTo(page, 'getPincodeData')).toHaveLength(1);
@@ -41,16 +41,16 @@ test('a property keeps its place and its payments, whatever its customer correct
   expect(await lastBody(page, 'updateProperties')).toMatchObject({ city: 'Bengaluru' });
 
   await openRoute(page, 'userDashboard');
-  await press(page, 'Lakeview 4B');
+  await press(page, 'Lakeview 4');
   await press(page, 'Edit Property');
   await answerNext(page, 'getPincodeData', { body: { status: { code: '200' }, body: {} } });
-  await fill(page, { 'PIN Code': '560002', 'Property Name': 'Lakeview 4C' });
+  await fill(page, { 'PIN Code': '560002', 'Property Name': 'Lakeview 5' });
   await press(page, update);
   await press(page, 'Okay');
   const kept = { pin: '560002', city: 'Bengaluru' };
   expect(await lastBody(page, 'updateProperties')).toMatchObject(kept);
   await openRoute(page, 'userDashboard');
-  await press(page, 'Lakeview 4C');
+  await press(page, 'Lakeview 5');
   await expect(button(page, 'Download Receipt, 01/12/2023')).toBeVisible();
 });
 

@@ -77,7 +77,7 @@ export async function chooseAccount(page: Page) {
 }
 
 export async function payFromAccount(page: Page) {
-  await press(page, 'Pay Now, Lakeview 4B');
+  await press(page, 'Pay Now, Lakeview 4');
   await chooseAccount(page);
   await press(page, 'Confirm Payment');
 }

@@ -23,7 +23,7 @@ interface Way {
   rent: Rent;
 }
 
-const flats = { tenant: 'Lakeview 4B', subtenant: 'Hillside 7' };
+const flats = { tenant: 'Lakeview 4', subtenant: 'Hillside 7' };
 
 /** Up to the press that pays, on the older form. */
 async function fillClassicForm(page: Page, customer: keyof typeof flats) {
@@ -84,7 +84,7 @@ const ways: Record<string, Way> = {
   'by UPI': {
     rent: 'paid',
     async pay(page) {
-      await press(page, 'Pay Now, Lakeview 4B');
+      await press(page, 'Pay Now, Lakeview 4');
       await pick(page, 'VPA ID');
       await press(page, 'Pay Rent');
       await press(page, 'Yes');
@@ -220,7 +220,7 @@ test('who pays to a UPI address and closes the app is asked once before he pays 
   await startProgram(page, { customer: 'tenant', at });
   await ways['to the UPI address of the landlord']?.pay(page);
   await page.reload();
-  await press(page, 'Pay Now, Lakeview 4B');
+  await press(page, 'Pay Now, Lakeview 4');
   await chooseAccount(page);
   await answerAlert(page, 'It has gone through.', 'Pay again');
   await press(page, 'Confirm Payment');

@@ -44,7 +44,7 @@ async function enterWrongPassword(page: Page) {
 
 /** What the bank tells of the customer's rented flat and its landlord. */
 async function rentedFlat(page: Page) {
-  await button(page, 'Pay Now, Lakeview 4B').waitFor();
+  await button(page, 'Pay Now, Lakeview 4').waitFor();
   const [dashboard] = await requestsTo(page, 'getDashBoardData1');
   const { landlordTenants, properties } = JSON.parse(dashboard?.reply ?? '{}').body;
   const [property] = Object.values<{ propertyId: string; name: string }>(properties);
@@ -53,7 +53,7 @@ async function rentedFlat(page: Page) {
 
 test('the business host pays with a password, which must be right', async ({ page }) => {
   await startProgram(page, { customer: 'tenant', from: 'KALVO', os: 'ios', at });
-  await press(page, 'Pay Now, Lakeview 4B');
+  await press(page, 'Pay Now, Lakeview 4');
   await payFromAccount(page, 'NEFT');
   await press(page, 'Confirm Payment');
   await enterWrongPassword(page);
@@ -89,7 +89,7 @@ test('a new landlord is paid on a page that shows the agreement, also without a 
 
   await begin();
   await payFromAccount(page);
-  await expect(page.getByText('Property Name : Lakeview 4B')).toBeVisible();
+  await expect(page.getByText('Property Name : Lakeview 4')).toBeVisible();
   await expect(page.getByText('05/07/2024')).toBeVisible();
   await answerNext(page, 'getDashBoardData1', { body: refusal });
   await press(page, 'Confirm Payment');
@@ -100,7 +100,7 @@ test('a new landlord is paid on a page that shows the agreement, also without a 
   await press(page, 'Pay Rent');
   await answerNext(page, 'updatePayment', { connection: 'lost' });
   await press(page, 'Confirm Payment');
-  await answerAlert(page, 'The rent of Lakeview 4B is paid.', 'Pay again');
+  await answerAlert(page, 'The rent of Lakeview 4 is paid.', 'Pay again');
   await expect(page.getByText('Success!')).toBeVisible();
   expect(await requestsTo(page, 'qorviPayRequest')).toHaveLength(1);
 });
@@ -169,7 +169,7 @@ test('rent goes to an account that is typed in, once the password and the accoun
   });
   expect(await lastBody(page, 'updatePayment')).toMatchObject({ paymentStatus: 'S' });
   await press(page, 'Back to Home');
-  await expect(button(page, 'Pay Now, Lakeview 4B')).toBeVisible();
+  await expect(button(page, 'Pay Now, Lakeview 4')).toBeVisible();
 });
 
 test('a card pays on the page of the bank, which leads back however it ends', async ({ page }) => {

@@ -51,7 +51,7 @@ const roads: Record<string, Road> = {
   'pays no rent unconfirmed': {
     async go(page) {
       await startProgram(page, { customer: 'tenant', at: rentAt });
-      await press(page, 'Pay Now, Lakeview 4B');
+      await press(page, 'Pay Now, Lakeview 4');
       await page.getByRole('radio', { name: 'Account', exact: true }).click();
       await page.getByRole('combobox', { name: 'Please Select Account Number' }).click();
       await page.getByRole('radio', { name: 'SBA | 50100012345678' }).click();

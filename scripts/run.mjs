@@ -40,7 +40,11 @@ setInterval(() => process.ppid === ppid || process.exit(1), 500).unref();
 
 if (!isInstalled()) {
   const words = ['ci', '--no-audit', '--no-fund', '--loglevel=error'];
+  // After Ctrl+C it still tidies up, and whoever started again meanwhile would be in its way.
+  const wait = () => {};
+  process.on('SIGINT', wait);
   const { status } = spawnSync('npm', words, { cwd: project, stdio: 'inherit' });
+  process.off('SIGINT', wait);
   if (status !== 0) process.exit(status ?? 1);
 }
 

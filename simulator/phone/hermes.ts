@@ -10,7 +10,6 @@ export function removeNewer(globals: typeof globalThis) {
     [globals.Array.prototype, ['toSorted']],
     [globals.Map, ['groupBy']],
     [globals.Object, ['groupBy']],
-    [globals.Promise, ['withResolvers']],
     [iterators, Object.getOwnPropertyNames(iterators)],
   ];
   for (const [owner, names] of newer) {

@@ -87,7 +87,8 @@ function kindMonth(totals: Totals, kind: TransactionKind, pictures: Pictures) {
   return (month: Month, position: number) => {
     const entries = totals.of(month, kind);
     const total = sum(entries);
-    const isGood = kind === 'expense' ? total <= totals.averageOf(kind) : total > 0;
+    const most = Math.min(totals.averageOf(kind), totals.total(month, 'income'));
+    const isGood = kind === 'expense' ? total <= most : total > 0;
     return {
       id: position + 1,
       ...month,

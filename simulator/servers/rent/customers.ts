@@ -90,7 +90,7 @@ const fillings: Record<string, Filling> = {
 
 /** Rents one flat, pays its landlord at another bank and has paid the last months. */
 function tenant(state: RentServerState, today: Day, now: number) {
-  const flat = addProperty(state, today, 'TNT', 'Lakeview 4B', 28_500, 5);
+  const flat = addProperty(state, today, 'TNT', 'Lakeview 4', 28_500, 5);
   flat.propertyCharge = [chargeOf(flat, 1_500.5)];
   const landlord = addParty(state, flat, 'LRD', 'Suresh Kulkarni', 'suresh.k@okpay');
   landlord.qoid = 'QO-88120';
