@@ -290,11 +290,14 @@ test('who could order at once goes by the checkout while the bank lacks what he 
   }
 });
 
-for (const os of ['android', 'ios'] as const) {
-  test(`an order that is out shows how it ended, also when the client lacks a risk profile (${os})`, async ({
+for (const [ending, connection, words, leave] of [
+  ['was placed', undefined, 'Transaction Successful', 'Go To Dashboard'],
+  ['may have been placed', 'gateway', /whether your order was placed/, 'Ok'],
+] as const) {
+  test(`who lacks a risk profile reads first that his order ${ending}, and then buys no more`, async ({
     page,
   }) => {
-    await startFunds(page, 'several', { at: '2026-03-10T10:00:00+05:30', os });
+    await startFunds(page, 'several', { at: '2026-03-10T10:00:00+05:30' });
     await page.getByRole('radio', { name: 'Asha Verma', exact: true }).click();
     // At the entry, and once more for the menu.
     await expect.poll(() => requestsTo(page, '/riskProfile/fetchRequest')).toHaveLength(2);
@@ -306,14 +309,15 @@ for (const os of ['android', 'ios'] as const) {
     await openRoute(page, 'FatcaNomination', {
       saveOrderData: [{ ...bought, CartReferenceNumber: 11, FundName: 'Bought Fund' }],
     });
-    await answerNext(page, '/saveOrderApi', { delay: 30_000 });
+    await answerNext(page, '/saveOrderApi', { delay: 30_000, connection });
     await button(page, 'Save').click();
     await page.getByRole('radio', { name: '50100112345678' }).click();
     await button(page, 'Proceed').click();
     await expect.poll(() => requestsTo(page, '/saveOrderApi')).toHaveLength(1);
-    await page.clock.runFor(20_000);
+    await page.clock.runFor(30_000);
+    await expect(page.getByText(words)).toBeVisible();
+    await button(page, leave).click();
     await inDialog(page, 'Create a Risk Profile', 'Create Now').click();
-    await page.clock.runFor(10_000);
-    await expect(page.getByText('Transaction Successful')).toBeVisible();
+    await expect(page.getByText('What is your total annual income before taxes?')).toBeVisible();
   });
 }

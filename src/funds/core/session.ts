@@ -36,8 +36,8 @@ interface SessionFacts {
   /** Changes to the cart of which nobody knows whether the bank has made them, with the references they went out under. */
   cartChanges: Underway<{ key: string; change: string; reference: number }>;
   /**
-   * What was ordered or stopped of the adviser's plans, or may have been, by `adviceKey`, and what was bought by hand before a
-   * plan was there. It is not offered again.
+   * What was ordered or stopped of the adviser's plans, or may have been, by `adviceKey`, and what was bought by hand. It is
+   * not offered again.
    */
   followedAdvice: Underway<{ clientCode: string; keys: string[] }>;
 }

@@ -36,7 +36,7 @@ export function useBank() {
     };
   }, []);
 
-  const [{ ask, submit, pause, untilStopped, isChanging }] = useState(() => {
+  const [{ ask, submit, pause, untilStopped }] = useState(() => {
     const waiting = { reading: 0, changing: 0 };
     /** Another one each time that the customer stops waiting. */
     let wait = {};
@@ -61,7 +61,7 @@ export function useBank() {
 
     /** An order may have gone out since the customer saw the button for this: he learns how it ends. */
     function stop() {
-      if (isChanging()) return;
+      if (waiting.changing > 0) return;
       wait = {};
       count('reading', -waiting.reading);
       release();
@@ -85,16 +85,8 @@ export function useBank() {
     const untilStopped = (action: Promise<unknown>) =>
       Promise.race([action, new Promise<void>(resolve => (release = resolve))]);
 
-    const isChanging = () => waiting.changing > 0;
-
-    return { ask: waitAs('reading'), submit: waitAs('changing'), pause, untilStopped, isChanging };
+    return { ask: waitAs('reading'), submit: waitAs('changing'), pause, untilStopped };
   });
-
-  // A dialog above all pages may lead elsewhere: this one stays below, and still tells how the change has ended.
-  useEffect(
-    () => navigation?.addListener('beforeRemove', event => isChanging() && event.preventDefault()),
-    [navigation, isChanging],
-  );
 
   /** A screen reader presses without a touch, also on a page that the next one comes over. */
   async function press(action: () => Promise<unknown>) {

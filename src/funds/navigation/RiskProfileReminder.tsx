@@ -6,6 +6,7 @@ import { tryLater } from '../core/failureTexts';
 import type { RiskProfileRecord } from '../core/records';
 import { riskProfile } from '../core/services/riskProfile';
 import { isRetailCustomer } from '../core/session';
+import { useMfSelector } from '../core/store/store';
 import { useBank } from '../core/useBank';
 import { CREATE_PROFILE, PROFILE_EXPIRED } from '../entry/texts';
 import { AlertModal } from '../kit/AlertModal';
@@ -14,11 +15,12 @@ import type { RootNavigation } from './routes';
 
 /**
  * Looks after the chosen client's risk profile, and asks for one where it is missing or too old. Nobody invests without:
- * it stands above all screens, since an iPhone shows no window of one that is covered.
+ * it stands above all screens, since an iPhone shows no window of one that is covered. Only the end of an order goes first.
  */
 export function RiskProfileReminder() {
   const navigation = useNavigation<RootNavigation>();
   const { ask } = useBank();
+  const isOrdering = useMfSelector(state => state.user.isOrdering);
   const [reminder, setReminder] = useState('');
   const [alert, setAlert] = useState('');
   const [isLeaving, setIsLeaving] = useState(false);
@@ -40,7 +42,7 @@ export function RiskProfileReminder() {
   return (
     <>
       <AlertModal
-        isModalVisible={Boolean(reminder) && !isLeaving}
+        isModalVisible={Boolean(reminder) && !isLeaving && !isOrdering}
         title="Create a Risk Profile"
         message={reminder}
         msgTextAlign="left"

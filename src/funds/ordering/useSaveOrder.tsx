@@ -17,7 +17,7 @@ import { renewOrderHistory } from '../core/services/reports';
 import { type Answer, clientCode, selectedClient } from '../core/services/service';
 import { stopSelectedTransaction } from '../core/services/systematic';
 import { Globals, isRetailCustomer } from '../core/session';
-import { updateCrmOrderStatus } from '../core/store/actions';
+import { setOrdering, updateCrmOrderStatus } from '../core/store/actions';
 import { store } from '../core/store/store';
 import { isBuy, isSale } from '../core/transactionTypes';
 import { useBank } from '../core/useBank';
@@ -172,11 +172,13 @@ export function useSaveOrder() {
     Globals.orders.strikeOut(isHis);
     const strikeOut = Globals.orders.note(clientCode());
     const offerAgain = noteAdvice(lines.flatMap(adviceIn));
+    store.dispatch(setOrdering(true));
     const answer = lines.length > 0 ? await submit(saveOrder(lines)) : nothingOrdered;
     offerAgain();
     if (answer.ended === 'refused') {
       strikeOut();
       await tell(answer.text);
+      store.dispatch(setOrdering(false));
       return 'failed';
     }
     renewOrderHistory();
@@ -187,6 +189,7 @@ export function useSaveOrder() {
     if (answer.ended === 'unknown') {
       Globals.mayHaveOrdered = true;
       await tellMaybePlaced(answer.text);
+      store.dispatch(setOrdering(false));
       strikeOut();
       return 'left';
     }

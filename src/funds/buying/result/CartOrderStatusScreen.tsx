@@ -7,7 +7,7 @@ import {
   triggerScreenGTMEvent,
 } from '../../core/analytics';
 import { reloadCart } from '../../core/services/cart';
-import { endDeclaring, nameRegistered } from '../../core/store/actions';
+import { endDeclaring, nameRegistered, setOrdering } from '../../core/store/actions';
 import { useMfDispatch, useMfSelector } from '../../core/store/store';
 import { categoryOf, isBuy } from '../../core/transactionTypes';
 import { AlertModal } from '../../kit/AlertModal';
@@ -59,6 +59,7 @@ export function CartOrderStatusScreen({
     dispatch(nameRegistered(nominees));
     // Every purchase takes along what the customer has declared.
     if (lines.some(line => isBuy(line) && isPlaced(line))) dispatch(endDeclaring());
+    return () => void dispatch(setOrdering(false));
   }, []);
 
   function readDisclaimer() {

@@ -40,13 +40,17 @@ export const rebalancingPlan = clientCopy({
 
 /** The adviser may not know yet what was just ordered. It isn't offered again, and stays a part of what he aims at. */
 function marked(plan: RebalancingLine[]) {
-  const followed = Globals.followedAdvice.all().filter(one => one.clientCode === clientCode());
-  const keys = followed.flatMap(one => one.keys);
+  const keys = followedKeys();
   const lines = plan.map(line => ({
     ...line,
-    isFollowed: keys.some(key => key === adviceKey(line) || covers(key, line)) || isBeingSold(line),
+    isFollowed: keys.includes(adviceKey(line)) || isBought(line, keys) || isBeingSold(line),
   }));
   return setRebalancedPortfolio({ [clientCode()]: lines });
+}
+
+function followedKeys(): string[] {
+  const followed = Globals.followedAdvice.all().filter(one => one.clientCode === clientCode());
+  return followed.flatMap(one => one.keys);
 }
 
 /** Earlier orders, wherever the customer made them, sell as much of the folio as the line, or leave too little for it. */
@@ -66,23 +70,22 @@ interface Ordered extends Pick<SaveOrderItem, 'advice' | 'FundCode' | 'TxnAmount
   TransactionType?: unknown;
 }
 
-/**
- * The lines of the plan that an order carries out: its own, or those that a purchase by hand covers. When the plan isn't there
- * yet, the purchase is kept for it.
- */
+/** What an order carries out of the adviser's plans: a line of one, or what is bought by hand. The folios tell of sales. */
 export function adviceIn({ advice, ...order }: Ordered): string[] {
   if (advice) return [advice];
-  if (!isBuy(order)) return [];
-  const purchase = `by hand|${order.TransactionType}|${order.FundCode}|${order.TxnAmountUnit}`;
-  const plan = clientAdvice(store.getState());
-  return plan?.filter(line => covers(purchase, line)).map(adviceKey) ?? [purchase];
+  return isBuy(order)
+    ? [`${byHand(order.TransactionType, order.FundCode)}${order.TxnAmountUnit}`]
+    : [];
 }
 
-/** Whether it is a purchase by hand, in the same way, of at least as much of the same fund. */
-function covers(purchase: string, line: RebalancingLine): boolean {
-  const [manner, type, fund, amount] = purchase.split('|');
-  const isSame = type === String(orderTypeOf(line)) && fund === line.schemeid;
-  return manner === 'by hand' && isSame && Number(amount) >= Number(line.txnamount);
+const byHand = (type: unknown, fund?: string) => `by hand|${type}|${fund}|`;
+
+/** Whether the customer has bought by hand, in the same way, at least as much of the same fund, be it in several orders. */
+function isBought(line: RebalancingLine, keys: string[]): boolean {
+  const manner = byHand(orderTypeOf(line), line.schemeid);
+  const purchases = keys.filter(key => key.startsWith(manner));
+  const total = purchases.reduce((sum, key) => sum + Number(key.slice(manner.length)), 0);
+  return purchases.length > 0 && total >= Number(line.txnamount);
 }
 
 /** Lines of the plan go out. A new start of the app doesn't offer them, unless what comes back does again. */
@@ -92,9 +95,11 @@ export const noteAdvice = (keys: string[]) =>
 /** Marks lines of the plan that were carried out, or may have been: nothing of it is done twice. */
 export function followAdvice(keys: string[]) {
   if (keys.length === 0) return;
-  noteAdvice(keys);
-  const plan = clientAdvice(store.getState());
-  if (plan) keepInStore(marked(plan));
+  const plan = clientAdvice(store.getState()) ?? [];
+  // The amounts follow the market: a line of which enough was bought once isn't offered for a little more.
+  const bought = plan.filter(line => isBought(line, [...followedKeys(), ...keys]));
+  noteAdvice([...keys, ...bought.map(adviceKey)]);
+  if (plan.length > 0) keepInStore(marked(plan));
 }
 
 async function fetchRebalancedPortfolio(): Promise<Answer<RebalancingLine[]>> {

@@ -411,25 +411,30 @@ test("the adviser's plan has its purchases first and a line for each SIP to stop
   expect(lines().map(line => line.isFollowed)).toEqual([true, true, false, true]);
 });
 
-test('what was bought by hand is not offered again, also by a plan that comes after it', async () => {
-  const txnamount = '5000.00';
-  const RBDetails = [
-    { txntype: 'Purchase', schemeid: 'A', txnamount },
-    { txntype: 'STARTSIP', schemeid: 'A', txnamount },
-    { txntype: 'Purchase', schemeid: 'B', txnamount },
-  ];
+test('what was bought by hand, at once or bit by bit, is not offered again, also by a plan that comes after it', async () => {
+  const advise = (txnamount: string) => {
+    const RBDetails = [
+      { txntype: 'Purchase', schemeid: 'A', txnamount: '5000.00' },
+      { txntype: 'STARTSIP', schemeid: 'A', txnamount },
+      { txntype: 'Purchase', schemeid: 'B', txnamount },
+    ];
+    answers.rebalancingdetails = sealed(JSON.stringify({ err_desc: 'Success', RBDetails }));
+  };
   const buy = (FundCode: string, TxnAmountUnit: string) =>
     followAdvice(adviceIn({ TransactionType: 0, FundCode, TxnAmountUnit }));
   const followed = () => store.getState().rebalancedPortfolio.MF1?.map(line => line.isFollowed);
   answers.getriskprofile = rows({ AgreedProfile: 'Balanced' });
   answers.buyOrderValidation = rows({ SchemeCode: 'A' });
-  answers.rebalancingdetails = sealed(JSON.stringify({ err_desc: 'Success', RBDetails }));
+  advise('5000.00');
   buy('A', '5000');
   await rebalancingPlan.load();
   expect(followed()).toEqual([true, false, false]);
-  buy('B', '4999');
+  buy('B', '2000.50');
   expect(followed()).toEqual([true, false, false]);
-  buy('B', '6000');
+  buy('B', '2999.50');
+  expect(followed()).toEqual([true, false, true]);
+  advise('5012.40');
+  await rebalancingPlan.load();
   expect(followed()).toEqual([true, false, true]);
 });
 

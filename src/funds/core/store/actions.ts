@@ -34,6 +34,8 @@ export const setClientIdentification = createAction<ClientCodeRecord[]>(
 export const selectClientCode = createAction<ClientCodeRecord>('SELECT_CLIENT_CODE');
 export const setBankAccounts = createAction<DebitAccount[]>('SET_BANK_ACCOUNTS');
 export const setZelmarquinParams = createAction<HostParams>('SET_ZELMARQUIN_PARAMS');
+/** An order goes out, or the customer has read how it ended. */
+export const setOrdering = createAction<boolean>('SET_ORDERING');
 
 export const setRiskProfile =
   createAction<ByClient<RiskProfileRecord | undefined>>('SET_RISK_PROFILE');

@@ -31,6 +31,8 @@ const user = createReducer(
     clientCode: null as ClientCodeRecord | null,
     bankAccounts: [] as DebitAccount[],
     zelmarquinParams: {} as HostParams,
+    /** An order is out, or how it ended is still being read. */
+    isOrdering: false,
   },
   builder =>
     builder
@@ -46,6 +48,9 @@ const user = createReducer(
       })
       .addCase(actions.setZelmarquinParams, (state, { payload }) => {
         state.zelmarquinParams = payload;
+      })
+      .addCase(actions.setOrdering, (state, { payload }) => {
+        state.isOrdering = payload;
       }),
 );
 
