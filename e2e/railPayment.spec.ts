@@ -5,6 +5,7 @@ import {
   callsOf,
   deedsOf,
   endWebPages,
+  expectEnded,
   openRoute,
   pressBack,
   requestsTo,
@@ -228,6 +229,7 @@ test('who closes the operator’s page after the debit, or stays there too long,
   await expect(operatorPage(page).getByText('Sign in to book your ticket')).toBeVisible();
   await page.clock.runFor(600_000);
   await answerAlert(page, /your session is expired. Your ticket .* open "My Bookings"/, 'OK');
+  await expectEnded(page);
 });
 
 for (const os of ['android', 'ios'] as const) {
@@ -547,6 +549,8 @@ test('a start from a result link shows the ticket that is waited for, once, and 
   await expect(result(page, 'Booking not confirmed')).toBeVisible();
   await expect(page.getByText('Call 98200')).toHaveCount(0);
 
+  // On a busy machine this start asks late, and would take the answer that is meant for the next.
+  await expect.poll(() => requestsTo(page, 'getInitialData')).toHaveLength(2);
   await answerNext(page, 'getInitialData', { status: 500, delay: 5000 });
   await startFromLink(page, { pnrNumber: '2412345678', clientTransactionId: 'QRV129260004' });
   await expect(result(page, 'Booking Successful')).toBeVisible();

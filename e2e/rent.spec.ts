@@ -7,6 +7,7 @@ import {
   openRoute,
   pressBack,
   requestsTo,
+  setInFront,
   startProgram,
 } from './phone';
 
@@ -105,6 +106,16 @@ test('a start that fails says so and returns to the host', async ({ page }) => {
     await page.clock.runFor(100_000);
     expect(await pings(page)).toHaveLength(0);
   }
+
+  // Of one that fails while he is in another app, the next customer hears nothing.
+  await setInFront(page, false);
+  await restart(page, 'garbled');
+  await page.clock.runFor(1000);
+  await restart(page, 'newcomer');
+  await opened(page, 'Dravolumen');
+  await setInFront(page, true);
+  await page.clock.runFor(1000);
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
 });
 
 test('of two landlords with one name, the one that was picked is taken', async ({ page }) => {
@@ -124,10 +135,17 @@ test('fields report what they show: shortened, in capitals, complete', async ({ 
   const name = page.getByLabel('Landlord Name');
   await name.pressSequentially('ab1');
   await expect(page.getByText('It is too short')).toBeVisible();
-  await name.fill('abcdefghijkl');
-  await answerAlert(page, 'Exceeded Maximum Length of 12 characters', 'OK');
-  await expect(name).toHaveValue('abcdefghijk');
-  await expect(page.getByText('Said: abcdefghijk', { exact: true })).toBeVisible();
+  for (const [start, end] of [
+    ['abcdefghij', ' l'],
+    ['abcdefghijk', ' m'],
+  ] as const) {
+    await name.fill(start);
+    await name.press('End');
+    await name.pressSequentially(end);
+    await answerAlert(page, 'Exceeded Maximum Length of 12 characters', 'OK');
+    await expect(name).toHaveValue(start);
+    await expect(page.getByText(`Said: ${start}`, { exact: true })).toBeVisible();
+  }
 
   await page.getByLabel('IFSC Code').pressSequentially('mapb0001234');
   await expect(page.getByText('Said: IFSC MAPB0001234')).toBeVisible();
@@ -161,6 +179,11 @@ test('a one-time password needs all six digits', async ({ page }) => {
       setTimeout(() => focus.call(this), 200);
     };
   });
+  // He takes all back, with a press too many.
+  await page.keyboard.type('47', { delay: 100 });
+  await page.clock.runFor(1000);
+  for (const _ of '123') await page.keyboard.press('Backspace', { delay: 50 });
+  await page.clock.runFor(1000);
   await page.keyboard.type('475', { delay: 100 });
   // He corrects the last two.
   await page.clock.runFor(1000);

@@ -37,11 +37,20 @@ export function phoneAlert(
   }
 }
 
+/** How many programs have ended since the code was loaded. */
+let ended = 0;
+
+/** For the end of a program: the next one may be another customer's, and what still waits isn't for him. */
+export function endAlerts() {
+  ended += 1;
+}
+
 /** Android loses an alert that comes while the customer is in another app. */
 function whenInFront(show: () => void) {
   if (AppState.currentState !== 'background') return show();
+  const endedBefore = ended;
   const returning = AppState.addEventListener('change', () => {
     returning.remove();
-    show();
+    if (ended === endedBefore) show();
   });
 }

@@ -1,6 +1,7 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { onDemand } from '../common/onDemand';
+import { endAlerts } from '../common/phoneAlert';
 import { readRecord } from '../common/reading';
 import { TapShield } from '../common/TapShield';
 import { RailData } from '../rail/core/session';
@@ -19,6 +20,7 @@ export function App(props: StartProps) {
   const [{ FeatureRoot }] = useState(() => begin(props));
 
   useEffect(() => gaRentTrackView(rentScreenNames.DRAVOLUMEN), []);
+  useEffect(() => endAlerts, []);
 
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>

@@ -38,7 +38,7 @@ export function OtpEntryModal({ onOtpEntered, resendOtp, close }: OtpProps) {
     const age = Date.now() - shownAt;
     // A phone may tell one press twice.
     if (key !== 'Backspace' || known.digits[box] || age < 30) return;
-    const isAhead = known.digits[known.focus] && age < 500;
+    const isAhead = box !== known.focus && age < 500;
     const place = isAhead ? known.focus : box - 1;
     if (place >= 0) show(edited(known, place, ''));
   }

@@ -45,6 +45,10 @@ export function TextField({ kind, config, value: text = '', ...props }: TextFiel
   const limit = takesNumber(config)
     ? Number.POSITIVE_INFINITY
     : Math.max(maxLength + (kind.lengthAlert === 'beyond' ? 1 : 0), config.stored?.length ?? 0);
+  const isTold =
+    kind.lengthAlert === 'beyond' || (kind.lengthAlert === 'at' && config.isAlertEnabled !== false);
+  /** A blank at the end counts only once a letter follows. Without room for that, nobody would be told why none comes. */
+  const room = isTold ? limit + 1 : limit;
 
   function edit(entered: string) {
     const edited = kind.upperCase ? entered.toUpperCase() : entered;
@@ -62,9 +66,9 @@ export function TextField({ kind, config, value: text = '', ...props }: TextFiel
     }
     if (edited.length < limit || !kind.lengthAlert) return;
     Keyboard.dismiss();
-    if (kind.lengthAlert === 'at' && config.isAlertEnabled === false) return;
+    if (!isTold) return;
     const message = `Exceeded Maximum Length of ${maxLength} characters`;
-    const buttons = [{ text: 'OK', onPress: () => edit(edited.slice(0, -1)) }];
+    const buttons = [{ text: 'OK', onPress: () => edit(edited.slice(0, limit - 1).trimEnd()) }];
     phoneAlert('Alert', message, buttons);
   }
 
@@ -95,7 +99,7 @@ export function TextField({ kind, config, value: text = '', ...props }: TextFiel
           placeholder={placeholder}
           placeholderTextColor={rentColors.hint}
           editable={!config.disabled}
-          maxLength={Number.isFinite(limit) ? limit : undefined}
+          maxLength={Number.isFinite(room) ? room : undefined}
           secureTextEntry={config.isMasked}
           keyboardType={config.keyBoardType}
           autoComplete={config.autoCompleteType}
