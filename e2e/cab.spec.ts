@@ -94,7 +94,7 @@ test('a ride under way is followed from the start; the back key leads to the cab
   await answerNext(page, '/track_ride', { delay: 9000 });
   await answerNext(page, '/directions/json', { delay: 5000 });
   const latestWay = async () => {
-    await page.clock.runFor(200);
+    await page.clock.runFor(1000);
     return (await ways())[2]?.reply;
   };
   await expect.poll(latestWay, { intervals: [50] }).toBeTruthy();

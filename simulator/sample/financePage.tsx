@@ -2,7 +2,6 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { startSession } from '../../src/finance/core/session';
 import { createEnvironment } from '../../src/finance/core/stores/environment';
 import { RootStoreModel } from '../../src/finance/core/stores/RootStore';
@@ -19,15 +18,13 @@ const store = RootStoreModel.create(
 /** What a page of the personal-finance program finds around it. */
 export function FinancePage({ Page }: { Page: ComponentType }) {
   return (
-    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-      <RootStoreProvider value={store}>
-        <NavigationContainer>
-          <Stack.Navigator screenOptions={{ headerShown: false }}>
-            <Stack.Screen name="page" component={Page} />
-          </Stack.Navigator>
-        </NavigationContainer>
-      </RootStoreProvider>
-    </SafeAreaProvider>
+    <RootStoreProvider value={store}>
+      <NavigationContainer>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="page" component={Page} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </RootStoreProvider>
   );
 }
 

@@ -1,12 +1,4 @@
-import {
-  memo,
-  type ReactNode,
-  useContext,
-  useEffect,
-  useLayoutEffect,
-  useRef,
-  useState,
-} from 'react';
+import { memo, type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import {
   Animated,
   Easing,
@@ -20,7 +12,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TopWindow, useBackKey } from './TopWindow';
 import { useKeyboardHeight } from './useKeyboardHeight';
 
@@ -86,9 +78,9 @@ function Layer({
   style,
   onComeOrGo,
 }: OverlayProps & { onComeOrGo: (isHere: boolean) => void }) {
-  const insets = useContext(SafeAreaInsetsContext);
+  const insets = useSafeAreaInsets();
   // An open keyboard covers the home indicator.
-  const bottom = useKeyboardHeight() > 0 ? 0 : (insets?.bottom ?? 0);
+  const bottom = useKeyboardHeight() > 0 ? 0 : insets.bottom;
   const [progress, isInPlace] = useProgress(visible, onComeOrGo);
   const entrance = useEntrance(progress, place);
   const atBottom = place === 'bottom';
@@ -113,8 +105,8 @@ function Layer({
         behavior="padding"
         style={[
           styles.room,
-          { paddingTop: (insets?.top ?? 0) + 24, pointerEvents: isInPlace ? 'box-none' : 'none' },
-          { paddingLeft: insets?.left, paddingRight: insets?.right },
+          { paddingTop: insets.top + 24, pointerEvents: isInPlace ? 'box-none' : 'none' },
+          { paddingLeft: insets.left, paddingRight: insets.right },
           // Not as padding: that is the keyboard's.
           atBottom ? styles.bottom : { marginBottom: bottom + dialogMargin },
         ]}

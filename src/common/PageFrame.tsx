@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, use } from 'react';
+import type { ReactNode, Ref } from 'react';
 import {
   KeyboardAvoidingView,
   type StyleProp,
@@ -7,7 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { usePageSides } from './pageSides';
 import { ScrollArea, type ScrollAreaHandle } from './ScrollArea';
 import { useKeyboardHeight } from './useKeyboardHeight';
@@ -49,15 +49,15 @@ export function PageFrame({
   children,
   ...look
 }: PageFrameProps) {
-  const insets = use(SafeAreaInsetsContext);
+  const insets = useSafeAreaInsets();
   const sides = usePageSides();
   const { height } = useWindowDimensions();
   const keyboard = useKeyboardHeight();
   // An open keyboard covers the home indicator.
-  const bottom = keyboard > 0 || look.aboveTabs ? 0 : (insets?.bottom ?? 0);
+  const bottom = keyboard > 0 || look.aboveTabs ? 0 : insets.bottom;
   const hasRoom = keyboard === 0 || height - keyboard >= roomForFooter;
   const isFootPinned = ownScroll || (footer && hasRoom);
-  const top = header || look.underStatusBar ? 0 : (insets?.top ?? 0);
+  const top = header || look.underStatusBar ? 0 : insets.top;
 
   const foot = footer ? (
     <View style={[look.footerStyle, { paddingBottom: paddingOf(look.footerStyle) + bottom }]}>

@@ -9,7 +9,7 @@ import {
   useState,
 } from 'react';
 import { Modal, Platform, StyleSheet, View } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useIsInFront } from './navigation';
 import { takeTurn } from './overlayTurns';
 import { TapShield, useTapShield, useWindow } from './TapShield';
@@ -60,9 +60,8 @@ class ModalContent {
 const OpenWindow = createContext<ModalContent | undefined>(undefined);
 
 function ModalWindow({ open, children }: TopWindowProps) {
-  const insets = useContext(SafeAreaInsetsContext);
   // The window begins where the page does, and places count from there: on an older Android below the status bar.
-  const isUnderBars = (insets?.top ?? 0) > 0;
+  const isUnderBars = useSafeAreaInsets().top > 0;
   const [hasTurn, setHasTurn] = useState(false);
   const [layers, setLayers] = useState<[string, ReactNode][]>([]);
   const [content] = useState(

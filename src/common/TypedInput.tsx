@@ -48,6 +48,7 @@ export function TypedInput({ takes, autoFocus, ref, ...input }: TypedInputProps)
       style={[ink, input.style]}
       ref={field}
       value={input.value && input.value + end}
+      autoCapitalize={input.autoCapitalize ?? (entry === 'word' ? 'none' : undefined)}
       maxLength={isNumber(entry) ? undefined : input.maxLength}
       onChangeText={change}
     />

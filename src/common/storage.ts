@@ -67,17 +67,13 @@ async function ownFolder(): Promise<string | undefined> {
 async function readOrMakeKey(): Promise<string> {
   const { getGenericPassword, setGenericPassword } = await import('react-native-keychain');
   const service = { service: 'mini-apps.storage' };
-  const known = await getGenericPassword(service).catch(ofAnotherPhone);
+  const known = await getGenericPassword(service).catch(error => {
+    // An Android that was set up from another one's backup never gets the key to what that one kept: it begins anew.
+    // Whatever else goes wrong may pass, and the next start finds what is noted.
+    if (!String(error).includes('with the wrong key')) throw error;
+  });
   if (known) return known.password;
   const fresh = btoa(String.fromCharCode(...crypto.getRandomValues(new Uint8Array(24))));
   if (await setGenericPassword('storage', fresh, service)) return fresh;
   throw new Error('The key store refused the key');
-}
-
-/**
- * An Android that was set up from another one's backup has what that one kept, and never the key to it: a new one begins
- * anew. Whatever else goes wrong may pass, and the next start finds what is noted.
- */
-function ofAnotherPhone(error: unknown): undefined {
-  if (!String(error).includes('with the wrong key')) throw error;
 }

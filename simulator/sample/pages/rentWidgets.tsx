@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Icon } from '../../../src/common/Icon';
 import { Overlay } from '../../../src/common/Overlay';
 import type { ScrollAreaHandle } from '../../../src/common/ScrollArea';
@@ -88,11 +87,9 @@ rentSession.user.mobileNo = '9820012345';
 /** Every widget that the rent screens share, beside what they draw from the shared kit. */
 export default function RentWidgets() {
   return (
-    <SafeAreaProvider>
-      <KitColorsContext value={rentKitColors}>
-        <Widgets />
-      </KitColorsContext>
-    </SafeAreaProvider>
+    <KitColorsContext value={rentKitColors}>
+      <Widgets />
+    </KitColorsContext>
   );
 }
 

@@ -56,8 +56,6 @@ const drawings: Record<string, Drawing> = {
   bike: motorbike,
 };
 
-const shrinking = { flexShrink: 1 } as const;
-
 interface CategoryPictureProps {
   /** The id of the category. */
   category: string;
@@ -72,7 +70,7 @@ export function CategoryPicture({ category, selected, size = 40 }: CategoryPictu
   const [rear, front, radius] = wheels;
   return (
     // On a turned phone it makes room for the words around it.
-    <Svg width={1.5 * size} height={size} viewBox="0 0 48 32" style={shrinking}>
+    <Svg width={1.5 * size} height={size} viewBox="0 0 48 32" style={{ flexShrink: 1 }}>
       {lines && <Path d={lines} stroke={tyre} strokeWidth={1.8} strokeLinecap="round" />}
       <Path d={body} fill={selected ? cabColors.primary : '#7d899b'} />
       {windows && <Path d={windows} fill="#e9f1f8" />}

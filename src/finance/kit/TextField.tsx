@@ -31,7 +31,6 @@ export function TextField(props: TextFieldProps) {
         accessibilityLabel={label ?? (labelTx && translate(labelTx))}
         placeholder={placeholderTx ? translate(placeholderTx) : placeholder}
         placeholderTextColor={palette.lighterGrey}
-        underlineColorAndroid={color.transparent}
         {...input}
         ref={forwardedRef}
         style={[styles.input, inputStyle]}

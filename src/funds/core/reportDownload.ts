@@ -73,7 +73,7 @@ function reportRequest(label: ReportDownload['label'], dates: ReportDownload['da
   };
 }
 
-export function reportFileName(
+function reportFileName(
   label: string,
   { fromDate, toDate }: ReportDownload['dates'],
   format: string,

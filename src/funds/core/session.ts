@@ -77,8 +77,7 @@ export const sessionRecalled = recalled;
  */
 export const awaitsOrder = () => Globals.mayHaveOrdered || Globals.orders.all().length > 0;
 
-export const BUSINESS_HOST = 'Kalvoret';
-export const isBusinessHost = () => Globals.Platform === BUSINESS_HOST;
+export const isBusinessHost = () => Globals.Platform === 'Kalvoret';
 export const isRetailCustomer = () => Globals.DelvoraFlag === 'retail';
 
 /** What the host's start record says about the session. */

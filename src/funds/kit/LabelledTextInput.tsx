@@ -71,7 +71,6 @@ export const LabelledTextInput = memo(function LabelledTextInput({
             <TextInput
               aria-label={topLabel}
               autoCapitalize="none"
-              underlineColorAndroid="transparent"
               placeholderTextColor={palette.dimGray}
               style={[inputText, textInputStyle]}
               {...input}

@@ -92,7 +92,6 @@ function Dropdown<Item extends object>({
               aria-label={topLabel}
               value={label}
               autoCapitalize="none"
-              underlineColorAndroid="transparent"
               maxLength={15}
               style={[fieldText, textInputStyle]}
               {...input}

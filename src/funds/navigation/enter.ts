@@ -23,7 +23,7 @@ export function navigateToDeepLinking(target: DeepLinkTarget, navigation: RootNa
   navigation.reset({ index: routes.length - 1, routes: routes as { name: 'AppDrawer' }[] });
 }
 
-export function deepLinkRoutes(target: DeepLinkTarget): Entry[] {
+function deepLinkRoutes(target: DeepLinkTarget): Entry[] {
   const { route = '' } = target;
   const params = { ...target, isDeepLinking: true };
   const inside = { screen: route, params };

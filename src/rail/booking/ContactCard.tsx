@@ -24,7 +24,6 @@ export function ContactCard({ contact }: Pick<DetailsForm, 'contact'>) {
         label="Email"
         placeholder="Enter email Id"
         inputMode="email"
-        autoCapitalize="none"
         {...contact.input('emailId')}
         onFocus={() => contact.checkAbove('emailId')}
       />

@@ -108,7 +108,6 @@ function UserIdForm({ mode, onProceed, onClose, onNewUserSelect }: UserDetailPop
         label="IRCTC user id"
         placeholder="Enter irctc user Id"
         takes="word"
-        autoCapitalize="none"
         readOnly={!allowEdit || checking}
         value={userId}
         error={fault}

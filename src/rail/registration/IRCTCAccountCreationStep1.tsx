@@ -106,7 +106,6 @@ export function IRCTCAccountCreationStep1({
             label="Username"
             placeholder="Username"
             takes="word"
-            autoCapitalize="none"
             {...input('userName')}
             onBlur={() => ask(values.userName)}
           />

@@ -194,7 +194,6 @@ export function IRCTCAccountCreationStep2({
           action={<Availability isFree={emails.isFree(values.email)} />}
           placeholder="Email Id"
           inputMode="email"
-          autoCapitalize="none"
           {...input('email')}
           onFocus={() => checkAbove('email')}
           onBlur={() => emails.ask(values.email)}

@@ -20,7 +20,7 @@ export interface AuthenticationRequest {
 }
 
 /** Nothing when the customer has no account to sign in with. */
-export function authenticationRequest(): AuthenticationRequest | undefined {
+function authenticationRequest(): AuthenticationRequest | undefined {
   const { user, userIntentData } = rentSession;
   const { accounts, userDtl } = userIntentData;
   const retail = isHarlune();

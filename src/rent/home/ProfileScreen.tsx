@@ -126,7 +126,6 @@ export function ProfileScreen({ route }: RentScreenProps<'userProfile'>) {
           value={emailId}
           readOnly={!isEditing}
           inputMode="email"
-          autoCapitalize="none"
           maxLength={50}
           onChangeText={setEmailId}
           action={

@@ -1,6 +1,6 @@
-import { use, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '../../common/Icon';
 import { Overlay } from '../../common/Overlay';
 import { useFaultPlace } from '../../common/ScrollArea';
@@ -35,7 +35,7 @@ export function RevampDropdown<Option extends DropdownOption>({
   onItemSelect: (option: Option) => void;
 }) {
   const window = useWindowDimensions();
-  const bottom = use(SafeAreaInsetsContext)?.bottom ?? 0;
+  const { bottom } = useSafeAreaInsets();
   const box = useRef<View>(null);
   const [place, setPlace] = useState<{ top: number; left: number; width: number }>();
   const [isOpen, setOpen] = useState(false);

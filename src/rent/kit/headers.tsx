@@ -1,6 +1,6 @@
-import { type ReactNode, use } from 'react';
+import type { ReactNode } from 'react';
 import { Platform, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Gradient } from '../../common/Gradient';
 import { Text } from '../../common/Text';
 import { IconButton } from '../../shell/kit/Button';
@@ -72,7 +72,7 @@ function HeaderBar({ title, left, right }: { title: string; left?: ReactNode; ri
 
 /** Headers lie under the status bar and leave this much of it free. */
 export function useStatusBarHeight(): number {
-  const inset = use(SafeAreaInsetsContext)?.top ?? 0;
+  const inset = useSafeAreaInsets().top;
   const { height } = useWindowDimensions();
   return Platform.OS === 'ios' && height >= 667 ? Math.max(inset, 32) : inset;
 }

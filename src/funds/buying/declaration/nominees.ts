@@ -8,7 +8,7 @@ import { isBusinessHost } from '../../core/session';
 import { namesRegistered } from '../../core/store/reducers';
 import { store } from '../../core/store/store';
 
-export const MOST_NOMINEES = 3;
+const MOST_NOMINEES = 3;
 
 /** Shares are added up as whole millionths of a per cent: three thirds must come to 100 exactly. */
 const PRECISION = 1_000_000;

@@ -120,7 +120,7 @@ const cart = createReducer(
 );
 
 /** A list for each kind of plan, none with anything in it. */
-export const noPlans = <Row>() =>
+const noPlans = <Row>() =>
   Object.fromEntries(systematicTypes.map(type => [type, []])) as unknown as Record<
     SystematicType,
     Row[]

@@ -13,7 +13,7 @@ const chartPage = Platform.select({
 });
 
 /** How much narrower than the screen every chart is. */
-export const CHART_MARGINS = 40;
+const CHART_MARGINS = 40;
 
 interface ChartFrameProps {
   height: number;

@@ -72,8 +72,6 @@ export function TextField({ kind, config, value: text = '', ...props }: TextFiel
     phoneAlert('Alert', message, buttons);
   }
 
-  const isAddress = config.keyBoardType === 'email-address';
-  const capitals = kind.upperCase ? 'characters' : isAddress ? 'none' : undefined;
   const isValid = isValidText(text, config);
   const place = useFaultPlace(!isValid);
   const isWrong = typed === text && !isValid;
@@ -104,7 +102,7 @@ export function TextField({ kind, config, value: text = '', ...props }: TextFiel
           keyboardType={config.keyBoardType}
           autoComplete={config.autoCompleteType}
           importantForAutofill={config.importantForAutofill}
-          autoCapitalize={capitals}
+          autoCapitalize={kind.upperCase ? 'characters' : undefined}
           onChangeText={type}
           onFocus={() => setFocused(true)}
           onBlur={() => {
