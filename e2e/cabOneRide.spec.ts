@@ -215,13 +215,9 @@ test('a booking outlives the app, and counts though the bank lists it later', as
 test('who closes the app once his ride is booked follows it in each new start, and has one cab', async ({
   page,
 }) => {
-  let tracked: string | undefined;
-  // No driver is found, however long a busy machine takes.
-  await page.route('**/track_ride?*', async route => {
-    tracked ??= await (await route.fetch()).text();
-    await route.fulfill({ body: tracked });
-  });
   await startCabs(page);
+  // Nobody takes a bike: on a busy machine a driver would be found before it is called off.
+  await page.getByRole('radio', { name: 'Bike' }).click();
   await askFareHome(page);
   await book(page);
   await hideRides(page);
@@ -233,7 +229,7 @@ test('who closes the app once his ride is booked follows it in each new start, a
   await askFareHome(page);
   await book(page);
   expect(await deedsOf(page, /^Cab|cabs/)).toEqual([
-    'Cab called off: auto',
+    'Cab called off: bike',
     expect.stringMatching(/^Cab booked: auto /),
   ]);
 });

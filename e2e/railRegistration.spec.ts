@@ -135,6 +135,7 @@ test('an answer about a login typed before says nothing of the new one', async (
   await field(page, 'Username').fill('rohan_v');
   await field(page, 'Security Answer').fill('Bruno');
   await expect.poll(() => bodiesTo(page, 'checkUserAvalibility')).toHaveLength(1);
+  await loaded(page);
   await field(page, 'Username').fill('meera_nair');
   await page.clock.runFor(6000);
   const taken = page.getByText('Username not Available,choose different one');
