@@ -9,6 +9,8 @@ import { RootStoreModel } from '../../../src/finance/core/stores/RootStore';
 import type { StartChoice } from '../../host/choice';
 import { finance } from '.';
 
+let session = startSession({});
+
 /** The program's own stores, connected to this back end by the host's real bridge. */
 function openAccounts(customer: string, now = new Date('2026-04-17T10:00:00+05:30')) {
   vi.spyOn(console, 'info').mockReturnValue();
@@ -24,7 +26,9 @@ function openAccounts(customer: string, now = new Date('2026-04-17T10:00:00+05:3
     const answer = await finance.operations[`POST ${path}`]?.(call as never);
     return new Response(String(answer?.body), { status: answer?.status });
   });
-  const session = startSession({ userId: 'ASHA01' });
+  // What the former start still asks for would change the host's key under this one.
+  session.ended = true;
+  session = startSession({ userId: 'ASHA01' });
   session.accessToken = 'token';
   return RootStoreModel.create({}, createEnvironment(session));
 }
