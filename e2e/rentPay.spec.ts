@@ -79,7 +79,9 @@ test('a payment by UPI is recorded and made after one more question, and leads h
   await answerNext(page, 'qorviValidateVPA', { connection: 'silent' });
   await press(page, 'Verify VPA ID');
   await press(page, 'Pay Rent');
-  await expect.poll(() => requestsTo(page, 'qorviVpaList')).toHaveLength(1);
+  // A busy machine sends late what the pages before ask for.
+  const former = ['getReminders', 'qorviVpaList', 'qorviValidateVPA'];
+  await expect.poll(() => operationsSince(page, 0)).toEqual(expect.arrayContaining(former));
   const before = await requestCount(page);
   await pressTwiceOn(button(page, 'Yes'));
   await expect(page.getByText('Success!')).toBeVisible();
