@@ -26,6 +26,8 @@ const output = mkdtempSync(join(tmpdir(), 'bundles-'));
 async function startServers(): Promise<string> {
   const serve = serveBackEnds(async () => backEnds);
   const server = createServer((request, response) => serve(request, response, () => {}));
+  // Else it may hang up on a connection just as the next start, late on a busy machine, asks over it.
+  server.keepAliveTimeout = 0;
   await new Promise<void>(done => server.listen(0, done));
   return `http://localhost:${(server.address() as AddressInfo).port}/servers`;
 }
