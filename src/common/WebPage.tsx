@@ -22,17 +22,23 @@ interface WebPageProps
   onAddress?: (address: string) => void;
   /** A page has come. An iPhone tells its address before it asks for it. */
   onShown?: () => void;
-  /** What a page of the same server posts to its own window. */
-  onMessage?: (message: string) => void;
+  /** What a page posts to its own window; of a page from another server only links, which anybody may have written. */
+  onMessage?: (message: string, isSameServer: boolean) => void;
 }
 
 /**
  * Pages post to their own window; this hands what they post to the program. It runs before each page, which may post
- * at once, and after it, for phones that are late with the former. Pages of others go on by what they post themselves.
+ * at once, and after it, for phones that are late with the former. Pages of others go on by what they post themselves, so
+ * there it only listens.
  */
 const postToProgram = (origin = '') => `
   if (location.origin === ${JSON.stringify(origin)}) {
     window.postMessage = function (data) { window.ReactNativeWebView.postMessage(data); };
+  } else {
+    window.tellProgram = window.tellProgram || function (event) {
+      if (event.source === window && /^\\w+:\\/\\//.test(event.data)) window.ReactNativeWebView.postMessage(event.data);
+    };
+    window.addEventListener('message', window.tellProgram);
   }
   true;
 `;
@@ -73,6 +79,7 @@ export function WebPage({
   const script = onMessage && postToProgram(origin);
 
   function tryAgain() {
+    shown.current = undefined;
     setIsLoading(true);
     renew();
   }
@@ -136,13 +143,12 @@ export function WebPage({
         onHttpError={({ nativeEvent: { url, statusCode } }) => {
           // Pages of others show what they show.
           if (statusCode < 500 || originOf(url) !== origin) return;
+          // So does a later one that may still tell how it has ended.
+          if (onMessage && shown.current) return;
           broken.current = attempt;
           lose();
         }}
-        // Any page may post; only those of the same server are listened to.
-        onMessage={({ nativeEvent: { url, data } }) => {
-          if (originOf(url) === origin) onMessage?.(data);
-        }}
+        onMessage={({ nativeEvent: { url, data } }) => onMessage?.(data, originOf(url) === origin)}
       />
     </>
   );

@@ -4,6 +4,8 @@ import { isSamePage } from './addresses';
 test.each([
   ['https://bank.example/linked#access_token=1', true],
   ['HTTPS://Bank.example/linked?from=operator', true],
+  ['https://bank.example:443/linked', true],
+  ['https://bank.example:80/linked', false],
   ['https://bank.example/linked/more', false],
   ['https://bank.example.evil.example/linked', false],
   ['https://bank.example@evil.example/linked', false],

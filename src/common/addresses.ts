@@ -1,8 +1,10 @@
 const parts = /^(https?:\/\/[^/?#]+)([^?#]*)/i;
 
-/** "https://bank.example" of a page's address; nothing for any other text. */
+/** "https://bank.example" of a page's address, as the page itself names it; nothing for any other text. */
 export function originOf(address: string): string | undefined {
-  return parts.exec(address)?.[1]?.toLowerCase();
+  const origin = parts.exec(address)?.[1]?.toLowerCase();
+  // The usual port goes without saying.
+  return origin?.replace(/^(http:.*):80$|^(https:.*):443$/, '$1$2');
 }
 
 /** Whether both lead to the same page, whatever they carry behind its path. */

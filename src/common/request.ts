@@ -1,3 +1,5 @@
+import { recordOf, textOf } from './reading';
+
 /** One exchange with a back end. `body` goes out as JSON text; a text goes out as it is. */
 export interface JsonRequest {
   url: string;
@@ -27,9 +29,9 @@ export async function requestJson(request: JsonRequest): Promise<RequestOutcome>
   if (!reply.ok) return reply;
   const { status, headers, body: text } = reply;
   const unreadable = { ok: false, reason: 'unreadable', status, headers, text } as const;
-  if (gatewayStatuses.includes(status)) return unreadable;
   try {
-    return { ...reply, body: JSON.parse(text) };
+    const body = JSON.parse(text);
+    return gatewayStatuses.includes(status) && !isFromBank(body) ? unreadable : { ...reply, body };
   } catch {
     return unreadable;
   }
@@ -40,6 +42,12 @@ export async function requestJson(request: JsonRequest): Promise<RequestOutcome>
  * store, and may have done it. Any other code is the bank's word, also beside an HTTP status of 500.
  */
 export const hasBroken = (code: string) => /^5\d\d$/.test(code);
+
+/** A gateway has no codes but those of HTTP. */
+function isFromBank(body: unknown): boolean {
+  const code = textOf(recordOf(recordOf(body)?.status)?.code);
+  return code !== '' && !hasBroken(code);
+}
 
 export type TextOutcome =
   | { ok: true; status: number; headers: Headers; body: string }
@@ -61,7 +69,7 @@ export async function requestText(request: JsonRequest): Promise<TextOutcome> {
   try {
     const response = await fetch(request.url, {
       method: request.method ?? 'GET',
-      headers: headersOf(request),
+      headers: { ...usualHeaders, ...request.headers },
       body: bodyOf(request.body),
       signal: abort.signal,
     });
@@ -75,11 +83,8 @@ export async function requestText(request: JsonRequest): Promise<TextOutcome> {
   }
 }
 
-function headersOf({ headers, body }: JsonRequest): Record<string, string> {
-  const named = Object.keys(headers ?? {}).some(name => name.toLowerCase() === 'content-type');
-  if (body === undefined || named) return { Accept: 'application/json', ...headers };
-  return { Accept: 'application/json', 'Content-Type': 'application/json', ...headers };
-}
+/** Also without a body: some servers refuse a request that names no type. */
+const usualHeaders = { Accept: 'application/json', 'Content-Type': 'application/json' };
 
 function bodyOf(body: unknown): string | undefined {
   if (body === undefined || typeof body === 'string') return body;

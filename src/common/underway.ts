@@ -38,8 +38,8 @@ export class Underway<Deed> {
   }
 
   /** The last one that is like it. */
-  find(isAlike: (deed: Deed, sentAt: number) => unknown): Deed | undefined {
-    return this.noted.findLast(({ deed, sentAt }) => isAlike(deed, sentAt))?.deed;
+  find(isAlike: (deed: Deed) => unknown): Deed | undefined {
+    return this.noted.findLast(({ deed }) => isAlike(deed))?.deed;
   }
 
   strikeOut(isAlike: (deed: Deed) => unknown): void {

@@ -1,5 +1,5 @@
 import { Alert } from 'react-native';
-import { phoneAlert } from '../common/phoneAlert';
+import { endAlerts, phoneAlert } from '../common/phoneAlert';
 import { createSessionKeeper } from '../common/sessionKeeper';
 import { HostNativeLibrary } from './hostBridge';
 
@@ -11,6 +11,8 @@ const keeper = createSessionKeeper({
   idleSeconds: 600,
   ping: () => HostNativeLibrary.extendSession('EXTENDSESSIOM'),
   expired() {
+    // On Android a later alert takes the place of this one, whose button leads back to the host.
+    endAlerts();
     const [expired, word] = ['your session is expired', lastWord()];
     // On Android an alert goes with the program that shows it. This one has to be read.
     const leave = [{ text: 'OK', onPress: returnToHost }];

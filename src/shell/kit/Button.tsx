@@ -124,7 +124,8 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     flexShrink: 1,
     minHeight: 48,
-    paddingHorizontal: 16,
+    // It fills its row: more would only break the titles of two that share a dialog.
+    paddingHorizontal: 8,
     paddingVertical: 6,
     borderRadius: 10,
   },

@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
   stack: { gap: 2 },
   row: { flexDirection: 'row', justifyContent: 'space-between', columnGap: 16 },
   wrapped: { flexWrap: 'wrap' },
-  name: { flexShrink: 0, maxWidth: '50%' },
+  name: { flexShrink: 0, maxWidth: '60%' },
   value: { flexShrink: 1, textAlign: 'right' },
   weakName: { flexShrink: 1 },
   strong: { flexGrow: 1, fontWeight: '600' },
