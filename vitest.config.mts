@@ -1,5 +1,5 @@
 import { defineConfig } from 'vitest/config';
-import { phonePlugin } from './simulator/vite';
+import { phonePlugin } from './simulator/phonePlugin.mts';
 
 export default defineConfig({
   plugins: [phonePlugin()],
