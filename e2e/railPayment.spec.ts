@@ -307,6 +307,10 @@ test('a customer whose debit got no answer is warned until he has the ticket, al
   await answerNext(page, 'getBookingHistory', { body: history });
   await page.getByRole('tab', { name: 'My Bookings' }).click();
   await expect(page.getByRole('listitem', { name: 'PASCHIM EXPRESS' })).toBeVisible();
+  await page.getByRole('tab', { name: 'Check PNR' }).click();
+  await answerNext(page, 'getBookingHistory', { connection: 'lost' });
+  await page.getByRole('tab', { name: 'My Bookings' }).click();
+  await answerError(page, 'Error while fetching details');
   await button(page, 'Sign in').click();
   await expect(operatorPage(page).getByText('Sign in to book your ticket')).toBeVisible();
   await pressBack(page);
@@ -500,31 +504,43 @@ test('the page of the operator is tried again after a pause, and can end without
   await expect(page.getByText('You have not completed this booking')).toBeVisible();
 });
 
-test('a ticket that another page than the bank’s reports is not believed', async ({ page }) => {
-  const stranger = 'https://stranger.example/';
-  await page.route(stranger, route =>
-    route.fulfill({ contentType: 'text/html', body: 'Stranger' }),
-  );
-  await startRail(page);
-  await openRoute(page, 'WaitPage', { transactionId: '' });
-  const shown = operatorPage(page).locator('body');
-  const report = (pnrNumber: string) =>
-    shown.evaluate((_, record) => {
-      const link = `harlune://rail/success/a/b/c/${btoa(record)}`;
-      parent.postMessage({ fromWebView: link }, '*');
-    }, JSON.stringify({ pnrNumber }));
+for (const isListed of [false, true]) {
+  test(`a ticket that another server’s page reports is ${isListed ? 'found in the bank’s list' : 'not believed, and the bank’s page still can'}`, async ({
+    page,
+  }) => {
+    await startRail(page);
+    await priceBooking(page);
+    await choosePayment(page);
+    await pay(page);
+    const shown = operatorPage(page).locator('body');
+    const goTo = (address: string) => shown.evaluate((_, next) => location.assign(next), address);
+    const report = (pnrNumber: string) =>
+      shown.evaluate((_, record) => {
+        const link = `harlune://rail/success/a/b/c/${btoa(record)}`;
+        parent.postMessage({ fromWebView: link }, '*');
+      }, JSON.stringify({ pnrNumber }));
 
-  await expect(shown).toContainText('There is nothing to book');
-  await shown.evaluate((_, address) => location.assign(address), stranger);
-  await expect(shown).toHaveText('Stranger');
-  await report('1111111111');
-  await pressBack(page);
-  await openRoute(page, 'WaitPage', { transactionId: '' });
-  await expect(shown).toContainText('There is nothing to book');
-  await report('2412345678');
-  await expect(page.getByText('2412345678')).toBeVisible();
-  await expect(page.getByText('1111111111')).not.toBeAttached();
-});
+    await expect(shown).toContainText('Sign in to book your ticket');
+    const bank = await shown.evaluate(() => location.href);
+    await goTo(bank.replace('localhost', 'operator.localhost'));
+    await expect.poll(() => shown.evaluate(() => location.host)).toContain('operator');
+    if (isListed) await bookWithoutResult(page);
+    await report('1111111111');
+    if (isListed) {
+      await answerAlert(page, /Tickets booked: 1.*PASCHIM EXPRESS/, 'OK');
+      await expect(result(page, 'Rail Ticketing')).toBeVisible();
+    } else {
+      // Who tells it for ever keeps no session alive. The list of the home was the first.
+      for (let more = 0; more < 5; more += 1) await report('1111111111');
+      await expect.poll(() => requestsTo(page, 'getBookingHistory')).toHaveLength(4);
+      await goTo(bank);
+      await expect.poll(() => shown.evaluate(() => location.href)).toBe(bank);
+      await report('2412345678');
+      await expect(page.getByText('2412345678')).toBeVisible();
+    }
+    await expect(page.getByText('1111111111')).not.toBeAttached();
+  });
+}
 
 /** Starts the program anew with a link that tells of a booking. */
 const startFromLink = (page: Page, record: object) =>

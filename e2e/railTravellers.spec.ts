@@ -100,7 +100,7 @@ test('a double press on the arrow leaves one screen, and the travellers stay', a
   await expect(page.getByText(/^Asha Verma/)).toBeVisible();
 });
 
-test('a day that closes while the travellers are typed is not paid for, and they stay', async ({
+test('who books a day that closes while he types its travellers is asked whether he goes on, and they stay', async ({
   page,
 }) => {
   await startRail(page, { at: '2024-07-03T16:30:00+05:30' });
@@ -108,7 +108,12 @@ test('a day that closes while the travellers are typed is not paid for, and they
   // The train leaves.
   await page.clock.runFor(300_000);
   await proceed(page);
-  await answerError(page, 'No tickets are sold for this day any more (CHART PREPARED)');
+  // The operator has priced it all the same.
+  await answerAlert(page, 'This day now shows "CHART PREPARED"', 'Continue');
+  await expect(page.getByRole('heading', { name: 'Review Itenary' })).toBeVisible();
+  await pressBack(page);
+  await proceed(page);
+  await answerAlert(page, 'This day now shows "CHART PREPARED"', 'Cancel');
   await expect(page.getByText(/^Asha Verma/)).toBeVisible();
 
   // The list doesn't offer it again.
@@ -260,6 +265,11 @@ test('only a login that the operator knows is taken, and only the one that was c
     { userid: 'rohan_v' },
     { userid: 'rohan_v' },
   ]);
+
+  // It stays with another class, though the bank still has the former one.
+  await pressBack(page);
+  await bookClass(page, 'PASCHIM EXPRESS', '3A');
+  await expect(page.getByText('rohan_v')).toBeVisible();
 });
 
 test('an answer for a login comes to nothing once its dialog was closed', async ({ page }) => {

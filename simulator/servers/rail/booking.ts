@@ -139,7 +139,7 @@ export function debit({ state, body, tell }: RailCall): Answer {
   const booking = state.bookings.find(one => one.clientTxnId === orderId);
   if (!booking || Number(amountToBeDebited) !== booking.totalAmount) return code('204');
   if (accountNumber === emptyAccount) {
-    return data({ status: '', statusCode: '116', message: 'Insufficient balance in the account' });
+    return data({ status: false, message: 'Insufficient balance in the account' });
   }
   booking.debits.push({ accountNumber: String(accountNumber), amount: booking.totalAmount });
   if (booking.state === 'priced') booking.state = 'debited';

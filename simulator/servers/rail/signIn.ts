@@ -44,9 +44,12 @@ function keyFrom(phrase: string, salt: Buffer) {
 
 type Handler = (call: Call<RailState>) => Answer;
 
-/** Lets a handler answer only who brings a token, and renews the token with the reply. */
+/** Lets a handler answer only who names his type and brings a token, and renews the token with the reply. */
 export function signedIn(handler: Handler): Handler {
   return call => {
+    if (call.headers['content-type'] !== 'application/json') {
+      return json({ status: 415, error: 'Unsupported Media Type' }, { status: 415 });
+    }
     if (!hasToken(call)) return json({ status: { code: '401', desc: 'Not signed in' } });
     const answer = handler(call);
     const headers = { ...answer.headers, [tokenName.toLowerCase()]: newToken(call.state) };

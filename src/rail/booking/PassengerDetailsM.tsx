@@ -12,7 +12,6 @@ import { cleverTapTrackEvent, gaTrackEvent, gaTrackView } from '../core/analytic
 import { RailApi } from '../core/api';
 import { isBookable } from '../core/availability';
 import { formatDepature } from '../core/journeyTimes';
-import type { DayAvailability } from '../core/records';
 import type { RailScreenProps } from '../core/routes';
 import { type Debit, RailData } from '../core/session';
 import { useRailDialogs } from '../kit/useRailDialogs';
@@ -30,10 +29,6 @@ import { UserDetailPopup } from './UserDetailPopup';
 import { useBookingDetails } from './useBookingDetails';
 
 const meals: Record<string, string> = { V: 'Vegetarian', N: 'Non-Vegetarian', D: 'No choice' };
-
-/** Seats go while the customer types. */
-const noLongerSold = ({ availablityStatus }: DayAvailability) =>
-  `No tickets are sold for this day any more (${availablityStatus}). Please go back and choose another day, class or train.`;
 
 /** From the pricing of the booking on, the customer has ten minutes. */
 const timeToBook = 10 * 60_000;
@@ -138,14 +133,19 @@ export function PassengerDetailsM({ navigation, route }: RailScreenProps<'Passen
     const request = getAvlFareenquiryPaymentReq(passengerList, party.children, details);
     const priced = await dialogs.ask(() => RailApi.getAvlFareenquiry(request), bookingRules);
     if (!priced) return;
-    const [day] = priced.avlFeeDayList.avlDayList;
-    if (day && !isBookable(day)) {
-      // What the list of trains has shown of it holds no more.
-      RailData.avlFeeDayList = undefined;
-      return dialogs.showError(noLongerSold(day));
+    function goOn() {
+      Object.assign(RailData, priced, { passengerList, timeoutTime: Date.now() + timeToBook });
+      navigation.navigate('ReviewItenary');
     }
-    Object.assign(RailData, priced, { passengerList, timeoutTime: Date.now() + timeToBook });
-    navigation.navigate('ReviewItenary');
+    const [day] = priced.avlFeeDayList.avlDayList;
+    if (!day || isBookable(day)) return goOn();
+    // Seats go while the customer types. What the list of trains has shown of this day holds no more.
+    RailData.avlFeeDayList = undefined;
+    phoneAlert(
+      'Your ticket',
+      `This day now shows "${day.availablityStatus}": there may be no ticket for it. You can go back and choose another day, class or train.`,
+      [{ text: 'Cancel' }, { text: 'Continue', onPress: goOn }],
+    );
   }
 
   function goToNewUserRegistration() {

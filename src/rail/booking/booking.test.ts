@@ -1,8 +1,9 @@
 import { expect, test } from 'vitest';
 import { type PassengerEntry, readPassenger } from '../core/records';
+import { RailData } from '../core/session';
 import { faultsOf, fieldsAbove } from '../kit/checkedForm';
 import { addressFault, contactRules } from './bookingDetails';
-import { createTravellerReqObj } from './bookingEnquiry';
+import { createTravellerReqObj, getAvlFareenquiryPaymentReq } from './bookingEnquiry';
 import { entryOf } from './travellerForm';
 
 test('the ticket goes to a whole mobile number and a whole address', () => {
@@ -63,4 +64,27 @@ test.each([
   const child = { passengerName: 'Tara', passengerAge: 8, passengerBerthChoice: berth };
   const record = createTravellerReqObj(entryOf(readPassenger(child)), 1, false);
   expect(record.childBerthFlag).toBe(hasBerth);
+});
+
+test.each([
+  ['NDLS', 'Amritsar Jn', 'New Delhi'],
+  ['NZM', 'Hazrat Nizamuddin', 'Hazrat Nizamuddin'],
+])('who has searched from New Delhi and boards at %s (%s) books from %s', (code, first, booked) => {
+  Object.assign(RailData.searchForm, {
+    frmStCode: 'NDLS',
+    frmStName: 'New Delhi',
+    selectedFromSt: code,
+    selectedfrmStName: first,
+  });
+  const details = {
+    mobileNumber: '9820012345',
+    emailId: 'asha@bank.example',
+    irctcTCagreed: true,
+    travelInsuranceOpted: false,
+    autoUpgradationSelected: false,
+    reservationChoice: 99,
+    gstDetails: {},
+    tktAddress: {},
+  };
+  expect(getAvlFareenquiryPaymentReq([], [], details).frmStationName).toBe(booked);
 });

@@ -57,10 +57,12 @@ export function getAvlFareenquiryPaymentReq(
 ) {
   const { searchForm, selectedTrain, userDtl } = RailData;
   const { tktAddress, ...contact } = details;
+  const { frmStCode, frmStName, selectedFromSt, selectedfrmStName } = searchForm;
+  const { toStCode, toStName, selectedToSt, selectedtoStName } = searchForm;
   return {
     trainNo: searchForm.trainNo,
-    frmStation: searchForm.selectedFromSt,
-    toStation: searchForm.selectedToSt,
+    frmStation: selectedFromSt,
+    toStation: selectedToSt,
     date: searchForm.selectedDate,
     clazz: searchForm.selectedClass,
     quota: searchForm.quota,
@@ -83,9 +85,9 @@ export function getAvlFareenquiryPaymentReq(
       gstDetails: givenOf(contact.gstDetails),
     },
     tktAddress,
-    // The train's own stations, like their codes: it may leave from another one than was searched.
-    frmStationName: searchForm.selectedfrmStName || searchForm.frmStName,
-    toStationName: searchForm.selectedtoStName || searchForm.toStName,
+    // The searched stations' names, unless the train has others: those above are the codes of its own.
+    frmStationName: (selectedFromSt !== frmStCode && selectedfrmStName) || frmStName,
+    toStationName: (selectedToSt !== toStCode && selectedtoStName) || toStName,
     trainName: selectedTrain?.trainName,
     depatureTime: selectedTrain?.departureTime,
     arrivalTime: selectedTrain?.arrivalTime,

@@ -1,7 +1,6 @@
-import { use, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { Icon } from '../../common/Icon';
-import { IsShownContext } from '../../common/navigation';
 import { Text } from '../../common/Text';
 import { Button } from '../../shell/kit/Button';
 import { Card } from '../../shell/kit/Card';
@@ -23,14 +22,8 @@ export function CheckPnr() {
   const [pnrNo, setPnrNo] = useState('');
   const [isNanEntered, setIsNanEntered] = useState(false);
   const [pnrEnquiryRes, setPnrEnquiryRes] = useState<PnrStatus>();
-  const isShown = use(IsShownContext);
 
   useEffect(() => gaTrackView('CHECK_PNR'), []);
-
-  // The ticket may be cancelled in the tab beside this one.
-  useEffect(() => {
-    if (!isShown) setPnrEnquiryRes(undefined);
-  }, [isShown]);
 
   /** What is on show always belongs to the number in the field. */
   function onPNRChange(typed: string) {

@@ -15,12 +15,12 @@ import { compareDepatureTime } from '../core/journeyTimes';
 import { bookingDetailsRules, getBookingHistory } from '../core/pastBookings';
 import type { ReplyRules } from '../core/replies';
 import type { RailNavigation } from '../core/routes';
-import { type Debit, RailData } from '../core/session';
+import type { Debit } from '../core/session';
 import { BookingCard } from '../kit/BookingCard';
 import { CateringBanner } from '../kit/CateringBanner';
 import { EmptyPlace } from '../kit/EmptyPlace';
 import { useRailDialogs } from '../kit/useRailDialogs';
-import { closeBooked, openDebits, tellOfTickets } from '../payment/debits';
+import { closeBooked, openDebits } from '../payment/debits';
 import { offerETicket } from '../payment/eTicket';
 import { WithoutTicket } from '../payment/WithoutTicket';
 import type { BookingsScreenProps } from './routes';
@@ -39,10 +39,6 @@ const historyRules: ReplyRules<Ticket[] | string> = {
 };
 
 const detailsRules = bookingDetailsRules(readTicketPassenger);
-
-/** Nobody knows yet who still travels: "BOOKED" alone would read as if nobody's ticket had been cancelled. */
-const mayBeCancelled = ({ clientTxnId }: Ticket) =>
-  RailData.cancellations.all().includes(clientTxnId);
 
 /** What the customer has booked, and what can be done with each ticket. */
 export function MyBookings({ navigation }: BookingsScreenProps<'MyBookings'>) {
@@ -65,14 +61,6 @@ export function MyBookings({ navigation }: BookingsScreenProps<'MyBookings'>) {
     if (isFocused && (list.isStale || openDebits().length > 0)) run(getMyBookings);
   }, [isFocused, isShown]);
 
-  // Only while he looks: the page that tells it would take him away from a booking that he is making.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each list that he sees
-  useEffect(() => {
-    if (!isShown || !Array.isArray(history)) return;
-    const toOpen = history.find(mayBeCancelled);
-    if (toOpen) openTicket(toOpen, 'CancelTicketEntry');
-  }, [history, isShown]);
-
   // The tab begins with the list again when the customer comes back to it. Without need this isn't asked
   // for: it would also bring the rail home to the front.
   useEffect(() => {
@@ -80,28 +68,21 @@ export function MyBookings({ navigation }: BookingsScreenProps<'MyBookings'>) {
   }, [isShown, navigation]);
 
   async function getMyBookings() {
+    const { isStale } = list;
     list.isStale = false;
     const found = await dialogs.ask(getBookingHistory, historyRules);
     const tickets = Array.isArray(found) ? found : [];
-    const cancelled = tickets.filter(({ ticketStatus }) => ticketStatus === 'CAN');
-    const ids = cancelled.map(({ clientTxnId }) => clientTxnId);
-    RailData.cancellations.strikeOut(id => ids.includes(id));
-    // A former list goes also when no new one came: a ticket in it may be cancelled by now.
-    setHistory(found);
+    // When no new list came, the former goes only if a ticket in it may be cancelled by now.
+    if (found || isStale) setHistory(found);
     if (typeof found === 'string') dialogs.showError(found);
-    const booked = closeBooked(tickets);
-    if (!isShown) tellOfTickets(booked);
-    setWithoutTicket(found ? openDebits() : []);
+    closeBooked(tickets, isShown);
+    setWithoutTicket(openDebits());
   }
 
   async function openTicket(booking: Ticket, route: ChangeRoute) {
-    const { clientTxnId } = booking;
-    const details = () => RailApi.getBookingDetails(clientTxnId);
+    const details = () => RailApi.getBookingDetails(booking.clientTxnId);
     const psgnDtlList = await dialogs.ask(details, detailsRules);
-    if (!psgnDtlList) return;
-    // There he reads who still travels.
-    RailData.cancellations.strikeOut(id => id === clientTxnId);
-    navigation.navigate(route, { booking, psgnDtlList });
+    if (psgnDtlList) navigation.navigate(route, { booking, psgnDtlList });
   }
 
   function signIn({ transactionId }: Debit) {
@@ -150,20 +131,9 @@ export function MyBookings({ navigation }: BookingsScreenProps<'MyBookings'>) {
           ))}
         </View>
       }
-      renderItem={({ item }) =>
-        mayBeCancelled(item) ? (
-          <View role="listitem" aria-label={item.trainName}>
-            <EmptyPlace
-              title={item.trainName}
-              icon="ticket"
-              reason="We could not find out who still travels"
-              action={{ title: 'Try Again', onPress: () => openTicket(item, 'CancelTicketEntry') }}
-            />
-          </View>
-        ) : (
-          <Row booking={item} onChange={goToCancelRTdr} onDownload={getESR} />
-        )
-      }
+      renderItem={({ item }) => (
+        <Row booking={item} onChange={goToCancelRTdr} onDownload={getESR} />
+      )}
     />
   );
 }

@@ -1,7 +1,7 @@
 import { recordOf, textList, textOf } from '../../common/reading';
 import { RailApi } from '../core/api';
-import { type RailEnvelope, type ReplyRules, readReply } from '../core/replies';
-import { RailData } from '../core/session';
+import { flagOf } from '../core/records';
+import type { ReplyRules } from '../core/replies';
 import { nobody } from './passengerTicks';
 import { hasDeparted, type Ticket, type TicketPassenger } from './tickets';
 
@@ -14,10 +14,10 @@ export interface CancelResp {
 
 export const cancelRules: ReplyRules<CancelResp> = {
   failed:
-    'We do not know whether your ticket was cancelled. Please check in My Bookings who still travels.',
+    'We do not know whether your ticket was cancelled. Please open "Cancel Ticket" in My Bookings: it shows who still travels.',
   read(data) {
     const record = recordOf(data);
-    if (!record?.success) return undefined;
+    if (!record || !flagOf(record.success)) return undefined;
     return {
       refundAmount: textOf(record.refundAmount),
       name: textList(record.name) ?? [],
@@ -26,21 +26,12 @@ export const cancelRules: ReplyRules<CancelResp> = {
   },
 };
 
-/** Until the operator has clearly answered, nobody knows who still travels: the list tells, also in a new start of the app. */
-export async function cancel(
-  { bookingId, clientTxnId }: Ticket,
-  passengers: string,
-): Promise<RailEnvelope> {
-  const strikeOut = RailData.cancellations.note(clientTxnId);
-  const reply = await RailApi.doCancel({
+export const cancel = ({ bookingId, clientTxnId }: Ticket, passengers: string) =>
+  RailApi.doCancel({
     reservationId: bookingId,
     agentCanTxnId: clientTxnId,
     psgnToken: passengers,
   });
-  const answer = readReply(reply, cancelRules);
-  if (answer.ok || answer.isRefusal) strikeOut();
-  return reply;
-}
 
 /** Why nothing of a ticket can be cancelled: as the page says it, and as an answer to the button. */
 const closedTickets = {

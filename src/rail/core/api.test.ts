@@ -84,6 +84,17 @@ test('a request goes out without a token while the sign-in is refused, and the n
   expect(sent.every(({ headers }) => !('X-Rail-Token' in headers))).toBe(true);
 });
 
+test.each([
+  ['the gateway', () => new Response('', { status: 401 })],
+  ['the bank', () => Response.json({ status: { code: '401' } })],
+])('after %s has turned a token away, the customer is signed in anew', async (_, turnAway) => {
+  answer({ '/auth': () => Response.json(accepted), '/v2/getBookingHistory': turnAway });
+  await RailApi.getBookingHistory({});
+  await RailApi.getBookingHistory({});
+  const paths = ['/auth', '/v2/getBookingHistory'];
+  expect(sent.map(({ path }) => path)).toEqual([...paths, ...paths]);
+});
+
 test('a sign-in that gets no answer holds no later request', async () => {
   const answers = [new Promise<Response>(() => {}), Response.json(accepted)];
   answer({ '/auth': () => answers.shift() ?? Response.error() });

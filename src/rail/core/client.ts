@@ -32,7 +32,11 @@ export async function fetchRecord(request: RailRequest): Promise<JsonRecord | un
   });
   if (customer !== RailData.userDtl) return undefined;
   renewToken(outcome.headers);
-  return outcome.ok ? recordOf(outcome.body) : undefined;
+  const reply = outcome.ok ? recordOf(outcome.body) : undefined;
+  // The token has run out: the next request signs in anew.
+  const isTurnedAway = outcome.status === 401 || recordOf(reply?.status)?.code === '401';
+  if (isTurnedAway) RailData.isAuthenticated = false;
+  return reply;
 }
 
 /** The header that the rail back end asks for; none before it has named one. */

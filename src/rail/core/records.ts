@@ -17,6 +17,9 @@ export function readOption(value: unknown): Option {
   };
 }
 
+/** Whether it is set: a flag may come as text, as some go out. */
+export const flagOf = (value: unknown) => Boolean(value) && !/^false$/i.test(String(value));
+
 export interface TrainEntry {
   trainNumber: string;
   trainName: string;
@@ -75,10 +78,10 @@ function readConfig(value: unknown): BookingConfig {
   const config = recordOf(value) ?? {};
   return {
     applicableBerthTypes: textList(config.applicableBerthTypes),
-    seniorCitizenApplicable: Boolean(config.seniorCitizenApplicable),
+    seniorCitizenApplicable: flagOf(config.seniorCitizenApplicable),
     captureAddress: textOf(config.captureAddress),
-    travelInsuranceEnabled: Boolean(config.travelInsuranceEnabled),
-    foodChoiceEnabled: Boolean(config.foodChoiceEnabled),
+    travelInsuranceEnabled: flagOf(config.travelInsuranceEnabled),
+    foodChoiceEnabled: flagOf(config.foodChoiceEnabled),
     foodDetails: textList(config.foodDetails) ?? [],
   };
 }

@@ -37,6 +37,11 @@ test.each<[string, RailEnvelope, unknown]>([
   ['an unknown code', { status: { code: '999' } }, { ok: false, text: 'Failed' }],
   ['no reply', { status: { code: '333' } }, { ok: false, text: 'Lost' }],
   ['a server that broke', { status: { code: '500' } }, { ok: false, text: 'Lost' }],
+  [
+    'a server that broke and says why',
+    { status: { code: '500' }, data: { message: 'No money' } },
+    { ok: false, text: 'No money\n\nLost' },
+  ],
 ])('a reply with %s', (_, reply, reading) => {
   expect(readReply(reply, rules)).toEqual(reading);
 });

@@ -1,4 +1,4 @@
-import { recordOf, textOf } from '../../common/reading';
+import { recordOf, textOf, textsOf } from '../../common/reading';
 import { hasBroken } from '../../common/request';
 
 /** Every reply of the rail back end. Some carry their result beside `data`. */
@@ -43,7 +43,12 @@ export function readReply<Data>(reply: RailEnvelope, rules: ReplyRules<Data>): R
   const { code } = reply.status;
   const { failed = FETCH_FAILED, unusable = failed, lost = failed } = rules;
   if (rules.none && code in rules.none) return { ok: true, data: rules.none[code] as Data };
-  if (code === '333' || hasBroken(code)) return failure(lost);
+  if (code === '333' || hasBroken(code)) {
+    // A server that broke may still say why. That is no clear answer, but he reads it.
+    const { errorMessage, message } = textsOf(reply.data, 'errorMessage', 'message');
+    const reason = errorMessage || message;
+    return failure(reason ? `${reason}\n\n${lost}` : lost);
+  }
   if (code !== '000') return failure(rules.texts?.[code] ?? failed);
   const refusal = textOf(recordOf(reply.data)?.errorMessage);
   if (refusal) return { ...failure(wordingOf(refusal, rules)), isRefusal: true };

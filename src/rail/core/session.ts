@@ -89,8 +89,8 @@ export interface RailSession extends MasterData {
   passengerList: PassengerRecord[];
   /** Money that has left or may have left, until the transaction that it pays for has a result, good or bad. */
   debits: Underway<Debit>;
-  /** Transactions of tickets that may be cancelled in part, until the customer has seen who still travels. */
-  cancellations: Underway<string>;
+  /** Those of them that have become tickets, until the customer has read of it. */
+  bookedTransactions: string[];
   /** The bank has said of this one that it is paid. */
   paidTransactionId?: string;
   /** The one for which the customer was last sent to the operator. */
@@ -134,7 +134,7 @@ export const {
     quickBookPsgnDtlList: [],
     passengerList: [],
     debits: new Underway<Debit>(readDebit),
-    cancellations: new Underway(someText),
+    bookedTransactions: [],
   }),
   { name: 'rail 1' },
 );

@@ -1,4 +1,5 @@
 import { recordOf, textList, textOf } from '../../common/reading';
+import { hasBroken } from '../../common/request';
 import { RailApi } from '../core/api';
 import type { Option } from '../core/records';
 import { DATA_FAILED, type ReplyRules } from '../core/replies';
@@ -41,7 +42,9 @@ export async function getPinDetails(
   const place = await dialogs.ask(async () => {
     const reply = await RailApi.getPinDetails(city ? { pin, city } : { pin });
     isRefused = Boolean(recordOf(reply.data)?.errorMessage);
-    return reply;
+    // The places count, whatever code stands beside them. A server that broke has none.
+    const hasPlaces = reply.data && !hasBroken(reply.status.code);
+    return hasPlaces ? { ...reply, status: { code: '000' } } : reply;
   }, pinRules);
   return place ?? (isRefused ? 'refused' : undefined);
 }

@@ -2,7 +2,6 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { phoneAlert } from '../../common/phoneAlert';
-import { recordsOf } from '../../common/reading';
 import type { ScrollAreaHandle } from '../../common/ScrollArea';
 import { Text } from '../../common/Text';
 import { Button } from '../../shell/kit/Button';
@@ -16,23 +15,14 @@ import type { AccountEntry } from '../../shell/startRecord';
 import { cleverTapTrackEvent, gaTrackEvent, gaTrackView } from '../core/analytics';
 import { RailApi } from '../core/api';
 import { getBookingHistory } from '../core/pastBookings';
-import { readPastBooking } from '../core/records';
-import { type ReplyRules, readReply } from '../core/replies';
+import type { ReplyRules } from '../core/replies';
 import type { RailScreenProps } from '../core/routes';
 import { type Debit, RailData } from '../core/session';
 import { useRailDialogs } from '../kit/useRailDialogs';
 import { AccountSelection } from './AccountSelection';
 import { BookedTrain } from './BookedTrain';
 import { DeadlineBanner } from './DeadlineBanner';
-import {
-  closeBooked,
-  debitOf,
-  debitRules,
-  debitState,
-  makePayment,
-  mayHavePaid,
-  tellOfTickets,
-} from './debits';
+import { closeListed, debitOf, debitRules, debitState, makePayment, mayHavePaid } from './debits';
 import { IrctcPasswordPopup } from './IrctcPasswordPopup';
 import { accountLabel, allowedAccountsTypes, offeredTypes, paymentFault } from './payingAccounts';
 import { WithoutTicket } from './WithoutTicket';
@@ -42,8 +32,6 @@ const passwordRules: ReplyRules<true> = {
   refusals: { 'WronguserLoginIdormobile.': 'Wrong userLoginId or mobile number' },
   read: data => (data ? true : undefined),
 };
-
-const bookingsRules = { read: (data: unknown) => recordsOf(data, readPastBooking) };
 
 /** Pays the booking from one of the customer's accounts, once. */
 export function ItenaryPayment({ navigation }: RailScreenProps<'ItenaryPayment'>) {
@@ -66,9 +54,8 @@ export function ItenaryPayment({ navigation }: RailScreenProps<'ItenaryPayment'>
       showDebit();
       if (!debitState()) return;
       dialogs.whileLoading(getBookingHistory).then(reply => {
-        const listed = reply && readReply(reply, bookingsRules);
-        if (!listed?.ok || !dialogs.isHere()) return;
-        tellOfTickets(closeBooked(listed.data));
+        if (!reply || !dialogs.isHere()) return;
+        closeListed(reply);
         if (!debitState()) navigation.reset({ index: 0, routes: [{ name: 'Home' }] });
       });
     }, [dialogs, navigation, showDebit]),

@@ -1,26 +1,40 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { WebPage } from '../../common/WebPage';
 import { Constants } from '../../shell/constants';
 import { LoadingNote, WebPageFrame } from '../../shell/kit/WebPageFrame';
 import { restartSessionExpiry } from '../../shell/sessionTimers';
 import { cleverTapTrackEvent } from '../core/analytics';
+import { getBookingHistory } from '../core/pastBookings';
 import type { RailScreenProps } from '../core/routes';
 import { RailData } from '../core/session';
-import { closeDebit, debitOf } from './debits';
+import { closeDebit, closeListed, debitOf } from './debits';
 import { bookingResponseOf, readResultLink, tellsHowItEnded } from './resultLink';
 
 /** The rail operator's page, where the customer signs in and the paid booking is made. */
 export function WaitPage({ navigation, route }: RailScreenProps<'WaitPage'>) {
   const { transactionId } = route.params;
   const [booking] = useState(debitOf(transactionId)?.booking);
+  /** Each look at the bank's list keeps the session alive, and a page of others may ask for them for ever. */
+  const looksLeft = useRef(3);
 
   useEffect(() => {
     RailData.transactionToSignIn = transactionId;
   }, [transactionId]);
 
-  function readResult(message: string) {
+  /** A page of others may tell anything: then the bank's list says whether he has his ticket. */
+  async function lookForTicket() {
+    closeListed(await getBookingHistory());
+    if (debitOf(transactionId) || !navigation.isFocused()) return;
+    navigation.reset({ index: 0, routes: [{ name: 'Home' }] });
+  }
+
+  function readResult(message: string, isFromBank: boolean) {
     const link = readResultLink(message);
     if (!link) return;
+    if (!isFromBank) {
+      if (link.screen === 'success' && looksLeft.current-- > 0) lookForTicket();
+      return;
+    }
     if (link.withoutTicket) cleverTapTrackEvent('Rail Ticket Status', { StatusCode: 'failure' });
     if (link.screen !== 'success') return;
     const params = { bookingResponse: bookingResponseOf(link.record), booking };

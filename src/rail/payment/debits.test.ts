@@ -1,12 +1,15 @@
+import { Alert } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { readPastBooking } from '../core/records';
 import { RailData, restartRailData } from '../core/session';
-import { debitState, makePayment, openDebits } from './debits';
+import { closeBooked, debitState, makePayment, openDebits } from './debits';
 
 const account = { accNo: '50100012345678', accType: 'SBA' };
 const answered = (data: object) => ({ status: { code: '000' }, data });
 const lost = undefined;
 const paid = answered({ status: 'SUCCESS', statusCode: '000' });
-const refused = answered({ status: '', statusCode: '116', message: 'Insufficient balance' });
+const message = 'Insufficient balance';
+const refused = answered({ status: '', statusCode: '116', message });
 
 beforeEach(() => {
   restartRailData();
@@ -20,6 +23,17 @@ test.each([
   ['two that are lost', [lost, lost], 'unknown'],
   ['a clear success', [paid], 'paid'],
   ['a clear refusal', [refused], undefined],
+  ['one without a code', [answered({ status: false, message })], undefined],
+  [
+    'one with the code of a success',
+    [answered({ status: '', statusCode: '000', message })],
+    undefined,
+  ],
+  [
+    'one whose flag is text',
+    [answered({ status: 'false', statusCode: '000', message })],
+    undefined,
+  ],
   ['a refusal after a lost answer', [lost, refused], 'unknown'],
   ['a success that names no status', [answered({ statusCode: '000' })], 'unknown'],
   ['an answer that says nothing', [answered({})], 'unknown'],
@@ -34,4 +48,15 @@ test.each([
   }
   expect(debitState()).toBe(state);
   expect(openDebits()).toHaveLength(state ? 1 : 0);
+});
+
+test('the next start tells of a ticket of which the customer has not read yet', () => {
+  const alert = vi.spyOn(Alert, 'alert').mockReturnValue();
+  const { debits, searchForm } = RailData;
+  debits.note({ transactionId: 'QRV1', booking: { searchForm } });
+  closeBooked([readPastBooking({ clientTxnId: 'QRV1', pnrNo: '2412926004' })]);
+  expect(openDebits()).toEqual([]);
+  expect(debits.all()).toHaveLength(1);
+  alert.mock.lastCall?.[2]?.[0]?.onPress?.();
+  expect(debits.all()).toEqual([]);
 });

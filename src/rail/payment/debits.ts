@@ -1,9 +1,9 @@
 import { phoneAlert } from '../../common/phoneAlert';
-import { recordOf, textsOf } from '../../common/reading';
+import { recordOf, recordsOf, textsOf } from '../../common/reading';
 import { settings } from '../../shell/settings';
 import type { AccountEntry } from '../../shell/startRecord';
 import { RailApi } from '../core/api';
-import type { PastBooking } from '../core/records';
+import { flagOf, type PastBooking, readPastBooking } from '../core/records';
 import { type RailEnvelope, type ReplyRules, readReply } from '../core/replies';
 import { type Debit, RailData } from '../core/session';
 
@@ -15,29 +15,42 @@ export function debitState(): 'unknown' | 'paid' | undefined {
 }
 
 export function debitOf(transactionId?: string): Debit | undefined {
-  return RailData.debits.find(debit => debit.transactionId === transactionId);
+  return openDebits().find(debit => debit.transactionId === transactionId);
 }
 
 /** The payments for which money has left, or may have left, and of which no result has come; the last one first. */
 export function openDebits(): Debit[] {
-  return RailData.debits.all().reverse();
+  const isOpen = ({ transactionId }: Debit) => !RailData.bookedTransactions.includes(transactionId);
+  return RailData.debits.all().filter(isOpen).reverse();
 }
 
-/** Closes the debits that have become tickets, and gives them. What has been paid is listed also before it is one. */
-export function closeBooked(bookings: PastBooking[]): Debit[] {
+/**
+ * Closes the debits that have become tickets. What has been paid is listed also before it is one. Who doesn't see the list
+ * is told, or he would pay once more: until he has read it, the phone keeps the debit for the next start, which tells anew.
+ */
+export function closeBooked(bookings: PastBooking[], isListSeen = false) {
   const booked = openDebits().filter(({ transactionId }) =>
     bookings.some(({ clientTxnId, pnrNo }) => pnrNo && clientTxnId === transactionId),
   );
-  for (const { transactionId } of booked) closeDebit(transactionId);
-  return booked;
-}
-
-/** Who doesn't see the list would pay once more. Two tickets may be alike, and a phone may show one alert only. */
-export function tellOfTickets(booked: Debit[]) {
   if (booked.length === 0) return;
+  const transactions = booked.map(({ transactionId }) => transactionId);
+  RailData.bookedTransactions.push(...transactions);
+  const onPress = () => transactions.forEach(closeDebit);
+  if (isListSeen) return onPress();
+  // Two tickets may be alike, and a phone may show one alert only.
   const journeys = booked.map(journeyOf).join('\n');
   const advice = 'Please look at "My Bookings" before you book again.';
-  phoneAlert(`Tickets booked: ${booked.length}`, `${journeys}\n\n${advice}`);
+  phoneAlert(`Tickets booked: ${booked.length}`, `${journeys}\n\n${advice}`, [
+    { text: 'OK', onPress },
+  ]);
+}
+
+const bookingsRules = { read: (data: unknown) => recordsOf(data, readPastBooking) };
+
+/** The same with what the bank answers when it is asked for them. */
+export function closeListed(reply: RailEnvelope) {
+  const listed = readReply(reply, bookingsRules);
+  if (listed.ok) closeBooked(listed.data);
 }
 
 /** "PASCHIM EXPRESS, 03-07-2024" */
@@ -73,9 +86,11 @@ export const debitRules: ReplyRules<DebitAnswer> = {
   read(data) {
     const answer = recordOf(data);
     const { statusCode, message } = textsOf(answer, 'statusCode', 'message');
-    if (!statusCode) return undefined;
-    if (statusCode !== '000') return { paid: false, message };
-    return answer?.status ? { paid: true, message } : undefined;
+    const isDone = flagOf(answer?.status);
+    // A refusal needn't have a code of its own: its `status` is no true value, and the message says why.
+    const isRefused = message && answer?.status != null && !isDone;
+    if (isRefused || (statusCode && statusCode !== '000')) return { paid: false, message };
+    return statusCode && isDone ? { paid: true, message } : undefined;
   },
   failed: mayHavePaid,
 };

@@ -133,6 +133,7 @@ test.each<[string, string, unknown, string]>([
   ['a reason', '000', { errorMessage: 'Failed', errorList: ['Id taken', 'More'] }, 'Id taken'],
   ['a refusal', '000', { errorMessage: 'Failed', errorList: [] }, 'Failed'],
   ['Tatkal hours', '000', { errorMessage: '50036 - closed' }, tatkal],
+  ['a refusal with a flag', '000', { regFlag: 'false', errorMessage: 'Failed' }, 'Failed'],
   ['both at once', '000', { regFlag: true, errorMessage: 'Failed' }, unclear],
   ['neither', '000', { regFlag: false }, unclear],
   ['a wrong captcha', '201', undefined, 'Please enter valid captcha'],

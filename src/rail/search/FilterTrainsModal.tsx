@@ -40,7 +40,11 @@ export function FilterTrainsModal(props: FilterTrainsModalProps) {
       title="FILTER TRAINS"
       visible={visible}
       onClose={props.onClose}
-      action={<LinkButton title="Reset" onPress={() => setCriteria(noFilter)} />}
+      action={
+        <View style={styles.reset}>
+          <LinkButton title="Reset" onPress={() => setCriteria(noFilter)} />
+        </View>
+      }
       footer={<Button title="Apply" onPress={() => props.onDone(criteria)} />}
     >
       {classSections.map(({ title, classes }) => (
@@ -76,6 +80,8 @@ export function FilterTrainsModal(props: FilterTrainsModalProps) {
 }
 
 const styles = StyleSheet.create({
+  // As far from the edge as the close mark.
+  reset: { paddingRight: 8 },
   section: { gap: 14 },
   classes: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
 });

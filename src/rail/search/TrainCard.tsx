@@ -78,7 +78,9 @@ export function TrainCard({
       return RailApi.getUserDetails({ userId, bayUserId });
     }, userRules);
     if (!user) return;
-    Object.assign(RailData.userDtl, user);
+    // A login that he has given meanwhile stays: the bank may still have the former one.
+    const { irctcUserId } = RailData.userDtl;
+    Object.assign(RailData.userDtl, user, irctcUserId && { irctcUserId });
     RailData.avlFeeDayList = avlFeeDayList;
     const { bkgCfg } = avlFeeDayList;
     navigation.navigate('PassengerDetailsM', {
