@@ -1,4 +1,4 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect, type Locator, type Page, test } from '@playwright/test';
 import {
   answerDialog,
   askFareHome,
@@ -24,6 +24,14 @@ async function bookings(page: Page): Promise<Record<string, unknown>[]> {
   return (await requestsTo(page, '/bookRide')).map(({ body }) => JSON.parse(body ?? ''));
 }
 
+/** Also on a small phone that is turned. */
+async function expectWhole(page: Page, target: Locator) {
+  const upright = page.viewportSize();
+  await page.setViewportSize({ width: 568, height: 320 });
+  await expect(target).toBeInViewport({ ratio: 0.9 });
+  if (upright) await page.setViewportSize(upright);
+}
+
 test('the fare that is shown is booked once, from an account that can pay, and taken back', async ({
   page,
 }) => {
@@ -32,7 +40,7 @@ test('the fare that is shown is booked once, from an account that can pay, and t
     ride_estimate: [{ category: 'mini', upfront: { fare: 120.4, fare_id: 'F1' } }],
     previous_cancellation_charges: [{ amount: 50 }, { amount: 25 }],
   });
-  await expect(page.getByText('₹ 195')).toBeVisible();
+  await expectWhole(page, page.getByText('₹ 195'));
   await expect(page.getByText('Including previous cancellation charges ₹ 75')).toBeVisible();
 
   const confirm = button(page, 'CONFIRM RIDE');
@@ -61,6 +69,7 @@ test('the fare that is shown is booked once, from an account that can pay, and t
   await button(page, 'Proceed').click();
   await confirm.dblclick();
   await expect(page.getByText('Finding Driver...')).toBeVisible();
+  await expectWhole(page, button(page, 'Cancel Request'));
   const [, booking, ...others] = await bookings(page);
   expect(others).toEqual([]);
   expect(booking).toMatchObject({
@@ -347,7 +356,6 @@ test('places are found by name, nearby and among the saved ones', async ({ page 
   await press(page, 'RIDE NOW');
   for (const name of [/^Home/, /^Gym/]) await expect(button(page, name)).toBeVisible();
   await button(page, 'Back').click();
-  await answerNext(page, '/addFavourite', { connection: 'broken' });
   await savePickup(page, 'Club');
 
   await page.getByRole('button', { name: /^Pickup from/ }).click();

@@ -56,7 +56,9 @@ const moments: Record<string, Moment[]> = {
           await answerNext(page, '/bookRide', { connection });
           await answerNext(page, '/getUserRides', { connection: 'unsent' });
           await press(page, 'CONFIRM RIDE');
-          await answerDialog(page, 'Exception', 'a cab may come');
+          // It may be a refusal: he reads its reason, too.
+          const reason = connection === 'broken' ? `${answers.broken} ` : '';
+          await answerDialog(page, 'Exception', `${reason}We do not know whether`);
         },
         bookAnew,
       ],
@@ -116,7 +118,7 @@ const moments: Record<string, Moment[]> = {
       findDriver,
       async page => {
         const busy = { body: { code: 'BUSY', message: 'Try again' } };
-        for (let asked = 0; asked < 3; asked++) await answerNext(page, '/track_ride', busy);
+        for (let asked = 0; asked < 2; asked++) await answerNext(page, '/track_ride', busy);
         await bookAnew(page);
         await answerDialog(page, 'Failed', 'no other was booked');
         await press(page, 'CONFIRM RIDE');
@@ -126,7 +128,6 @@ const moments: Record<string, Moment[]> = {
       'the operator is busy, and then cannot be reached',
       findDriver,
       async page => {
-        await answerNext(page, '/track_ride', { body: { code: 'BUSY', message: 'Try again' } });
         await answerNext(page, '/track_ride', { body: { code: 'BUSY', message: 'Try again' } });
         await answerNext(page, '/track_ride', { connection: 'unsent' });
         await bookAnew(page);
@@ -171,7 +172,7 @@ for (const [stretch, rows] of Object.entries(moments)) {
         await happen(page);
         await bookOnceMore(page);
         await expect(search(page).or(car(page))).toBeVisible();
-        expect(await deedsOf(page, /cabs for one customer/)).toEqual([]);
+        expect(await deedsOf(page, /cabs for one customer|lost his customer/)).toEqual([]);
       });
     }
   });

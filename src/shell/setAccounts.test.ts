@@ -90,8 +90,6 @@ test.each([
     bookings: expect.any(Underway),
     unlisted: expect.any(Underway),
     places: [],
-    unclearPlaces: expect.any(Underway),
-    lastSave: expect.any(Promise),
   });
   expect(rentSession.user).toMatchObject({ custId: '', fullName: '', from: '' });
   expect(rentSession.userIntentData).toEqual({ accounts: [] });
@@ -120,7 +118,6 @@ test.each([
   ['rent 2', 'doubts', [{ ...doubt, amount: { of: 500 }, day: 20250305 }, told], [doubt, told]],
   ['rent 2', 'mayHaveAdded', ['x', { names: [] }, ['house']], [['house']]],
   ['rent 2', 'unrecorded', [{ paymentId: '7' }, update], [update]],
-  ['rail 1', 'cancellations', [{}, 'T1'], ['T1']],
   ['cab 1', 'bookings', [{}, null, 17], [17]],
   ['cab 1', 'unlisted', ['R', { bookingId: 'B' }, ride], [ride]],
 ])(

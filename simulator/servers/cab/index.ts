@@ -18,6 +18,7 @@ type Handler = (call: CabCall) => Answer;
 
 const userId = 'OLA-550123';
 const appToken = 'operator-app-token';
+const driverComes = ['CALL_DRIVER', 'CLIENT_LOCATED'];
 
 /**
  * The bank's cab back end and the cab operator, over one table of rides. A driver is found after 12
@@ -41,15 +42,16 @@ export const cab = defineBackEnd({
     'POST /qorviola/ola/oapi/V1/getUserRides': forCustomer(({ state, now }) =>
       done({ bookings: state.rides.map(ride => listedRide(ride, now)) }),
     ),
-    'POST /qorviola/ola/oapi/V1/abortRide': forCustomer(call =>
-      endRide(
-        call,
-        ['ALLOTMENT_PENDING', 'ALLOTMENT_FAILED'],
-        'This request can no longer be taken back',
-      ),
-    ),
+    'POST /qorviola/ola/oapi/V1/abortRide': forCustomer(call => {
+      // Only for what has no driver yet. The real bank may call off one who is on his way, too.
+      const ride = rideNamed(call);
+      const isComing = ride && driverComes.includes(progressOf(ride, call.now).status);
+      if (isComing) call.tell('A driver on his way has lost his customer');
+      const states = ['ALLOTMENT_PENDING', 'ALLOTMENT_FAILED', ...driverComes];
+      return endRide(call, states, 'This request can no longer be taken back');
+    }),
     'POST /qorviola/ola/oapi/V1/cancelRide': forCustomer(call =>
-      endRide(call, ['CALL_DRIVER', 'CLIENT_LOCATED'], 'This ride can no longer be cancelled'),
+      endRide(call, driverComes, 'This ride can no longer be cancelled'),
     ),
     'POST /qorviola/ola/oapi/V1/sendSosSignal': forCustomer(call => {
       const ride = rideNamed(call);
@@ -88,8 +90,9 @@ export const cab = defineBackEnd({
       return json({ status: 'SUCCESS', driver_feedback_options: options });
     }),
 
-    'GET /link/:user': ({ address }) => page(linkPage(`${address}/linked`, `${randomUUID()}==`)),
-    'GET /linked': () => page(linkedPage()),
+    'GET /link/:user': ({ address }) =>
+      page(linkPage(`${address}/account/linked`, `${randomUUID()}==`)),
+    'GET /account/linked': () => page(linkedPage()),
     'GET /qorviola/ola/update/olssupport': ({ address }) => page(supportPage(`${address}/help`)),
     'GET /help': () => page(helpPage()),
   },
@@ -105,7 +108,8 @@ function session({ state, address, now }: CabCall): object {
     authToken: state.bankToken,
     olaUserId: userId,
     oauthUrl: `${address}/link/`,
-    returnURI: `${address}/linked`,
+    // Only the beginning of the address on which the page ends.
+    returnURI: `${address}/account`,
     userRidesResponseVO: { bookings: state.rides.map(ride => listedRide(ride, now)) },
   };
 }

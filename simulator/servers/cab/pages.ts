@@ -24,7 +24,9 @@ export function linkPage(returnAddress: string, token: string): string {
       const end = fragment => { location.href = '${returnAddress}#' + fragment; };
       function populateFields(kind, record) {
         if (kind !== 'autoread-userinfo') return;
-        const { name, email, dialing_code, phone_number } = JSON.parse(record);
+        // The real page may take the record itself, or its JSON text.
+        const { name, email, phone_number } = record;
+        const { dialing_code } = JSON.parse(record);
         form.elements.name.value = name;
         form.elements.email.value = email;
         form.elements.phone_number.value = signedIn ?? dialing_code + ' ' + phone_number;

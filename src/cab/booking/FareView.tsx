@@ -30,7 +30,7 @@ export function FareView() {
   useEffect(restartSessionExpiry, []);
 
   if (!offer) return null;
-  const { total, charges } = fareOf(offer);
+  const { ride, total, charges } = fareOf(offer);
   const chooseAccount = () => navigation.navigate('AccountSelection');
 
   function confirm() {
@@ -57,6 +57,7 @@ export function FareView() {
           <IconButton icon="info" name="Fare details" onPress={() => setIsExplained(true)} />
           <Text style={styles.category}>{offer.category.id}</Text>
         </View>
+        {ride === 0 && <Text style={text.label}>The fare is only known after the ride.</Text>}
         {charges > 0 && (
           <Text style={text.label}>
             Including previous cancellation charges ₹ {groupIndian(charges)}

@@ -1,7 +1,9 @@
 import { Platform } from 'react-native';
 import { groupIndian } from '../../common/amounts';
+import { hasBroken } from '../../common/request';
 import type { AccountEntry } from '../../shell/startRecord';
 import { type BookingRequest, OlaApi, OlaBankApi } from '../core/api';
+import { noReason } from '../core/client';
 import {
   addLiveRides,
   endRide,
@@ -10,6 +12,7 @@ import {
   forgetBookings,
   forgetRide,
   seekDriver,
+  wasUnderWay,
 } from '../core/currentRide';
 import { showAlert, showFailure, whileLoading } from '../core/dialogs';
 import { fareOf } from '../core/fare';
@@ -32,7 +35,7 @@ const tellRideUnderWay = showAlert(
 const mayStillCome =
   'We could not find out whether an earlier cab is still coming, so no other was booked. Please try again.';
 
-export const tellMayBeBooked = showAlert('Exception', mayBeBooked);
+export const tellMayBeBooked = (said = '') => showAlert('Exception', said + mayBeBooked);
 
 /** Whether a cab may come for a booking without an answer. For one of an hour ago none does. */
 export function mayHaveBooked(): boolean {
@@ -51,7 +54,12 @@ export function confirmBooking(account: AccountEntry): CabThunk<Promise<void>> {
         const { bookings, unlisted } = OlaUtil;
         const strikeOut = bookings.note(Date.now());
         const answer = await OlaBankApi.bookRide(requestFor(offer, account));
-        if (!answer.ok && answer.isLost) return dispatch(lookForBooking());
+        if (!answer.ok && answer.isLost) {
+          // The bank may have refused it all the same: then this is why.
+          const hasReason = hasBroken(answer.code) && answer.message !== noReason;
+          const said = hasReason ? `${answer.message}\n\n` : '';
+          return dispatch(lookForBooking(said));
+        }
         strikeOut();
         if (answer.ok) {
           const ride = { ...answer.body, cabType: offer.category.id };
@@ -96,7 +104,10 @@ function requestFor(offer: Offer, account: AccountEntry): BookingRequest {
 /** Sees to it that no second cab comes. Tells whether a ride may be booked now. */
 function settleLiveRides(): CabThunk<Promise<boolean>> {
   return async (dispatch, read) => {
-    if (mayHaveBooked() && !(await dispatch(readLiveRides()))) return false;
+    if (mayHaveBooked() && !(await dispatch(readLiveRides()))) {
+      dispatch(tellMayBeBooked());
+      return false;
+    }
     for (const ride of read().liveRides) {
       if (!(await dispatch(settleRide(ride)))) return false;
     }
@@ -106,7 +117,7 @@ function settleLiveRides(): CabThunk<Promise<boolean>> {
 
 /** A ride with a driver is followed, and one that still waits for him is taken back. Tells whether it is over. */
 function settleRide(ride: RideIds): CabThunk<Promise<boolean>> {
-  return async dispatch => {
+  return async (dispatch, read) => {
     const latest = await OlaApi.trackRide(ride.bookingId);
     if (!latest.ok && latest.isLost) {
       dispatch(showAlert('Failed', mayStillCome));
@@ -121,14 +132,17 @@ function settleRide(ride: RideIds): CabThunk<Promise<boolean>> {
       dispatch(forgetRide(ride));
       return true;
     }
-    const answer = await dispatch(endRide(ride, OlaBankApi.abortRide(ride.rideId)));
-    if (answer.ok) {
-      forgetBookings();
-      return true;
-    }
-    if (latest.ok || answer.isLost) {
-      dispatch(showFailure('Failed', answer));
-      return false;
+    // The bank might call off a driver who is on his way, too.
+    if (latest.ok || !wasUnderWay(ride, read())) {
+      const answer = await dispatch(endRide(ride, OlaBankApi.abortRide(ride.rideId)));
+      if (answer.ok) {
+        forgetBookings();
+        return true;
+      }
+      if (latest.ok || answer.isLost) {
+        dispatch(showFailure('Failed', answer));
+        return false;
+      }
     }
     // What the operator no longer knows must not keep the customer from booking. But it may only have been busy.
     const isLive = await dispatch(followLiveRide(ride));
@@ -143,16 +157,16 @@ function readLiveRides(): CabThunk<Promise<boolean>> {
   return async dispatch => {
     const rides = await OlaBankApi.getUserRides();
     if (rides.ok) dispatch(addLiveRides(rides.body));
-    else dispatch(tellMayBeBooked);
     return rides.ok;
   };
 }
 
 /** Follows a booking whose answer was lost, when the bank has it. */
-function lookForBooking(): CabThunk<Promise<void>> {
+function lookForBooking(said: string): CabThunk<Promise<void>> {
   return async (dispatch, read) => {
-    if (read().hasLeft || !(await dispatch(readLiveRides()))) return;
-    if (!(await dispatch(followLiveRide()))) dispatch(tellMayBeBooked);
+    if (read().hasLeft) return;
+    const isRead = await dispatch(readLiveRides());
+    if (!isRead || !(await dispatch(followLiveRide()))) dispatch(tellMayBeBooked(said));
   };
 }
 

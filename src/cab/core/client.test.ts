@@ -57,8 +57,9 @@ test.each([
 });
 
 test('a server that breaks, no record and no answer: nobody knows whether a ride is booked', async () => {
-  replies({ status: { code: '500', message: 'Internal Server Error' } }, 500);
-  expect(await OlaBankApi.bookRide({} as never)).toMatchObject({ ok: false, isLost: true });
+  const message = 'Internal Server Error';
+  replies({ status: { code: '500', message } }, 500);
+  expect(await OlaBankApi.bookRide({} as never)).toMatchObject({ isLost: true, message });
   for (const body of [undefined, {}, { bookingId: 'CRN1' }]) {
     replies({ status: { code: '200', message: 'Queued' }, body });
     expect(await OlaBankApi.bookRide({} as never)).toMatchObject({ ok: false, isLost: true });

@@ -15,6 +15,8 @@ export type CabAnswer<Body> =
 type Read<Body> = (value: unknown) => Body | undefined;
 
 const unreadable = 'Error while fetching details, Please try again';
+/** For a refusal that gives no reason. */
+export const noReason = 'Please try again';
 
 /** Posts to the bank's cab back end, whose replies say with a code how it went. */
 export async function askBank<Body>(
@@ -34,7 +36,7 @@ export async function askBank<Body>(
   const { code, message } = textsOf(reply.status, 'code', 'message');
   if (!code) return lost(unreadable);
   if (code !== '200') {
-    return { ok: false, isLost: false, code, message: message || 'Please try again' };
+    return { ok: false, isLost: false, code, message: message || noReason };
   }
   // "Done" without its result may have been done all the same.
   const result = read(reply.body);
@@ -45,12 +47,12 @@ export async function askBank<Body>(
 export const storeAtBank = <Body>(route: string, body: object, read: Read<Body>) =>
   unlessBroken(askBank(route, body, read));
 
-/** A server that broke has said nothing. */
+/** A server that broke has said nothing clear. Its words stay: they may be those of a refusal. */
 export async function unlessBroken<Body>(
   asked: Promise<CabAnswer<Body>>,
 ): Promise<CabAnswer<Body>> {
   const answer = await asked;
-  return !answer.ok && hasBroken(answer.code) ? lost(unreadable) : answer;
+  return !answer.ok && hasBroken(answer.code) ? { ...answer, isLost: true } : answer;
 }
 
 type Query = Record<string, string | number | undefined>;

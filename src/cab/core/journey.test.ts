@@ -121,6 +121,15 @@ test('a new drop in the fare view comes with its fare, and the former stays when
   });
 });
 
+test('a cab with a meter, for which the operator names no fare, can be booked', async () => {
+  dispatch(change({ category: mini, pickupLocation: museum, dropoffLocation: station }));
+  dispatch(getEstimates());
+  const unpriced = { ...products('mini'), ride_estimate: [{ category: 'mini', amount_max: null }] };
+  await answer('/products', unpriced);
+  await answer('/products', unpriced);
+  expect(state()).toMatchObject({ activeModalName: 'FAREVIEW', offer: { category: mini } });
+});
+
 test('a pan changes nothing once the panel no longer lets the field change', async () => {
   dispatch(change({ pickupLocation: museum }));
   dispatch(takePannedPoint('pickup', station));

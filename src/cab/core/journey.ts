@@ -1,5 +1,6 @@
 import { OlaApi } from './api';
 import { showAlert, showExitAlert, whileLoading } from './dialogs';
+import { fareOf } from './fare';
 import { getRegionFromCoordinates, type Place, type Point } from './geography';
 import { addressOf } from './mapPlatform';
 import { isFollowing, isPinAhead, panelRules } from './panels';
@@ -175,12 +176,12 @@ export function getEstimates(field?: LocationField, place?: Place): CabThunk<Pro
 
 /**
  * Puts the fare of now in place of the one on offer, which may have run out. Gives what is on offer then: without an
- * answer, and when the customer has chosen otherwise meanwhile, the former.
+ * answer or a figure, and when the customer has chosen otherwise meanwhile, the former.
  */
 export function renewFare(former: Offer): CabThunk<Promise<Offer>> {
   return async (dispatch, read) => {
     const { offer } = await askOffer(former, 5000);
-    if (!offer || read().offer !== former) return former;
+    if (!offer || fareOf(offer).ride === 0 || read().offer !== former) return former;
     dispatch(change({ offer }));
     return offer;
   };
@@ -188,17 +189,20 @@ export function renewFare(former: Offer): CabThunk<Promise<Offer>> {
 
 /**
  * What the ride costs, by the name of the cab, or else what the operator names first. Where it names nothing, the list
- * of cabs may. A kind of cab that it no longer offers has no price.
+ * of cabs may. A cab with a meter has no fare before the ride.
  */
 async function askOffer(ride: Pick<Offer, 'category' | 'pickup' | 'drop'>, timeout?: number) {
   const { pickup, drop, category } = ride;
   const answer = await OlaApi.getEstimates({ pickup, drop, category: category.id }, timeout);
   if (!answer.ok || answer.body.categories.length === 0) return { answer };
   const { rideEstimates, previousCharges } = answer.body;
-  const named = rideEstimates[category.id] ?? Object.values(rideEstimates)[0];
-  const list = named ? undefined : await OlaApi.getProducts({ pickup, drop }, timeout);
-  const estimate = list?.ok ? list.body.rideEstimates[category.id] : named;
-  return { answer, offer: estimate && { ...ride, estimate, previousCharges } };
+  let estimate = rideEstimates[category.id] ?? Object.values(rideEstimates)[0];
+  if (!estimate) {
+    const list = await OlaApi.getProducts({ pickup, drop }, timeout);
+    if (!list.ok) return { answer };
+    estimate = list.body.rideEstimates[category.id] ?? { category: category.id };
+  }
+  return { answer, offer: { ...ride, estimate, previousCharges } };
 }
 
 /** Takes the map to the place that a field has now. Without a drop it is chosen from around the pickup. */

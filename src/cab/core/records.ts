@@ -147,7 +147,7 @@ function readCategory(record: JsonRecord): Category {
   };
 }
 
-/** One without a figure would be a ride for nothing. */
+/** Where one has no figure, another may: only a cab with a meter has none at all. */
 function isPriced({ upfront, amount_max }: RideEstimate): boolean {
   return Boolean(upfront || amount_max);
 }

@@ -20,10 +20,6 @@ export interface CabSession {
   unlisted: Underway<RideIds>;
   /** What the customer has saved, as far as it is known. */
   places: Favourite[];
-  /** The ids of places of which nobody knows whether the bank has saved them. */
-  unclearPlaces: Underway<string>;
-  /** Settles when the place that was saved last is. */
-  lastSave: Promise<void>;
 }
 
 export const {
@@ -36,8 +32,6 @@ export const {
     bookings: new Underway(numberOf),
     unlisted: new Underway(wholeReader({ bookingId: someText, rideId: someText, cabType: textOf })),
     places: [],
-    unclearPlaces: new Underway(someText),
-    lastSave: Promise.resolve(),
   }),
   { name: 'cab 1' },
 );

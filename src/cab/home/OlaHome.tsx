@@ -11,6 +11,7 @@ import { useDriverSearch } from '../booking/useDriverSearch';
 import { addLiveRides, followLiveRide } from '../core/currentRide';
 import { showAlert } from '../core/dialogs';
 import { getCurrentLocation } from '../core/journey';
+import { panelRules } from '../core/panels';
 import { OlaUtil } from '../core/session';
 import { type CabThunk, type Panel, useCabDispatch, useCabState } from '../core/store';
 import { MapContainer } from '../map/MapContainer';
@@ -44,7 +45,7 @@ export function OlaHome() {
   return (
     <View style={styles.home}>
       <HomeHeader />
-      <View style={[styles.map, panel !== 'DRIVERDTL' && styles.way]}>
+      <View style={[styles.map, panelRules[panel].edits.length > 0 && styles.way]}>
         <MapContainer />
         <SearchBox />
       </View>
@@ -73,7 +74,7 @@ function begin(): CabThunk<Promise<void>> {
     const isFollowed = await dispatch(followLiveRide());
     if (isFollowed === undefined) {
       dispatch(showAlert('Failed', 'Your ride could not be loaded. You find it in "My Rides".'));
-    } else if (mayHaveBooked()) dispatch(tellMayBeBooked);
+    } else if (mayHaveBooked()) dispatch(tellMayBeBooked());
     await dispatch(getCurrentLocation(OlaUtil.position));
   };
 }
@@ -81,8 +82,8 @@ function begin(): CabThunk<Promise<void>> {
 const styles = StyleSheet.create({
   home: { flex: 1, backgroundColor: colors.card },
   map: { flex: 1 },
-  // Pickup and drop also show on a turned phone: the panel, whose content scrolls, leaves them room.
-  way: { minHeight: 150 },
+  // While pickup and drop can change, they also show on a turned phone: the panel, whose content scrolls, leaves them room.
+  way: { minHeight: '40%' },
   // Lies over the foot of the map, whose corners show beside its own.
   panel: {
     flexShrink: 1,

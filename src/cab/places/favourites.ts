@@ -27,55 +27,30 @@ export const savedPlaces = new BankCopy({
   read: () => OlaUtil.places,
 });
 
-/**
- * Keeps a place under a name. Each save waits for the former, and then knows whether the bank has the place already. What
- * still waits when the host starts the program anew is dropped: it may be another customer's turn.
- */
-export function saveFavourite(place: Place, name: string): CabThunk<void> {
-  return dispatch => {
-    const { userIntentData, lastSave } = OlaUtil;
-    const isHis = () => userIntentData === OlaUtil.userIntentData;
-    OlaUtil.lastSave = lastSave.then(() => (isHis() ? dispatch(saveOnce(place, name)) : undefined));
-  };
-}
-
-/** Tells one saved place from another. */
-const idOf = (place: Favourite) => `${place.description}, ${pairOf(place)}`;
-
-function saveOnce(place: Place, name: string): CabThunk<Promise<void>> {
+/** Keeps a place under a name. */
+export function saveFavourite(place: Place, name: string): CabThunk<Promise<void>> {
   return async dispatch => {
+    const { userIntentData } = OlaUtil;
     const address = placeText(place);
     const [lat, lng] = [place.latitude.toFixed(6), place.longitude.toFixed(6)];
+    const request = { name, address_type: name, address_line1: address, lat, lng };
+    const answer = await OlaBankApi.addFavourite(request);
+    if (userIntentData !== OlaUtil.userIntentData) return;
+    if (!answer.ok) {
+      // The bank may have saved it all the same: then the list shows it.
+      if (answer.isLost) savedPlaces.changed();
+      const lost = 'Something went wrong please try again.';
+      return void dispatch(showAlert('Failed', answer.isLost ? lost : answer.message));
+    }
     const favourite = {
       latitude: Number(lat),
       longitude: Number(lng),
       description: name,
       formatted_address: address,
     };
-    const id = idOf(favourite);
-    const isSaved = () => OlaUtil.places.some(other => idOf(other) === id);
-    const { userIntentData, unclearPlaces } = OlaUtil;
-
-    // An earlier try may have saved it, though its answer got lost: the bank's list tells.
-    const isClear = !unclearPlaces.all().includes(id) || (await savedPlaces.need());
-    if (isClear && !isSaved()) {
-      const strikeOut = unclearPlaces.note(id);
-      const request = { name, address_type: name, address_line1: address, lat, lng };
-      const answer = await OlaBankApi.addFavourite(request);
-      if (userIntentData !== OlaUtil.userIntentData) return;
-      if (!answer.ok && !answer.isLost) {
-        strikeOut();
-        return void dispatch(showAlert('Failed', answer.message));
-      }
-      if (answer.ok) {
-        savedPlaces.changed(() => {
-          OlaUtil.places = [...OlaUtil.places, favourite];
-        });
-      } else await savedPlaces.changed();
-    }
-    if (isSaved()) {
-      unclearPlaces.strikeOut(one => one === id);
-      dispatch(showAlert('Location Saved', 'Favourite location saved successfully.'));
-    } else dispatch(showAlert('Failed', 'Something went wrong please try again.'));
+    savedPlaces.changed(() => {
+      OlaUtil.places = [...OlaUtil.places, favourite];
+    });
+    dispatch(showAlert('Location Saved', 'Favourite location saved successfully.'));
   };
 }

@@ -1,14 +1,18 @@
 import { useRef, useState } from 'react';
-import { isSamePage } from '../../common/addresses';
 import { useScreenBackKey } from '../../common/navigation';
 import { WebPage } from '../../common/WebPage';
 import { LoadingNote, WebPageFrame } from '../../shell/kit/WebPageFrame';
 import { backToHarlune, restartSessionExpiry } from '../../shell/sessionTimers';
 import { showExitAlert } from '../core/dialogs';
 import type { CabScreenProps } from '../core/routes';
-import { OlaUtil } from '../core/session';
 import { useCabDispatch } from '../core/store';
-import { linkAccount, linkAddress, parseOlaResponse, populateScript } from './accountLink';
+import {
+  hasReturned,
+  linkAccount,
+  linkAddress,
+  parseOlaResponse,
+  populateScript,
+} from './accountLink';
 import { FetchingLocationView } from './FetchingLocationView';
 
 /** The cab operator's page, where the customer links his account there to the bank. */
@@ -22,7 +26,7 @@ export function WaitPage({ navigation }: CabScreenProps<'WaitPage'>) {
   /** The page may arrive at its end more than once. */
   async function follow(url: string) {
     restartSessionExpiry();
-    if (isLinking.current || !isSamePage(url, OlaUtil.authObj?.returnURI ?? '')) return;
+    if (isLinking.current || !hasReturned(url)) return;
     isLinking.current = true;
     setHasEnded(true);
     const granted = parseOlaResponse(url);

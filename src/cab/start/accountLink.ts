@@ -1,4 +1,4 @@
-import { originOf } from '../../common/addresses';
+import { isSamePage, originOf } from '../../common/addresses';
 import { OlaBankApi } from '../core/api';
 import { OlaUtil } from '../core/session';
 
@@ -9,8 +9,8 @@ export function linkAddress(): string {
 }
 
 /**
- * Fills the customer's details into the form of that page. It runs in every page that the web view loads, so it
- * looks itself where it is: other sites learn nothing about the customer.
+ * Fills the customer's details into the form of that page, which takes them as a record or as JSON text. It runs in every
+ * page that the web view loads, so it looks itself where it is: other sites learn nothing about the customer.
  */
 export function populateScript(): string {
   const { userName, email, mobile } = OlaUtil.userIntentData?.userDtl ?? {};
@@ -21,10 +21,22 @@ export function populateScript(): string {
     dialing_code: '+91',
     app_metadata: { device_id: '', ga_id: '', android_id: '' },
   };
-  const [origin, record] = [originOf(linkAddress()), JSON.stringify(customer)].map(text =>
-    JSON.stringify(text),
-  );
-  return `if (location.origin === ${origin}) populateFields('autoread-userinfo', ${record}); true;`;
+  return `
+    if (location.origin === ${JSON.stringify(originOf(linkAddress()))}) {
+      const record = ${JSON.stringify(customer)};
+      Object.defineProperty(record, 'toString', { value: () => JSON.stringify(record) });
+      populateFields('autoread-userinfo', record);
+    }
+    true;
+  `;
+}
+
+/** The page ends on the return address, or on one of the same server that begins with it. */
+export function hasReturned(address: string): boolean {
+  const { returnURI } = OlaUtil.authObj ?? {};
+  if (!returnURI) return false;
+  const isLonger = address.startsWith(returnURI) && originOf(address) === originOf(returnURI);
+  return isLonger || isSamePage(address, returnURI);
 }
 
 /** What the operator hands over behind the "#" of the address on which its page ends. */
