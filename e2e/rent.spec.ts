@@ -152,7 +152,7 @@ test('fields report what they show: shortened, in capitals, complete', async ({ 
   await page.getByLabel('PIN Code').pressSequentially('411004');
   await expect(page.getByText('Said: PIN 411004')).toBeVisible();
   await page.getByLabel('PIN Code').press('1');
-  await expect(page.getByText('At most 6 characters')).toBeVisible();
+  await expect(page.getByText('Letters only, please')).toBeVisible();
   await expect(page.getByLabel('City')).not.toBeEditable();
 
   const missing = page.getByLabel('PAN Number');

@@ -90,9 +90,8 @@ test('the sign-up to the digital locker takes twelve digits, two consents and a 
   await verify.click();
   await answerAlert(page, 'Please fill valid Aadhar number.', 'OK');
   await aadhaar.fill('1234123412345');
-  await expect(page.getByText('At most 12 characters')).toBeVisible();
-  await verify.click();
-  await answerAlert(page, 'Please fill valid Aadhar number.', 'OK');
+  await answerAlert(page, 'Exceeded Maximum Length of 12 characters', 'OK');
+  await expect(aadhaar).toHaveValue('12341234123');
   await aadhaar.fill('1234 1234 1234');
 
   await page.getByRole('checkbox', { name: 'I have read' }).click();

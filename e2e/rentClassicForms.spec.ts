@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
-import { answerAlert, answerNext, deedsOf, openRoute, requestsTo, startProgram } from './phone';
+import { answerAlert, answerNext, openRoute, requestsTo, startProgram } from './phone';
 import {
   button,
   choose,
@@ -224,12 +224,8 @@ test('a reminder is set for a day from tomorrow on', async ({ page }) => {
   await expect(button(page, '1 January 2024')).toBeDisabled();
   await press(page, '5 January 2024');
   await press(page, 'Confirm');
-  await answerNext(page, 'addReminder', { connection: 'gateway' });
-  await press(page, 'SAVE');
-  await answerAlert(page, 'The bank may have saved it all the same.', 'OK');
   await press(page, 'SAVE');
   await answerAlert(page, 'Reminder saved successfully.', 'OK');
-  expect(await deedsOf(page, /Reminder/)).toEqual(['Reminder set: Rent is due']);
   expect(await lastBody(page, 'addReminder')).toMatchObject({
     name: 'Rent is due',
     reminderType: 'Payment',

@@ -82,7 +82,7 @@ test('a new tenant enters two properties, each with its landlord', async ({ page
   await enterAccount(page);
   await press(page, 'Add Landlord Details');
   await expect(collects(page)).toBeVisible();
-  await answerAlert(page, "haven't created a registered UPI", 'OK');
+  await answerAlert(page, "don't have registered vpa's", 'OK');
   expect(await lastBody(page, 'addLanlord')).not.toHaveProperty('vortaAccountVO');
 
   await openRoute(page, 'userDashboard');
@@ -97,7 +97,7 @@ test('a new tenant enters two properties, each with its landlord', async ({ page
   await enterAccount(page);
   await press(page, 'Add Landlord Details');
   await expect(collects(page)).toBeVisible();
-  await answerAlert(page, "haven't created a registered UPI", 'OK');
+  await answerAlert(page, "don't have registered vpa's", 'OK');
 
   const landlords = (await requestsTo(page, 'addLanlord')).map(({ body }) =>
     JSON.parse(body ?? ''),
@@ -150,14 +150,14 @@ test('a home that could not be loaded invites nobody to add what may be there', 
   await press(page, 'Add Rental Details');
   await press(page, 'Back to Home');
   await expect(page.getByText('Welcome Back!').last()).toBeInViewport();
-  for (const loads of [1, 2]) {
+  for (const loads of [2, 3]) {
     await expect.poll(() => requestsTo(page, 'getDashBoardData1')).toHaveLength(loads);
     await expect(failure).toHaveCount(0);
     await page.clock.fastForward(30_000);
   }
   await expect(failure.last()).toBeInViewport();
   await expect(page.getByText('Get started by adding your property now!')).toHaveCount(0);
-  await expect.poll(() => requestsTo(page, 'getDashBoardData1')).toHaveLength(2);
+  await expect.poll(() => requestsTo(page, 'getDashBoardData1')).toHaveLength(3);
   await press(page, 'Retry');
   await expect(button(page, 'Add Landlord, ABC Heights')).toBeVisible();
 });
@@ -268,6 +268,10 @@ test('an owner enters a property, which has to be right, and asks its tenant for
   await press(page, 'Check CIBIL Score');
   await answerAlert(page, 'Awaiting Confirmation', 'Ok');
   expect(await requestsTo(page, 'getCbillScore')).toHaveLength(1);
+  await fill(page, { 'Mobile Number': '9812345671' });
+  await press(page, 'Check CIBIL Score');
+  await answerAlert(page, 'Awaiting Confirmation', 'Ok');
+  expect(await lastBody(page, 'updateTenant')).toMatchObject({ mobileNo: '9812345671' });
   await press(page, 'Update Tenant');
   await expect(collects(page)).toBeVisible();
   expect(await requestsTo(page, 'addTenant')).toHaveLength(1);
@@ -359,6 +363,7 @@ test('the business host takes a landlord with a password, and not without it', a
   await expect(collects(page)).toBeVisible();
   expect(await lastBody(page, 'updatetLandlord')).toMatchObject({
     emailId: 'kulkarni@example.com',
+    account: { accType: 'SA', payeeId: 'P1002', beneficiaryID: 'B-P1002' },
     vortaAccountVO: { callMode: 'Proceed', bankType: 'OTHERS' },
   });
 
@@ -378,4 +383,23 @@ test('the business host takes a landlord with a password, and not without it', a
   const sent = (await requestsTo(page, 'generateOtp')).at(-1);
   const { body } = JSON.parse(sent?.reply ?? '');
   expect(vortaAccountVO).toMatchObject({ bankType: 'OTHER', tokenID: body.tokenID });
+});
+
+test('a blank behind a stored name that fills its field takes no letter of it', async ({
+  page,
+}) => {
+  const name = 'Sri Lakshmi Narasimha Properties Joshila';
+  await page.route(/getDashBoardData1/, async route => {
+    const response = await route.fetch();
+    await route.fulfill({ response, body: (await response.text()).replaceAll('Neha Joshi', name) });
+  });
+  await startProgram(page, { customer: 'owner', at });
+  await press(page, 'See More Properties');
+  await press(page, 'Palm Grove 12');
+  await press(page, 'Edit Property');
+  await press(page, 'Update Property Details');
+  await field(page, 'Tenant Name').press('End');
+  await field(page, 'Tenant Name').pressSequentially(' ');
+  await press(page, 'Update Tenant');
+  await expect(collects(page)).toBeVisible();
 });

@@ -139,6 +139,9 @@ test('who becomes an owner finds his tenants under "Manage", but only once the b
   await expect(page.getByRole('tab', { name: 'Landlords' })).toBeVisible();
   await pressBack(page);
   await press(page, 'My Profile');
+  await fill(page, { Name: '' });
+  await press(page, 'NEXT');
+  await answerAlert(page, 'Name cannot be blank', 'OK');
   await fill(page, { Name: 'Asha' });
   await choose(page, 'Tagging', /^Property Owner$/);
   await answerNext(page, 'updateProfile', { connection: 'unsent' });

@@ -298,21 +298,6 @@ const additions: Record<string, Addition> = {
       await press(page, 'SAVE');
     },
   },
-  'a reminder': {
-    customer: 'tenant',
-    operation: 'addReminder',
-    done: 'Reminder saved successfully.',
-    async go(page) {
-      await openClassicHome(page);
-      await openRoute(page, 'FormReminder');
-      await fill(page, { 'Name of Reminder': 'Rent is due' });
-      await choose(page, 'Type of Reminder', 'Payment Due');
-      await page.getByRole('button', { name: /^Payment Date/ }).click();
-      await press(page, '10 March 2025');
-      await press(page, 'Confirm');
-      await press(page, 'SAVE');
-    },
-  },
   'an enrolment': {
     customer: 'both',
     operation: 'sorvexMerchantRegistration',

@@ -154,7 +154,7 @@ test('rent goes to a UPI address without a property, and is asked for from one',
   await press(page, 'Proceed');
   await expect(page.getByText('Rent for Mar 2025')).toBeVisible();
   await press(page, 'Back');
-  await fill(page, { Remarks: 'Deposit Corner Shop' });
+  await fill(page, { Remarks: 'Deposit, shop no. 4' });
   await press(page, 'Proceed');
   await press(page, 'Submit');
   await expect(page.getByText('Your Collection request has been')).toBeVisible();
@@ -162,7 +162,8 @@ test('rent goes to a UPI address without a property, and is asked for from one',
     amount: '42000',
     payerVirtualAddr: 'farhan.q@okpay',
     payeeVirtualAddr: 'kavya.nair@qorvi',
-    paymentRemarks: 'Deposit Corner Shop',
+    // The service takes no other signs.
+    paymentRemarks: 'Deposit shop no 4',
   });
 
   await press(page, 'Back to Home');

@@ -63,9 +63,6 @@ test('flats that are entered in a row are each stored once, also when an answer 
   await press(page, 'Back to Home');
   await enterProperty(page, 'Rose Villa 2');
   await field(page, 'Landlord Name').waitFor();
-  await openRoute(page, 'userDashboard');
-  await enterProperty(page, 'Rose Villa 1', { 'Rent Amount': '11000' });
-  await expect(page.getByText(/The bank may have saved it all the same/)).toBeVisible();
   expect(await deedsOf(page, /added/)).toEqual([
     'Property added: Rose Villa 1',
     'Property added: Rose Villa 2',
@@ -125,7 +122,7 @@ test('a list that the bank leaves out after an addition or a change is loaded ag
   expect(await loads()).toBe(before + 1);
 });
 
-test('who has only told his role reads why the bank refuses it, and stays on the form', async ({
+test('who has only told his role goes on when the bank refuses it, but not without its answer', async ({
   page,
 }) => {
   await startProgram(page, { customer: 'newcomer', at });
@@ -133,17 +130,20 @@ test('who has only told his role reads why the bank refuses it, and stays on the
   await home(page);
   await answerNext(page, 'updateProfile', refusal);
   await enterProperty(page, 'Rose Villa 1');
-  await answerAlert(page, 'Your PAN is missing.', 'OK');
+  await expect(field(page, 'Landlord Name')).toBeVisible();
 
   await openRoute(page, 'merchantEnrollment');
   await page.getByRole('combobox', { name: 'Select Account Number' }).click();
   await page.getByRole('radio', { name: /SBA/ }).first().click();
-  await answerNext(page, 'updateProfile', refusal);
-  await press(page, 'Continue to Enroll');
-  await answerAlert(page, 'Your PAN is missing.', 'OK');
   await answerNext(page, 'updateProfile', lost);
   await press(page, 'Continue to Enroll');
   await answerAlert(page, 'Registration Failed try again.', 'OK');
-  await expect(button(page, 'Continue to Enroll')).toBeVisible();
   expect(await requestsTo(page, 'sorvexMerchantRegistration')).toHaveLength(0);
+  await answerNext(page, 'updateProfile', refusal);
+  await press(page, 'Continue to Enroll');
+  await expect(page.getByText('Successfully Enrolled!')).toBeVisible();
+
+  await page.evaluate(() => window.simulator.restart());
+  await press(page, 'Tenant');
+  await expect(button(page, 'Rose Villa 1')).toBeVisible();
 });

@@ -198,4 +198,11 @@ test('a scheduled collection is changed and deleted only when the bank says so',
   await expect(page.getByText('Palm Grove 12 for 04 Apr 25 is deleted.')).toBeVisible();
   await press(page, 'Okay');
   await expect(page.getByText('No Transaction done for this category.')).toBeVisible();
+
+  // The bank would keep the account of a planned payment, whatever its tenant chose.
+  await page.evaluate(() => window.simulator.restart({ customer: 'tenant' }));
+  await openPage(page, 'ScheduledPayCollect');
+  await press(page, 'Lakeview 4, 25 March 2025');
+  await expect(button(page, 'Delete')).toBeVisible();
+  await expect(button(page, 'Modify')).toHaveCount(0);
 });

@@ -76,17 +76,18 @@ test('a landlord gets the whole account and mobile number that were pasted, or n
   await press(page, 'SAVE');
   await answerAlert(page, 'Please Enter valid mobile number', 'OK');
   await expect(mobile).toHaveValue('98123456789');
-  await paste(mobile, '+91 98123-45678');
+  await mobile.fill('');
+  await mobile.pressSequentially('+91 98123-45678');
 
   await press(page, 'Add Account Details');
   // The keyboard puts a blank behind a name that it proposes.
   await fill(page, { 'Account Name': 'Suresh Kulkarni ', 'Nick Name': ' Suresh ' });
   const accounts = ['Account Number', 'RE-Enter Account Number'].map(name => rentField(page, name));
-  for (const account of accounts) await paste(account, '0123 4567 8901 2345 6789 0');
-  await expect(page.getByText('At most 20 characters')).toHaveCount(2);
-  await press(page, 'SAVE');
-  await answerAlert(page, 'Please Enter valid account number', 'OK');
-  for (const account of accounts) await paste(account, '0123 4567 8901 2345 67');
+  for (const account of accounts) {
+    await paste(account, '0123 4567 8901 2345 67');
+    await page.keyboard.insertText('890');
+    await answerAlert(page, 'Exceeded Maximum Length of 20 characters', 'OK');
+  }
   await press(page, 'SAVE');
 
   await press(page, 'SAVE');

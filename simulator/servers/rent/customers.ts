@@ -73,7 +73,9 @@ const fillings: Record<string, Filling> = {
     for (const [name, accBank] of Object.entries(banks)) {
       const landlord = addParty(state, flat, 'LRD', name, `${name.split(' ')[0]}@okpay`);
       const accNo = `5030${landlord.mobileNo}`;
-      landlord.account = { accBank, accName: name, accNo, accType: 'SA', nickName: 'Rao sisters' };
+      const nickName = 'Rao sisters';
+      const ids = accountIds(landlord.payeeId);
+      landlord.account = { accBank, accName: name, accNo, accType: 'SA', nickName, ...ids };
       if (accBank === 'OWN') landlord.qoid = 'QO-77310';
       state.payees.push(payeeOf(landlord, now - 90 * day));
     }
@@ -101,9 +103,7 @@ function tenant(state: RentServerState, today: Day, now: number) {
     accType: 'SA',
     ifscCode: 'MAPB0004411',
     nickName: 'Suresh Kulkarninickname',
-    payeeId: landlord.payeeId,
-    beneficiaryID: `B-${landlord.payeeId}`,
-    acountId: `C-${landlord.payeeId}`,
+    ...accountIds(landlord.payeeId),
     status: 'A',
   };
   state.payees.push(payeeOf(landlord, now - 90 * day));
@@ -132,7 +132,7 @@ function ownedFlats(state: RentServerState, today: Day) {
     addSchedule(state, property, party, addDays(today, 30));
     Object.assign(party, { lastPaidFlag: 1, cbilAproveStatus: 'S', cbilScore: 812 });
     state.reminders.push({
-      reminderId: nextId(state),
+      reminderId: Number(nextId(state)),
       name: property.name,
       propertyId: property.propertyId,
       reminderType: 'Payment',
@@ -233,6 +233,13 @@ function addParty(
   state.parties.push(party);
   return party;
 }
+
+/** By these the host banks know the account of a landlord. */
+export const accountIds = (payeeId: string) => ({
+  payeeId,
+  beneficiaryID: `B-${payeeId}`,
+  acountId: `C-${payeeId}`,
+});
 
 export function payeeOf(party: Party, addedAt: number): Payee {
   return {

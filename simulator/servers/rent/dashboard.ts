@@ -2,7 +2,7 @@ import { addMonths, dayOf, formatDay } from '../../../src/common/kolkata';
 import { sumInRupees } from '../../../src/rent/core/money';
 import { rentDue } from '../../../src/rent/core/property';
 import { partiesOf } from './parties';
-import { settled } from './payments';
+import { listed, settled } from './payments';
 import type { RentCall } from './replies';
 import type { RentServerState, Side } from './state';
 
@@ -19,7 +19,7 @@ export function dashboardOf(call: RentCall) {
   const { state, now } = call;
   const today = dayOf(now);
   const months = [0, 1, 2, 3, 4, 5].map(back => addMonths(`${today.slice(0, 7)}-01`, -back));
-  const payments = settled(state).reverse();
+  const payments = listed(state).reverse();
   const planned = state.schedules.map(({ landlordTenantId, ...schedule }) => ({ ...schedule }));
   return {
     months: months.map(labelOf),

@@ -63,7 +63,7 @@ export function identityFault(
   const said = within ? request.inner(within) : request;
   const known = host === 'retail' ? retailFacts(call, serviceCode) : businessFacts(call, identity);
   const wanted = host === 'retail' ? ['operationId', 'transId', ...names] : ['appName', ...names];
-  const wrong = wanted.find(name => !known[name] || said.text(name) !== known[name]);
+  const wrong = wanted.find(name => said.fields[name] !== known[name]);
   return wrong && `${within ? `${within}.` : ''}${wrong} is missing or wrong`;
 }
 

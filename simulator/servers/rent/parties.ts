@@ -1,4 +1,4 @@
-import { payeeOf } from './customers';
+import { accountIds, payeeOf } from './customers';
 import { isRightOtp } from './payees';
 import {
   accepted,
@@ -24,8 +24,11 @@ export const partyOperations: Record<string, Operation> = {
     const { state, now } = call;
     const party = partyOf(state, request.text('landlordTenantId'));
     if (!party) return refused('100', 'No such landlord');
-    const blocks = ['deleteAccountRequestVO', 'harluneDeletePayeeRequestVO'];
-    if (!blocks.some(block => request.has(block))) return refused('100', 'No payee is named');
+    const named =
+      request.inner('deleteAccountRequestVO').text('beneficiaryId') ||
+      request.inner('harluneDeletePayeeRequestVO').text('consumerNo');
+    const { beneficiaryID, acountId } = accountIds(party.payeeId);
+    if (![beneficiaryID, acountId].includes(named)) return refused('100', 'No payee is named');
     if (!isConfirmed(state, request, 'deleteAccountRequestVO'))
       return refused('110', 'Invalid OTP');
     const payee = state.payees.find(one => one.accNo === party.account?.accNo);
@@ -72,6 +75,7 @@ function add({ state, now, tell }: RentCall, request: Request, type: Side): Repl
   const landlordTenantId = nextId(state);
   const payeeId = `P${landlordTenantId}`;
   const party = written({ landlordTenantId, type, payeeId } as Party, request);
+  Object.assign(party.account, accountIds(payeeId), { landlordTenantId });
   if (state.merchantAccount && type === 'TNT') party.qoid = `QO-${landlordTenantId}`;
   state.parties.push(party);
   tell(`${kind(type)} added: ${request.text('name')}`);
@@ -91,10 +95,8 @@ function update({ state, tell }: RentCall, request: Request): Reply {
   return accepted({ landlordTenant: state.parties });
 }
 
+/** Keeps what it is sent, the account as a whole. */
 function written(party: Party, request: Request): Party {
-  const { account, landlordTenantId } = party;
-  const entered = request.inner('account').fields;
-  const given = Object.entries(entered).filter(([, value]) => value !== null);
   return {
     ...party,
     name: request.text('name'),
@@ -107,14 +109,7 @@ function written(party: Party, request: Request): Party {
     propertyId: request.text('propertyId') || party.propertyId,
     lastPaidFlag: party.lastPaidFlag ?? 0,
     cbilAproveStatus: party.cbilAproveStatus ?? null,
-    account: {
-      ...account,
-      ...Object.fromEntries(given),
-      payeeId: party.payeeId,
-      beneficiaryID: `B-${party.payeeId}`,
-      acountId: `C-${party.payeeId}`,
-      landlordTenantId,
-    },
+    account: { ...request.inner('account').fields },
   };
 }
 

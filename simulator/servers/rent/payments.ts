@@ -39,7 +39,7 @@ export const paymentOperations: Record<string, Operation> = {
     const to = request.text('txtToDate') || '9999';
     const type = { Credit: 'C', Debit: 'P' }[request.text('txnType')];
     const name = request.text('propertyName');
-    const payments = settled(state)
+    const payments = listed(state)
       .filter(one => one.paymentDt >= from && one.paymentDt <= to)
       .filter(one => !type || one.txnType === type)
       .filter(one => !name || name === 'All' || one.propertyName === name);
@@ -94,10 +94,7 @@ export const paymentOperations: Record<string, Operation> = {
     return accepted({ refID: reference(state), message: 'Transfer completed' });
   },
 
-  qorviVpaList: ({ state }) =>
-    state.upiAddresses.length > 0
-      ? accepted({ vpasList: state.upiAddresses })
-      : refused('147', 'No UPI address is registered'),
+  qorviVpaList: ({ state }) => accepted({ vpasList: state.upiAddresses }),
   listVirtualAddresses: ({ state }) =>
     state.upiAddresses.length > 0
       ? accepted({ va: state.upiAddresses })
@@ -119,11 +116,14 @@ export const paymentOperations: Record<string, Operation> = {
   collectrequest: (call, request) => collectByUpi(call, request, 'payeeVPA', 'payerVPA'),
 };
 
-/** Payments whose money has moved, the oldest first. */
+/** All that was recorded, the oldest first, also what was never paid. */
+export function listed(state: RentServerState): Payment[] {
+  return state.payments.toSorted((one, other) => one.paymentDt.localeCompare(other.paymentDt));
+}
+
+/** Payments whose money has moved. */
 export function settled(state: RentServerState): Payment[] {
-  return state.payments
-    .filter(payment => payment.paymentStauts === 'S')
-    .sort((one, other) => one.paymentDt.localeCompare(other.paymentDt));
+  return listed(state).filter(payment => payment.paymentStauts === 'S');
 }
 
 export function reference(state: RentServerState): string {

@@ -55,7 +55,7 @@ function written(property: Property, request: Request): Property {
     ...property,
     ...Object.fromEntries([...texts, ...days]),
     rentAmount: request.amount('rentAmount'),
-    payFrequency: request.text('payFrequency') || 'MN',
+    payFrequency: request.text('payFrequency'),
     propertyCharge: charges,
   };
 }

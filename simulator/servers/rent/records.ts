@@ -8,7 +8,7 @@ export const recordOperations: Record<string, Operation> = {
   getReminders: ({ state }) => accepted({ reminders: state.reminders }),
   addReminder({ state, tell }, request) {
     state.reminders.push({
-      reminderId: nextId(state),
+      reminderId: Number(nextId(state)),
       name: request.text('name'),
       propertyId: request.text('propertyId'),
       reminderType: request.fields.reminderType ?? null,
@@ -18,7 +18,7 @@ export const recordOperations: Record<string, Operation> = {
     return accepted({ reminderList: state.reminders });
   },
   deleteReminder({ state, tell }, request) {
-    const id = request.text('reminderId');
+    const id = request.fields.reminderId;
     for (const { reminderId, name } of state.reminders) {
       if (reminderId === id) tell(`Reminder removed: ${name}`);
     }
@@ -29,7 +29,7 @@ export const recordOperations: Record<string, Operation> = {
   getDocument: ({ state }) => accepted({ documentDetaitlsList: documents(state) }),
   uploadDocument({ state, now, tell }, request) {
     state.documents.push({
-      documentId: nextId(state),
+      documentId: Number(nextId(state)),
       documentName: request.text('documentName'),
       updatedAt: `${dayOf(now)} ${timeOf(now).slice(0, 5)}`,
       content: request.text('documentContent'),
@@ -38,7 +38,7 @@ export const recordOperations: Record<string, Operation> = {
     return accepted({ documentDetaitlsList: documents(state) });
   },
   getDocumentById({ state }, request) {
-    const id = request.text('documentId');
+    const id = request.fields.documentId;
     const document = state.documents.find(one => one.documentId === id);
     if (!document) return refused('100', 'No such document');
     const { documentId, documentName, content } = document;
@@ -46,7 +46,7 @@ export const recordOperations: Record<string, Operation> = {
     return accepted({ uploadFile: { documentId, documentName, documentdata } });
   },
   deleteDocumentById({ state, tell }, request) {
-    const id = request.text('documentId');
+    const id = request.fields.documentId;
     for (const { documentId, documentName } of state.documents) {
       if (documentId === id) tell(`Document removed: ${documentName}`);
     }

@@ -5,6 +5,7 @@ import { dashboard } from '../../../src/rent/core/dashboard';
 import { businessSession, rentServiceCodes, retailIds } from '../../../src/rent/core/hostApp';
 import type { LandlordTenant, PartyEntry } from '../../../src/rent/core/party';
 import {
+  deleteAccountRequestVO,
   type HarlunePayee,
   type KalvoPayee,
   retailPayee,
@@ -99,6 +100,8 @@ test('a new customer adds a property and a landlord, pays him, and sees it', asy
   const payment = { propertyId, propertyName: 'Hill View', amount: '18500.50', landLordTenantId };
   const recorded = await RentApi.addPayment(payment as unknown as RentPayment);
   const paymentId = (recorded.ended === 'done' && recorded.body.paymentId) || '';
+  // Its money hasn't moved yet.
+  expect(await RentApi.getPayments()).toMatchObject({ body: { payments: [] } });
   const payees = await RentApi.getHarlunePayeeList();
   const [payee] = (payees.ended === 'done' && payees.body.payeeList) || [];
   const transfer = {
@@ -178,7 +181,7 @@ test('the business host pays with the one-time password that it sent, once', asy
   await RentApi.generateOtp(businessSession());
   const deleted = await RentApi.deleteLandlord({
     landlordTenantId,
-    deleteAccountRequestVO: { ...vortaAccountVO(otp(), landlord.account) } as never,
+    deleteAccountRequestVO: deleteAccountRequestVO(otp(), {}, `B-P${landlordTenantId}`),
   });
   expect(deleted).toMatchObject({ ended: 'refused', code: '145' });
 });

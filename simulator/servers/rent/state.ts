@@ -97,7 +97,7 @@ export interface Schedule {
 }
 
 export interface Reminder {
-  reminderId: string;
+  reminderId: number;
   name: string;
   propertyId: string;
   reminderType: unknown;
@@ -120,7 +120,7 @@ export interface Payee {
 }
 
 export interface StoredDocument {
-  documentId: string;
+  documentId: number;
   documentName: string;
   updatedAt: string;
   content: string;

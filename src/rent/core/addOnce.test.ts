@@ -40,15 +40,6 @@ test('after a lost answer the bank is asked first whether it has what is added',
   expect(await add()).toBe(done);
 });
 
-test('of what resembles the lost record the customer is told once; his next try adds it', async () => {
-  send.mockResolvedValueOnce(lost);
-  const addAgain = () => addOnce(['Flat 1'], { send, stored, resembles: () => true });
-  await addAgain();
-  expect(await addAgain()).toEqual(lost);
-  expect(send).toHaveBeenCalledTimes(1);
-  expect(await addAgain()).toBe(done);
-});
-
 test('what else is added meanwhile ends no doubt, nor does another way to write the name', async () => {
   // A "200" that lacks its body is no clear answer.
   const bodiless = {

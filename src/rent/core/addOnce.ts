@@ -1,4 +1,3 @@
-import type { Known } from '../../common/bankCopy';
 import { type Next, next } from './chain';
 import { dashboard } from './dashboard';
 import { quiet } from './endings';
@@ -12,33 +11,27 @@ export const mayBeSaved =
 
 interface Adding<Body> {
   send: () => Promise<RentAnswer<Body>>;
-  /** Where the record is found once the bank has it. */
-  copy?: { changed: () => Promise<unknown>; now: () => Known<unknown> };
   /** What the bank would have answered, if the store has it now. */
   stored: () => Partial<Body> | undefined;
-  /** The store has one that may be the same, since entered a little otherwise: then the customer looks first. */
-  resembles?: () => boolean;
 }
 
 /**
  * Adds a record, which any of its `names` tells from others. When the answer to it got lost before, the bank may have it
- * all the same: then that is loaded first, and what `stored` finds isn't sent once more. Of what only resembles it the
- * customer is told once more that it may be there; his next try adds it.
+ * all the same: then that is loaded first, and what `stored` finds isn't sent once more.
  */
 export async function addOnce<Body>(
   names: string[],
-  { send, copy = dashboard, stored, resembles }: Adding<Body>,
+  { send, stored }: Adding<Body>,
 ): Promise<RentAnswer<Body>> {
   const { mayHaveAdded } = rentSession;
   const own = names.map(plain);
   const isSame = (noted: string[]) => noted.some(name => own.includes(name));
   if (mayHaveAdded.find(isSame)) {
-    await copy.changed();
-    if (copy.now().is !== 'here') return { ended: 'unanswered' };
+    await dashboard.changed();
+    if (dashboard.now().is !== 'here') return { ended: 'unanswered' };
     mayHaveAdded.strikeOut(isSame);
     const body = stored();
     if (body) return { ended: 'done', body };
-    if (resembles?.()) return { ended: 'unanswered' };
   }
   // Noted before it goes out: the host may start the program anew while the bank is still at work.
   const strikeOut = mayHaveAdded.note(own);
@@ -48,8 +41,8 @@ export async function addOnce<Body>(
     return answer;
   }
   // Wherever the customer looks for it, he finds it if it is there.
-  copy.changed();
-  return { ended: 'unanswered' };
+  dashboard.changed();
+  return answer.ended === 'unanswered' ? answer : { ended: 'unanswered' };
 }
 
 /**

@@ -100,18 +100,18 @@ test('a server that broke has said nothing about what it was to record or store,
     RentApi.updatePayment,
     RentApi.updateProperty,
     RentApi.updateLandlord,
-    RentApi.updateProfile,
     RentApi.harluneAddPayee,
     RentApi.getHarlunePayeeList,
     RentApi.uploadLokerData,
     RentApi.modifySchedulePayment,
   ];
+  const words = 'Low balance';
   const answersWith = (code: string) => {
-    reply = JSON.stringify({ status: { code, message: 'Internal Server Error' } });
+    reply = JSON.stringify({ status: { code, message: words } });
     return Promise.all(deeds.map(send => send(request)));
   };
-  expect(await answersWith('500')).toEqual(deeds.map(() => ({ ended: 'unanswered' })));
-  expect(await RentApi.makeUpiPayment(payment)).toEqual({ ended: 'unconfirmed' });
+  expect(await answersWith('500')).toEqual(deeds.map(() => ({ ended: 'unanswered', words })));
+  expect(await RentApi.makeUpiPayment(payment)).toEqual({ ended: 'unconfirmed', words });
   expect(await RentApi.getReminders()).toMatchObject({ ended: 'refused', code: '500' });
   // Its own code is the bank's word, whatever stands over it.
   expect(await answersWith('157')).toEqual(

@@ -18,13 +18,14 @@ import {
   type CardPaymentRequest,
   type PaymentUpdate,
   type RentPayment,
-  readPayment,
+  readPayments,
   readSchedule,
   type ScheduleChange,
 } from './payment';
 import { type PropertyEntry, readProperty } from './property';
 import {
   type MerchantEnrolment,
+  type RecordId,
   type ReminderEntry,
   readDocument,
   readDocumentFile,
@@ -98,7 +99,7 @@ export const RentApi = {
     const reply = await send('sec/V1/authenticate', request, false);
     return readReply(reply, texts(...profileFields, 'authToken'), true);
   },
-  updateProfile: (change: ProfileChange) => deed(command('updateProfile', change)),
+  updateProfile: (change: ProfileChange) => command('updateProfile', change),
 
   addProperty: (property: PropertyEntry) =>
     deed(query('addProperty', property, { property: list(readProperty), propertyId: textOf })),
@@ -146,15 +147,15 @@ export const RentApi = {
   getModDashBoardData: () => query('getDashBoardData1', {}, dashboardBody),
   getReminders: () => query('getReminders', {}, { reminders: list(readReminder) }),
   addReminder: (reminder: ReminderEntry) => deed(command('addReminder', reminder, reminders)),
-  deleteReminder: (request: { reminderId: string }) =>
+  deleteReminder: (request: { reminderId: RecordId }) =>
     command('deleteReminder', request, reminders),
 
   getLockerData: () => query('getDocument', {}, documents),
   uploadLokerData: (document: { documentName: string; documentContent: string }) =>
     deed(query('uploadDocument', document, documents)),
-  getDocumentById: (request: { documentId: string }) =>
+  getDocumentById: (request: { documentId: RecordId }) =>
     query('getDocumentById', request, { uploadFile: readDocumentFile }),
-  deleteDocumentById: (request: { documentId: string }) =>
+  deleteDocumentById: (request: { documentId: RecordId }) =>
     query('deleteDocumentById', request, { documentDetailsList: list(readDocument) }),
 
   generateOtp: (session: BusinessSession & { payeeType?: 'TPA' }) =>
@@ -165,7 +166,7 @@ export const RentApi = {
   updatePayment: (update: PaymentUpdate) =>
     deed(command('updatePayment', { ...update, paymentStatus: 'S' })),
   getPayments: (search: PaymentSearch = {}) =>
-    query('getPayments', search, { payments: list(readPayment) }),
+    query('getPayments', search, { payments: readPayments }),
 
   makeKalvoTransfer: (transfer: KalvoTransfer) =>
     moveMoney('makeBrinvoTransfer', transfer, texts('refID', 'txnAmount')),
@@ -260,8 +261,8 @@ async function command<Wanted extends Readers = Record<never, never>>(
  */
 async function deed<Body>(asked: Promise<RentAnswer<Body>>): Promise<RentAnswer<Body>> {
   const answer = await asked;
-  const isBroken = answer.ended === 'refused' && hasBroken(answer.code);
-  return isBroken ? { ended: 'unanswered' } : answer;
+  if (answer.ended !== 'refused' || !hasBroken(answer.code)) return answer;
+  return { ended: 'unanswered', words: answer.bodyText || answer.text };
 }
 
 /**
@@ -275,9 +276,9 @@ async function moveMoney<Wanted extends Readers = Record<never, never>>(
 ): Promise<MoneyAnswer<BodyOf<Wanted>>> {
   const reading = exchange(pathOn(path), request).then(reply => readReply(reply, wanted, false));
   const answer = await deed(reading);
-  if (answer.ended === 'done') return answer;
-  const isRefusal = answer.ended === 'refused' && answer.code !== '200';
-  return isRefusal ? answer : { ended: 'unconfirmed' };
+  if (answer.ended === 'unanswered') return { ...answer, ended: 'unconfirmed' };
+  const isHalf = answer.ended === 'refused' && answer.code === '200';
+  return isHalf ? { ended: 'unconfirmed' } : answer;
 }
 
 function pathOn(path: Path): string {

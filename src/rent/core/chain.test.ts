@@ -69,6 +69,18 @@ test.each([
     /^Your last payment: The payment may have gone through\. Please check/,
   ],
   [
+    'its server broke, and says why',
+    {},
+    { makeBrinvoTransfer: bankReply({}, '500', 'No money') },
+    /^Your last payment: No money\n\nThe payment may have gone through/,
+  ],
+  [
+    'the server breaks later',
+    {},
+    { updatePayment: bankReply({}, '500', 'No room') },
+    /^Success: No room\n\nPaid, not recorded$/,
+  ],
+  [
     'the record is refused',
     {},
     { updatePayment: bankReply({}, '120', 'No') },

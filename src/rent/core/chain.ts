@@ -106,7 +106,7 @@ export async function endingOf(
     if (!isStillHis()) return undefined;
     if (!answer) {
       const late = settle(request, sending, noted);
-      news = lost(request, () => late.then(hear));
+      news = lost(request, { onRead: () => late.then(hear) });
       return news;
     }
     if (answer.ended === 'done') {
@@ -168,25 +168,34 @@ const refusalOf = ({ bodyText, text }: Refusal) => `The bank has refused it. ${b
 
 function followed(request: AnyRequest, answer: RentAnswer | MoneyAnswer): Next {
   if (answer.ended === 'done') return request.done(answer.body);
-  if (answer.ended !== 'refused') return lost(request);
+  if (answer.ended !== 'refused') return lost(request, answer);
   const { codes = {} } = request;
   const own = Object.hasOwn(codes, answer.code) ? codes[answer.code] : undefined;
   if (own) return own(answer);
   return request.refused ? request.refused(answer) : lost(request);
 }
 
-function lost(request: AnyRequest, onRead?: () => void): Ending {
-  if ('unanswered' in request) return request.unanswered();
+interface Loss {
+  /** What the bank has said, without saying how it ended. */
+  words?: string;
+  onRead?: () => void;
+}
+
+function lost(request: AnyRequest, loss: Loss = {}): Ending {
+  if ('unanswered' in request) return below(loss.words, request.unanswered());
   request.unconfirmed?.();
   dashboard.changed();
-  return mayBeDone(request.reaches, onRead);
+  return mayBeDone(request.reaches, loss);
 }
+
+const below = (words: string | undefined, ending: Ending) =>
+  (words && ending.below?.(words)) || ending;
 
 /**
  * The customer may be away. On some phones the alert with which his session ends takes the place of this one: until he has
  * read it, that says the same.
  */
-function mayBeDone({ deed }: Doubt, onRead?: () => void): Ending {
+function mayBeDone({ deed }: Doubt, { words, onRead }: Loss = {}): Ending {
   const { title, unclear } = deeds[deed];
   function read() {
     rentSession.awaitsOutcome = '';
@@ -198,7 +207,7 @@ function mayBeDone({ deed }: Doubt, onRead?: () => void): Ending {
     shieldDuration,
     go(() => {
       rentSession.awaitsOutcome = unclear;
-      tell(title, unclear, read).show();
+      below(words, tell(title, unclear, read)).show();
     }),
   );
 }

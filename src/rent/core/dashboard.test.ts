@@ -227,8 +227,8 @@ test.each(Object.entries(additions))(
   },
 );
 
-test('of a customer who has told it no role, the bank has nothing', async () => {
-  rentStore.dispatch({ type: 'USER_TAGGING', payload: 'NON' });
+test('of a customer who has chosen no role, the bank has nothing', async () => {
+  rentSession.user.tagging = 'NON';
   await dashboard.load();
   expect(dashboard.now().is).toBe('here');
   expect(bank.sent).toEqual([]);

@@ -29,8 +29,8 @@ export const dashboard = new BankCopy({
   read: rentStore.read,
 });
 
-/** Of a customer who hasn't told it his role, the bank has no records. */
+/** Until a new customer has chosen his role, there is nothing to ask for. */
 async function load(): Promise<RentAnswer<DashboardReply>> {
-  const isNew = rentStore.read().tagging === 'NON';
+  const isNew = rentSession.user.tagging === 'NON';
   return isNew ? { ended: 'done', body: {} } : RentApi.getModDashBoardData();
 }

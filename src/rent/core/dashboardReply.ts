@@ -1,7 +1,7 @@
 import { type JsonRecord, recordOf, recordsOf, textList, textsOf } from '../../common/reading';
 import { amountOf } from './money';
 import { readParty } from './party';
-import { readPayment } from './payment';
+import { readPayment, readPayments } from './payment';
 import { readProperty } from './property';
 import { type BodyOf, list, map } from './reply';
 
@@ -41,9 +41,9 @@ export const dashboardBody = {
   tenantMonthlyData: map(readMonth),
   lanloardMonthlyData: map(readMonth),
   properties: map(readProperty),
-  recentTransactions: list(readPayment),
+  recentTransactions: readPayments,
   upcomingTransactions: list(readPayment),
-  payments: list(readPayment),
+  payments: readPayments,
   landlordTenants: list(readParty),
   /** Present once the customer is enrolled for collections by card and net banking. */
   merchantDetails: (value: unknown) => textsOf(value, 'accountNo'),

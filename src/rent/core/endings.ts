@@ -12,6 +12,8 @@ export interface Ending {
   isQuiet?: boolean;
   /** Tells of money, also a customer who has left the screen. */
   isNews?: boolean;
+  /** The same below what the bank has said. Only an alert has room for that. */
+  below?: (words: string) => Ending;
 }
 
 const usualPause = 20;
@@ -33,7 +35,10 @@ export function invalid(fault: string | undefined, page?: RefObject<ScrollAreaHa
 }
 
 export function ask(title: string, message: string, buttons: AlertButton[]): Ending {
-  return go(() => phoneAlert(title, message, buttons));
+  return {
+    ...go(() => phoneAlert(title, message, buttons)),
+    below: words => ask(title, `${words}\n\n${message}`, buttons),
+  };
 }
 
 /** Nobody to pay or to ask: the customer may add him now. */

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { businessSession } from './hostApp';
+import { businessSession, retailIds } from './hostApp';
 import { vortaAccountVO } from './payee';
 import { rentSession, restartRentSession } from './session';
 
@@ -19,6 +19,15 @@ test('an alias goes along when the customer has one, or when the request always 
   expect(businessSession('aliasName')).toEqual({ aliasName: '' });
   rentSession.user.aliasName = 'verma-traders';
   expect(businessSession()).toHaveProperty('aliasName', 'verma-traders');
+});
+
+test('what the host has not told is left out', () => {
+  rentSession.user.deviceId = undefined;
+  expect(JSON.stringify(businessSession('deviceId', 'corpID'))).toBe('{"corpID":"C1"}');
+  rentSession.userIntentData.userDtl = { userId: 'U1' } as never;
+  expect(JSON.stringify(retailIds('QOVRENTIMPS'))).toBe(
+    '{"operationId":"QOVRENTIMPS","transId":"QOVRENTIMPS","userId":"U1"}',
+  );
 });
 
 test.each([

@@ -46,11 +46,13 @@ const wholeSession = [
 
 type WholeSession = (typeof wholeSession)[number];
 
-/** Who asks, as a request on the business host says it: with the fields that it names, or with all. */
-export type BusinessSession<Wanted extends SessionField | 'aliasName?' = WholeSession> = Record<
-  Exclude<Wanted, 'aliasName?'>,
-  string
-> & { aliasName?: string };
+/**
+ * Who asks, as a request on the business host says it: with the fields that it names, or with all. What the host hasn't
+ * told is absent.
+ */
+export type BusinessSession<Wanted extends SessionField | 'aliasName?' = WholeSession> = Partial<
+  Record<Exclude<Wanted, 'aliasName?'> | 'aliasName', string>
+>;
 
 /**
  * The session fields that a request wants, in its order; without names, all of them. "aliasName?" goes
@@ -65,7 +67,7 @@ export function businessSession<Wanted extends SessionField | 'aliasName?' = Who
   const fields = names
     .filter(name => name !== 'aliasName?' || user.aliasName)
     .map(name => (name === 'aliasName?' ? 'aliasName' : name))
-    .map(name => [name, user[sessionFields[name]] ?? '']);
+    .map(name => [name, user[sessionFields[name]] ?? (name === 'aliasName' ? '' : undefined)]);
   return Object.fromEntries(fields) as BusinessSession<Wanted>;
 }
 
@@ -87,12 +89,12 @@ type ServiceCode = (typeof rentServiceCodes)[keyof typeof rentServiceCodes];
 export interface RetailServiceIds {
   operationId: ServiceCode;
   transId: ServiceCode;
-  bayUserId: string;
-  userId: string;
-  mobileNo: string;
+  bayUserId?: string;
+  userId?: string;
+  mobileNo?: string;
 }
 
 export function retailIds(code: ServiceCode): RetailServiceIds {
-  const { bayUserId = '', userId = '', mobile = '' } = rentSession.userIntentData.userDtl ?? {};
+  const { bayUserId, userId, mobile } = rentSession.userIntentData.userDtl ?? {};
   return { operationId: code, transId: code, bayUserId, userId, mobileNo: mobile };
 }

@@ -65,7 +65,11 @@ function patiently() {
  */
 export function completion(update: PaymentUpdate, ends: PaidEnds): AnyRequest {
   const { result, reloads = true, recorded } = ends;
-  const late = (text: string) => tell('Success', `Payment Processed successfully. ${text}`, goHome);
+  const late = (text: string): Ending => ({
+    ...tell('Success', `Payment Processed successfully. ${text}`, goHome),
+    // What the bank says of the record would read as if the payment had failed.
+    below: undefined,
+  });
   const inTime = patiently();
 
   function unrecorded(text: string) {

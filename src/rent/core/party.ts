@@ -19,8 +19,8 @@ const accountTexts = [
 export interface BankAccount extends Partial<Record<(typeof accountTexts)[number], string>> {
   /** "OTHERS" is another bank. See `isOwnBank` for the bank itself. */
   accBank?: string;
-  /** "SA" savings, "CA" current; the newer form's update sends null. */
-  accType?: string | null;
+  /** "SA" savings, "CA" current. */
+  accType?: string;
 }
 
 /** The screens write two words for an account at the bank itself. */

@@ -30,7 +30,7 @@ export function loadPartyList(side: RentSide): Promise<RentAnswer> {
 }
 
 /** Whether a party has been asked to share the credit score, and may have agreed by now. */
-export function wasAsked(landlordTenantId: string, side: RentSide): boolean {
+function wasAsked(landlordTenantId: string, side: RentSide): boolean {
   const party = partiesOf(side).find(one => one.landlordTenantId === landlordTenantId);
   return ['P', 'S'].includes(party?.cbilAproveStatus ?? '');
 }

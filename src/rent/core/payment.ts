@@ -1,5 +1,5 @@
 import { dayOf, formatDay } from '../../common/kolkata';
-import { type JsonRecord, textsOf, wordOf } from '../../common/reading';
+import { type JsonRecord, recordsOf, textsOf, wordOf } from '../../common/reading';
 import { amountOf } from './money';
 import type { LandlordTenant } from './party';
 import { type RentProperty, type RentSide, rentDue, sideOf } from './property';
@@ -119,6 +119,15 @@ export interface ListedPayment extends Record<(typeof paymentTexts)[number], str
 export function readPayment(record: JsonRecord): ListedPayment {
   return { ...record, ...textsOf(record, ...paymentTexts), amount: amountOf(record.amount) };
 }
+
+/**
+ * The payments of a list. A record is written before its money moves: one that says so itself, and has got no reference
+ * since, is no payment.
+ */
+export const readPayments = (value: unknown) =>
+  recordsOf(value, readPayment)?.filter(
+    ({ paymentStauts, refNo }) => ['S', ''].includes(paymentStauts) || refNo !== '',
+  );
 
 /** The day on which it was paid, or will be. Its record may have been completed or changed on another one. */
 export function dayOfPayment(payment: ListedPayment | RentSchedule): string {

@@ -1,5 +1,5 @@
 import { type Day, dayOf } from '../../common/kolkata';
-import { type JsonRecord, recordsOf, textsOf, wordOf } from '../../common/reading';
+import { type JsonRecord, recordsOf, textOf, textsOf, wordOf } from '../../common/reading';
 import type { DropdownItem } from './dropdownItem';
 import { amountOf, amountText, sumInRupees } from './money';
 import { rentSession } from './session';
@@ -67,6 +67,8 @@ export function readProperty(record: JsonRecord): RentProperty {
   return {
     ...record,
     ...textsOf(record, ...propertyTexts),
+    // The newer form sends none: its rent is for a month.
+    payFrequency: textOf(record.payFrequency) || 'MN',
     userRole: sideOf(record.userRole),
     rentAmount: amountOf(record.rentAmount),
     propertyCharge: recordsOf(record.propertyCharge, readCharge) ?? [],

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { dayOf } from '../../common/kolkata';
 import { readProperty } from './property';
 import { changedProperty, type PropertyForm } from './propertyEntry';
 
@@ -36,4 +37,9 @@ test.each([
   const form = { name: 'House', rentAmount: '900', maintenance: '500', dueDt } as PropertyForm;
   const { additionalCharges } = changedProperty({ ...form, ...changes }, place, stored);
   expect(additionalCharges).toMatchObject(after);
+});
+
+test('a property without a frequency and a start is let by the month, from today', () => {
+  const changed = changedProperty({} as PropertyForm, place, readProperty({ payFrequency: '' }));
+  expect(changed).toMatchObject({ payFrequency: 'MN', aggrementStartDt: dayOf() });
 });

@@ -75,7 +75,7 @@ export function changedProperty(
     ],
     address: form.address,
     aggrementEndDt: form.aggrementEndDt,
-    aggrementStartDt: stored.aggrementStartDt,
+    aggrementStartDt: stored.aggrementStartDt || dayOf(),
     city: place.city,
     dueDt: form.dueDt,
     isDueDateReq: '',

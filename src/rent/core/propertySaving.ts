@@ -5,7 +5,6 @@ import { dashboard } from './dashboard';
 import { dayIn } from './dates';
 import { type Ending, tell } from './endings';
 import { sumInRupees } from './money';
-import { plain } from './party';
 import { type PropertyEntry, type RentProperty, rentDue } from './property';
 import { refreshPropertyLists } from './propertyLists';
 import { withRole } from './role';
@@ -28,7 +27,6 @@ export function propertyAddition({
       addOnce([`property ${entry.user_role} ${entry.name}`], {
         send: () => RentApi.addProperty(entry),
         stored: () => storedLike(entry),
-        resembles: () => rentStore.read().properties.some(one => isNamesake(entry, one)),
       }),
     done({ property, propertyId }) {
       trackSideEvent('RENTED_PROPERTIES_MANAGE_SAVE_PROPERTY_SUCCESS');
@@ -79,10 +77,6 @@ function storedLike(entry: PropertyEntry) {
   const { properties: property } = rentStore.read();
   const stored = property.find(one => isStored(entry, one));
   return stored && { property, propertyId: stored.propertyId };
-}
-
-function isNamesake({ name, user_role }: PropertyEntry, property: RentProperty): boolean {
-  return property.userRole === user_role && plain(property.name) === plain(name);
 }
 
 function isStored(entry: PropertyEntry, property: RentProperty): boolean {

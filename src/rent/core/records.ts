@@ -1,32 +1,41 @@
-import { type JsonRecord, textsOf } from '../../common/reading';
+import { figureOf, type JsonRecord, textsOf } from '../../common/reading';
 
-const reminderTexts = ['reminderId', 'name', 'propertyId', 'reminderType', 'reminderDt'] as const;
+/** A number that names a record goes back as one. */
+export type RecordId = string | number;
+
+const reminderTexts = ['name', 'propertyId', 'reminderType', 'reminderDt'] as const;
 
 /**
  * A reminder for a property. `reminderType` is "Agreement", "Payment" or empty. Only the day of
  * `reminderDt` counts; some screens send a time with it.
  */
-export type RentReminder = Record<(typeof reminderTexts)[number], string>;
+export interface RentReminder extends Record<(typeof reminderTexts)[number], string> {
+  reminderId: RecordId;
+}
 
 export function readReminder(record: JsonRecord): RentReminder {
-  return { ...record, ...textsOf(record, ...reminderTexts) };
+  const reminderId = figureOf(record.reminderId) ?? '';
+  return { ...record, ...textsOf(record, ...reminderTexts), reminderId };
 }
 
 export interface ReminderEntry extends Pick<RentReminder, 'name' | 'propertyId' | 'reminderDt'> {
   reminderType: 'Agreement' | 'Payment' | null;
 }
 
-const documentTexts = ['documentId', 'documentName', 'updatedAt'] as const;
+const documentTexts = ['documentName', 'updatedAt'] as const;
 const fileTexts = ['documentId', 'documentName', 'documentdata'] as const;
 
 /** A document in the customer's locker. */
-export type LockerDocument = Record<(typeof documentTexts)[number], string>;
+export interface LockerDocument extends Record<(typeof documentTexts)[number], string> {
+  documentId: RecordId;
+}
 
 /** A document with its content: the uploaded data URL, encoded in base64 once more. */
 export type DocumentFile = Record<(typeof fileTexts)[number], string>;
 
 export function readDocument(record: JsonRecord): LockerDocument {
-  return { ...record, ...textsOf(record, ...documentTexts) };
+  const documentId = figureOf(record.documentId) ?? '';
+  return { ...record, ...textsOf(record, ...documentTexts), documentId };
 }
 
 export function readDocumentFile(value: unknown): DocumentFile {

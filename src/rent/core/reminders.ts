@@ -1,11 +1,11 @@
-import { BankCopy, type Known } from '../../common/bankCopy';
+import { BankCopy } from '../../common/bankCopy';
 import { addDays, type Day, dayOf } from '../../common/kolkata';
-import { addOnce, mayBeSaved } from './addOnce';
+import { mayBeSaved } from './addOnce';
 import { RentApi } from './api';
 import { type AnyRequest, next } from './chain';
 import { dateValidator, dayIn } from './dates';
 import { type Ending, tell } from './endings';
-import type { ReminderEntry, RentReminder } from './records';
+import type { RecordId, ReminderEntry, RentReminder } from './records';
 import type { Refusal } from './reply';
 import { rentSession } from './session';
 import { type SideEventName, trackSideEvent } from './sideEvents';
@@ -18,21 +18,11 @@ export const knownReminders = new BankCopy({
   read: () => rentStore.read().reminders,
 });
 
-/** Where a lost reminder is looked for. A bank that refuses the list may mean by its code that there is none. */
-const listed = {
-  changed: () => knownReminders.changed(),
-  now(): Known<RentReminder[]> {
-    const known = knownReminders.now();
-    const isRefused = known.is === 'missing' && knownReminders.failure?.ended === 'refused';
-    return isRefused ? { is: 'here', value: [] } : known;
-  },
-};
-
 function keep(payload: RentReminder[]) {
   rentStore.dispatch({ type: 'USER_REMAINDERS', payload });
 }
 
-/** Saves a reminder, also after a lost answer only once, and brings the store in step. */
+/** Saves a reminder, and brings the store in step. */
 export function reminderSaving(
   reminder: ReminderEntry,
   ends: {
@@ -51,13 +41,7 @@ export function reminderSaving(
   const failed = (ending: Ending) =>
     reported('RENTED_PROPERTIES_MANAGE_SAVE_REMINDER_FAILURE', ending);
   return next({
-    send: () =>
-      addOnce([`reminder ${reminder.propertyId} ${dayIn(reminder.reminderDt)}`], {
-        send: () => RentApi.addReminder(reminder),
-        copy: listed,
-        stored: () => storedLike(reminder),
-        resembles: () => sameDay(reminder).length > 0,
-      }),
+    send: () => RentApi.addReminder(reminder),
     done({ reminderList }) {
       // There is one at least now: an empty list tells nothing.
       if (reminderList?.length) knownReminders.changed(() => keep(reminderList));
@@ -65,12 +49,15 @@ export function reminderSaving(
       return reported('RENTED_PROPERTIES_MANAGE_SAVE_REMINDER_SUCCESS', ends.saved());
     },
     refused: refusal => failed(ends.refused(refusal)),
-    unanswered: () => failed(ends.unanswered(`Please try after sometime. ${mayBeSaved}`)),
+    unanswered() {
+      knownReminders.changed();
+      return failed(ends.unanswered(`Please try after sometime. ${mayBeSaved}`));
+    },
   });
 }
 
 /** Deletes a reminder. What the answer didn't tell, the list does: the bank may have deleted it all the same. */
-export function reminderRemoval(reminderId: string): AnyRequest {
+export function reminderRemoval(reminderId: RecordId): AnyRequest {
   function failed() {
     knownReminders.changed();
     const text = 'Failed to delete Reminder. Please check your list before you try again.';
@@ -85,24 +72,6 @@ export function reminderRemoval(reminderId: string): AnyRequest {
     },
     unanswered: failed,
   });
-}
-
-/** What the bank would have answered, if it has set the reminder already. */
-function storedLike(reminder: ReminderEntry) {
-  const { name, reminderType } = reminder;
-  const isStored = sameDay(reminder).some(
-    one => one.name === name && one.reminderType === (reminderType ?? ''),
-  );
-  return isStored ? { reminderList: rentStore.read().reminders } : undefined;
-}
-
-/** What the property has for that day. */
-function sameDay({ propertyId, reminderDt }: ReminderEntry) {
-  return rentStore
-    .read()
-    .reminders.filter(
-      one => one.propertyId === propertyId && dayIn(one.reminderDt) === dayIn(reminderDt),
-    );
 }
 
 /** The day of a property's first reminder that is still to come, "DD/MM/YYYY"; nothing when there is none. */

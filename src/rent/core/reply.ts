@@ -4,10 +4,16 @@ import { type JsonRecord, recordOf, recordsOf, textOf } from '../../common/readi
  * How an operation ended. "unanswered" says that no clear answer came back: the server may have done
  * its work all the same.
  */
-export type RentAnswer<Body = object> = Done<Body> | Refusal | { ended: 'unanswered' };
+export type RentAnswer<Body = object> = Done<Body> | Refusal | Unclear<'unanswered'>;
 
 /** The same for what moves money. Its third end has a word of its own, so that nobody calls it a failure. */
-export type MoneyAnswer<Body = object> = Done<Body> | Refusal | { ended: 'unconfirmed' };
+export type MoneyAnswer<Body = object> = Done<Body> | Refusal | Unclear<'unconfirmed'>;
+
+interface Unclear<End> {
+  ended: End;
+  /** What the server has said all the same. */
+  words?: string;
+}
 
 export interface Done<Body = object> {
   ended: 'done';

@@ -52,15 +52,17 @@ export async function saveRole(change: RoleChange, isInFront = () => true) {
   return answer;
 }
 
-/** Before the first that a new customer adds: without his role, his next start would load none of it. */
+/**
+ * Before the first that a new customer adds: without his role, his next start asks for it again. When the bank refuses it,
+ * he goes on all the same.
+ */
 export function withRole(addition: AnyRequest): AnyRequest {
-  const failed = 'Registration Failed try again.';
   return next({
     // The side stays: the form is for it, and so is what follows.
     send: () => saveChosenRole(() => false),
     done: () => addition,
-    refused: ({ text, bodyText }) => tell('Failure', text || bodyText || failed),
-    unanswered: () => tell('Failure', failed),
+    refused: () => addition,
+    unanswered: () => tell('Failure', 'Registration Failed try again.'),
   });
 }
 

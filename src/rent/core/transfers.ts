@@ -90,8 +90,8 @@ interface RetailRequest extends RetailServiceIds {
 interface RetailFacts extends Required<Series> {
   /** Account number, 24 blanks, IFSC and payee id in one. */
   consumerNumber: string;
-  custName: string;
-  emailId: string;
+  custName?: string;
+  emailId?: string;
   ifsc: string;
   payeeId: string;
   payeeListId: string;
@@ -110,7 +110,7 @@ export function retailTransfer<Kind extends TransferKind>(
   const { scheduleDate = '', paymentFrequency = '0', totalNoOfPayments = '' } = payment;
   const { service, more } = retailKinds[kind];
   const { accNo = '', ifscCode = '', accName = '', nickName = '', accType } = landlord.account;
-  const { userName = '', email = '' } = rentSession.userIntentData.userDtl ?? {};
+  const { userName, email } = rentSession.userIntentData.userDtl ?? {};
   const ids = retailIds(service);
   const request: RetailRequest = {
     ...ids,
@@ -212,9 +212,9 @@ export interface QuickTransfer extends BusinessSession, WithPassword {
   createdDate: string;
   deviceVersion: string;
   devicePlatform: 'IOS' | 'Android';
-  corpId: string;
-  userId: string;
-  tokenId: string;
+  corpId?: string;
+  userId?: string;
+  tokenId?: string;
   sha256Enabled: 'Y';
 }
 

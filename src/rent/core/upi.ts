@@ -99,10 +99,10 @@ interface KalvoUpiRequest extends RentalSession {
   accNum: string;
 }
 
-export type UpiPayment = RetailUpiRequest | (KalvoUpiRequest & { tokenId: string });
+export type UpiPayment = RetailUpiRequest | (KalvoUpiRequest & { tokenId?: string });
 export type UpiCollection =
   | (RetailUpiRequest & { accountType: 'SBA'; paymentRemarks: string })
-  | (KalvoUpiRequest & { tokenID: string; expireAfter: string });
+  | (KalvoUpiRequest & { tokenID?: string; expireAfter: string });
 
 export function retailUpiPayment({ own, other, amount }: UpiTransfer): UpiPayment {
   return {

@@ -6,6 +6,7 @@ import { Card } from '../../shell/kit/Card';
 import { text } from '../../shell/kit/look';
 import { rentEventNames, rentScreenNames } from '../../shell/rentAnalytics';
 import { gaRentTrackEvent } from '../core/analytics';
+import { dashboard } from '../core/dashboard';
 import { leaveToHost, restartSessionExpiry } from '../core/keeper';
 import { useRentNavigation } from '../core/navigation';
 import { useScreenView } from '../core/opening';
@@ -69,6 +70,8 @@ export function RoleChoiceScreen() {
   function choose({ tagging, isTenant, event }: Role) {
     restartSessionExpiry();
     rentSession.user.tagging = tagging;
+    // The bank may have refused his role in an earlier start, and has what he added then.
+    dashboard.load();
     if (isTenant !== undefined) rentStore.dispatch({ type: 'USER_TYPE', payload: isTenant });
     gaRentTrackEvent(rentEventNames[event]);
     const isEnrolled = rentStore.read().dashboardData.merchantDetails !== undefined;

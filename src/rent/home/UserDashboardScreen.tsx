@@ -27,7 +27,7 @@ import { RentPage } from '../kit/pages';
 import { useReminder } from '../kit/useReminder';
 import { bannersOf } from './banners';
 import { tellComingSoon } from './comingSoon';
-import { PropertySummaryCard } from './PropertySummaryCard';
+import { DashboardPropertyCard } from './DashboardPropertyCard';
 import { type PropertyDue, propertyDues } from './propertyDues';
 import { QuickActionCard } from './QuickActionCard';
 import { RoleHeader, RoleSwitch } from './RoleHeader';
@@ -110,7 +110,7 @@ function Dashboard({ isTenant, dues }: { isTenant: boolean; dues: PropertyDue[] 
       <Greeting />
       {dues.length === 0 && <AwaitedProperties />}
       {dues.slice(0, 2).map(due => (
-        <PropertySummaryCard
+        <DashboardPropertyCard
           key={due.property.propertyId}
           property={due.property}
           isPaid={due.rent === 'paid'}

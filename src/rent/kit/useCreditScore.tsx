@@ -1,11 +1,11 @@
 import { type ReactNode, useState } from 'react';
 import { Overlay } from '../../common/Overlay';
-import { addOnce } from '../core/addOnce';
 import { RentApi } from '../core/api';
 import { type Next, next } from '../core/chain';
+import { dashboard } from '../core/dashboard';
 import { type Ending, go, tell } from '../core/endings';
 import type { LandlordTenant } from '../core/party';
-import { markScoreRequested, wasAsked } from '../core/partyLists';
+import { markScoreRequested } from '../core/partyLists';
 import { CibilShowCase } from './CibilShowCase';
 
 interface ScoreProps {
@@ -29,17 +29,17 @@ export function useCreditScore({ awaiting, requested, Sheet = CreditScoreSheet }
     if (cbilAproveStatus === 'S') return go(() => setShown(party));
     if (cbilAproveStatus === 'P') return awaiting();
     return next({
-      send: () =>
-        addOnce([`score ${landlordTenantId}`], {
-          send: () => RentApi.getCbillScore({ landlordId: landlordTenantId }),
-          stored: () => (wasAsked(landlordTenantId, type) ? {} : undefined),
-        }),
+      send: () => RentApi.getCbillScore({ landlordId: landlordTenantId }),
       done() {
         markScoreRequested(landlordTenantId, type);
         return requested();
       },
       refused: () => tell('Failure', later, undefined, 'Ok'),
-      unanswered: () => tell('Your last request', `${mayBeSent} ${later}`, undefined, 'Ok'),
+      unanswered() {
+        // Then the bank's records tell whether he was asked.
+        dashboard.changed();
+        return tell('Your last request', `${mayBeSent} ${later}`, undefined, 'Ok');
+      },
     });
   }
 

@@ -47,9 +47,11 @@ export function useOwnUpiAddress(label: string) {
     />
   );
   const { failure } = ownUpiAddresses;
-  const hasNone = failure?.ended === 'refused' && failure.code === hasNoAddress;
+  const isUnregistered = failure?.ended === 'refused' && failure.code === hasNoAddress;
+  const isMissing = known.is === 'missing';
+  const hasNone = isMissing ? isUnregistered : known.is === 'here' && own.length === 0;
   const lack = hasNone ? 'You have no VPA ID yet.' : 'Your VPA IDs could not be loaded.';
-  return { address, picker, lack: known.is === 'missing' && lack };
+  return { address, picker, lack: (isMissing || hasNone) && lack };
 }
 
 /** For a press that needs one: it waits for them, and tells why there are none. */

@@ -8,7 +8,6 @@ import { isHarlune } from '../core/hostApp';
 import { useRentNavigation } from '../core/navigation';
 import { onlyAccountNo } from '../core/ownAccounts';
 import type { PaidEnds } from '../core/paid';
-import { rentRemarks } from '../core/payment';
 import { transferKind } from '../core/transfers';
 import type { Chain } from '../core/useChain';
 import { usePassword } from '../kit/usePassword';
@@ -62,16 +61,16 @@ export function useAccountPayment(
 
   /** Nothing when the payment lacks what every transfer needs. */
   function transferOf(payment: AccountPayment): AnyRequest | undefined {
-    const { paymentId, paymentMode, landLord: landlord, tranAmount: amount } = payment;
+    const { paymentId, paymentMode, landLord: landlord, tranAmount: amount, remarks } = payment;
     const fromAccount = payment.fromAccNo || payment.fromAcc || onlyAccountNo();
     const [payee] = payment.payees;
     if (!amount || !fromAccount || !payee) return undefined;
 
     const isRtgs = transferKind(landlord.account, paymentMode) === 'rtgs';
     const instalments = (namesInstalments && isRtgs && payment.noOfInstallment) || '';
-    const facts = { paymentId, paymentMode, landlord, amount, fromAccount, payee };
+    const facts = { paymentId, paymentMode, landlord, amount, remarks, fromAccount, payee };
     return accountTransfer(
-      { ...facts, remarks: rentRemarks(), totalNoOfPayments: String(instalments) },
+      { ...facts, totalNoOfPayments: String(instalments) },
       {
         askPassword: password.ask,
         failure: () => go(() => open('Error', { text: 'Error processing your payment.' })),

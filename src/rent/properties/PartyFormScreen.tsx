@@ -23,13 +23,13 @@ import { SwitchBar } from '../kit/SideSwitch';
 import { LandlordAccount, StoredAccount } from './LandlordAccount';
 import { personFields } from './partyFields';
 import { accountFaults, noAccount, type Person, personFaults, personIn } from './partyRules';
-import { type Checks, firstStepChecks, landlordForm, tenantForm } from './partySides';
+import { type Checks, firstStepChecks, landlordSide, tenantSide } from './partySides';
 import { usePartySaving } from './usePartySaving';
 
 /** Who rents enters his landlord here, in two steps, and who owns his tenant; or either changes a stored one. */
 export function PartyFormScreen({ route }: RentScreenProps<'AddTenantRevamp'>) {
   const { property, screen } = route.params;
-  const [form] = useState(() => (rentStore.read().isTenant ? landlordForm : tenantForm));
+  const [form] = useState(() => (rentStore.read().isTenant ? landlordSide : tenantSide));
   const isLandlord = form.type === 'LRD';
   const [partyId, setPartyId] = useState(route.params.landlordTenant || undefined);
   const parties = useRentState(state => (isLandlord ? state.landLords : state.tenants));

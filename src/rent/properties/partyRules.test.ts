@@ -12,7 +12,7 @@ import {
   personFaults,
   personIn,
 } from './partyRules';
-import { type Faults, firstStepChecks, landlordForm, tenantForm } from './partySides';
+import { type Faults, firstStepChecks, landlordSide, tenantSide } from './partySides';
 
 const person: Person = {
   name: 'Suresh Kulkarni',
@@ -39,7 +39,7 @@ beforeEach(() => {
 });
 
 const landlordFault = (changes: Partial<Person & NewAccount>, more: Faults = {}) =>
-  firstFault(landlordForm.checks, {
+  firstFault(landlordSide.checks, {
     ...personFaults({ ...person, ...changes }),
     ...accountFaults({ ...account, ...changes }),
     ...more,
@@ -76,13 +76,13 @@ test('nobody is his own landlord; a tenant is not compared with the customer', (
     const faults = personFaults({ ...person, ...changes });
     expect(firstFault(firstStepChecks, faults)).toMatch(text);
     expect(landlordFault(changes)).toMatch(/^Failed to add Landlord\./);
-    expect(firstFault(tenantForm.checks, faults)).toBeUndefined();
+    expect(firstFault(tenantSide.checks, faults)).toBeUndefined();
   }
 });
 
 test('the account of a landlord goes out as his bank needs it', () => {
   const elsewhere = { ...account, accBank: 'OTHERS', ifscCode: 'MAPB0004411' } as const;
-  expect(landlordAccount({ ...elsewhere, accName: 'Suresh D Kulkarni' }, 'SA')).toEqual({
+  expect(landlordAccount({ ...elsewhere, accName: 'Suresh D Kulkarni' })).toEqual({
     accBank: 'OTHERS',
     accName: 'Suresh D Kulkarni',
     accNo: '309811227744',
@@ -92,10 +92,8 @@ test('the account of a landlord goes out as his bank needs it', () => {
     payeeId: 'payeeId',
     status: 'A',
   });
-  // What the customer has called a stored one stays.
-  expect(landlordAccount({ ...elsewhere, nickName: 'Uncle' }, null).nickName).toBe('Uncle');
   // The customer had chosen the other bank first.
-  expect(landlordAccount({ ...elsewhere, accBank: 'OWN' }, 'SA')).toMatchObject({
+  expect(landlordAccount({ ...elsewhere, accBank: 'OWN' })).toMatchObject({
     accBank: 'OWN',
     ifscCode: '',
   });

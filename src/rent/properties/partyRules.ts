@@ -1,10 +1,4 @@
-import {
-  type BankAccount,
-  type LandlordTenant,
-  type PartyEntry,
-  type PartyFields,
-  plain,
-} from '../core/party';
+import type { BankAccount, LandlordTenant, PartyEntry, PartyFields } from '../core/party';
 import { rentSession } from '../core/session';
 import { type InputConfig, wrongTexts } from '../kit/fields/inputConfig';
 import { payeeFields, personFields } from './partyFields';
@@ -68,14 +62,6 @@ export function isSamePerson(person: Person, party: LandlordTenant): boolean {
   return (Object.keys(stored) as (keyof Person)[]).every(field => person[field] === stored[field]);
 }
 
-/** Whether a party of the same property has the name or the mobile number of the one that is to be added. */
-export function isNamesake(entry: PartyEntry, party: LandlordTenant): boolean {
-  return (
-    party.propertyId === entry.propertyId &&
-    (plain(party.name) === plain(entry.name) || party.mobileNo === entry.mobileNo)
-  );
-}
-
 /** Whether the bank has a party just as it is to be added. */
 export function isStored(entry: PartyEntry, party: LandlordTenant): boolean {
   const accountOf = ({ accNo = '', ifscCode = '' }: BankAccount = {}) => `${ifscCode} ${accNo}`;
@@ -86,19 +72,16 @@ export function isStored(entry: PartyEntry, party: LandlordTenant): boolean {
   );
 }
 
-/** The account of a landlord, as it is saved. That of a stored one can't change, and goes without its type. */
-export function landlordAccount(
-  { accBank, accName = '', accNo = '', ifscCode = '', nickName }: BankAccount,
-  accType: string | null,
-): BankAccount {
-  const isElsewhere = accBank === 'OTHERS';
+/** The account of a new landlord, as it is saved. */
+export function landlordAccount(account: NewAccount): BankAccount {
+  const { accBank, accName, accNo, accType, ifscCode } = account;
   return {
-    accBank: isElsewhere ? 'OTHERS' : 'OWN',
+    accBank,
     accName,
     accNo,
     accType,
-    ifscCode: isElsewhere ? ifscCode : '',
-    nickName: nickName || `${accName}nickname`.replace(' ', ''),
+    ifscCode: accBank === 'OTHERS' ? ifscCode : '',
+    nickName: `${accName}nickname`.replace(' ', ''),
     payeeId: 'payeeId',
     status: 'A',
   };

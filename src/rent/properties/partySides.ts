@@ -52,7 +52,7 @@ interface PartyMode {
 }
 
 /** Everything in which the form for a landlord differs from that for a tenant. */
-export interface PartyForm {
+export interface PartySide {
   type: RentSide;
   title: string;
   name: InputConfig;
@@ -84,7 +84,7 @@ export const firstStepChecks: Checks = [
 ];
 
 /** A tenant enters his landlord. */
-export const landlordForm: PartyForm = {
+export const landlordSide: PartySide = {
   type: 'LRD',
   title: 'Rental Details',
   name: nameField(
@@ -161,7 +161,7 @@ export const landlordForm: PartyForm = {
 };
 
 /** An owner enters his tenant. */
-export const tenantForm: PartyForm = {
+export const tenantSide: PartySide = {
   type: 'TNT',
   title: 'Tenant Details',
   name: nameField(

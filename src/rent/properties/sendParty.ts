@@ -8,7 +8,7 @@ import { partiesOf } from '../core/partyLists';
 import { changedAccountVO, vortaAccountVO } from '../core/payee';
 import type { RentSide } from '../core/property';
 import { isUnknown } from '../core/reply';
-import { isNamesake, isStored } from './partyRules';
+import { isStored } from './partyRules';
 
 const operations = {
   LRD: { add: RentApi.addLandLord, change: RentApi.updateLandlord },
@@ -49,7 +49,6 @@ export async function sendParty(
     return addOnce([`${side} ${propertyId} ${name}`, `${side} ${propertyId} ${mobileNo}`], {
       send: () => add({ ...entry, ...landlord() }),
       stored: () => storedLike(side, entry),
-      resembles: () => partiesOf(side).some(one => isNamesake(entry, one)),
     });
   }
   const { landlordTenantId: landLordTenantId } = party;

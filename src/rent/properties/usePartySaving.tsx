@@ -23,7 +23,7 @@ import {
   type Person,
   tenantAccount,
 } from './partyRules';
-import type { PartyForm } from './partySides';
+import type { PartySide } from './partySides';
 import { landlordPasswordEvents, sendParty, storedLike } from './sendParty';
 
 /**
@@ -38,7 +38,7 @@ export function usePartySaving(
     property,
     onAdded,
   }: {
-    form: PartyForm;
+    form: PartySide;
     /** The stored one that the form changes. */
     party?: LandlordTenant;
     property: RentProperty;
@@ -60,21 +60,25 @@ export function usePartySaving(
   });
   const isLandlord = form.type === 'LRD';
   const mode = party ? form.change : form.add;
+  const storedParty = () =>
+    partiesOf(form.type).find(one => one.landlordTenantId === party?.landlordTenantId);
 
   function saving(person: Person, account: NewAccount, wantsScore: boolean): AnyRequest {
+    // That of a stored landlord goes back as it came: the bank keeps what it is sent.
+    const landlords = party?.account ?? landlordAccount(account);
     const entry = partyEntry(
       { ...person, propertyId: property.propertyId },
-      isLandlord ? accountToSave(account) : tenantAccount,
+      isLandlord ? landlords : tenantAccount,
     );
     /** What the bank says about the UPI address keeps nobody from saving. */
     function proceed(): Next {
-      if (party && wantsScore) return scoreOf(party);
       // The bank may have taken an earlier change whose answer got lost.
       const isKnown = dashboard.now().is === 'here';
-      const stored = partiesOf(form.type).find(
-        one => one.landlordTenantId === party?.landlordTenantId,
-      );
-      if (isKnown && stored && isSamePerson(person, stored)) return go(() => collect());
+      const stored = storedParty();
+      const isSaved = stored && isSamePerson(person, stored);
+      // What was changed is saved first: the bank asks the tenant where its record says.
+      if (isSaved && wantsScore) return scoreOf(stored);
+      if (isSaved && isKnown) return go(() => collect());
       if (isLandlord && !isHarlune()) return password.ask(otp => storing(entry, false, otp));
       return storing(entry, wantsScore);
     }
@@ -93,11 +97,6 @@ export function usePartySaving(
     });
   }
 
-  function accountToSave(account: NewAccount) {
-    if (party) return landlordAccount(party.account, null);
-    return landlordAccount(account, account.accType);
-  }
-
   function storing(entry: PartyEntry, wantsScore: boolean, otp = ''): AnyRequest {
     function failure({ text, leaves, button }: typeof mode.declined) {
       gaRentTrackEvent(mode.events.failed);
@@ -111,6 +110,8 @@ export function usePartySaving(
         gaRentTrackEvent(mode.events.saved);
         const keep = (all: LandlordTenant[]) => refreshLandlordTenantLists(all, form.type);
         return relisted(landlordTenant, keep, () => {
+          // Whether he has agreed, and to what score, is what the bank says of him now.
+          if (party && wantsScore) return scoreOf(storedParty() ?? party);
           if (party) return go(() => setChanged(true));
           return afterAdding(wantsScore, newId || storedLike(form.type, entry)?.landlordTenantId);
         });

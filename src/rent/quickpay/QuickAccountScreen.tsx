@@ -23,10 +23,10 @@ import { RevampDropdown } from '../kit/RevampDropdown';
 import { BankChoice, banks, PayeeFields } from '../properties/PayeeFields';
 import { type NewAccount, noAccount } from '../properties/partyRules';
 import {
+  accountRemarksField,
   type QuickAccountForm,
   quickAccountFault,
   quickTransferOf,
-  remarksField,
 } from './quickAccount';
 
 const bankEvents = {
@@ -37,7 +37,7 @@ const bankEvents = {
 /** Rent without a property, from a business account to one that the customer types in. */
 export function QuickAccountScreen() {
   const { form, setForm, edit, field } = useFields(
-    { amount: amountField, remarks: remarksField },
+    { amount: amountField, remarks: accountRemarksField },
     (): QuickAccountForm => ({
       fromAccNo: onlyAccountNo(),
       account: noAccount,

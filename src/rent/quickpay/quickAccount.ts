@@ -3,7 +3,7 @@ import type { Facts } from '../kit/FactsCard';
 import { firstFault, type InputConfig, isValidText } from '../kit/fields/inputConfig';
 import { amountField } from '../kit/paymentFields';
 import { accountFaults, type NewAccount } from '../properties/partyRules';
-import { remarksField as upiRemarks } from './quickUpi';
+import { remarksField } from './quickUpi';
 import type { QuickAccountTransfer } from './routes';
 
 /** Rent that belongs to no property, for an account that the customer types in. */
@@ -14,8 +14,8 @@ export interface QuickAccountForm {
   remarks: string;
 }
 
-export const remarksField = {
-  ...upiRemarks,
+export const accountRemarksField = {
+  ...remarksField,
   regexp: /^[a-zA-Z0-9_@.,\s]{3,20}$/,
   minLength: 3,
   errorMsgs: [
@@ -42,7 +42,7 @@ export function quickAccountFault({ fromAccNo, account, amount, remarks }: Quick
     ...accountFaults(account),
     fromAccNo: !fromAccNo,
     amount: !isValidText(amount, amountField),
-    remarks: !isValidText(remarks, remarksField),
+    remarks: !isValidText(remarks, accountRemarksField),
   });
 }
 

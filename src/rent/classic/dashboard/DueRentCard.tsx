@@ -39,7 +39,8 @@ export function DueRentCard({
 }
 
 const styles = StyleSheet.create({
-  card: { width: 300 },
+  // One alone is as wide as the page.
+  card: { width: 300, flexGrow: 1 },
   row: { flexDirection: 'row', gap: 12 },
   name: { flex: 1 },
   due: { alignItems: 'flex-end' },

@@ -149,5 +149,5 @@ function reportAddresses({ va, vpasList }: Partial<OwnUpiAddresses>) {
 const styles = StyleSheet.create({
   // From edge to edge, over the margins of the page.
   strip: { flexGrow: 0, marginHorizontal: -12 },
-  cards: { gap: 12, paddingHorizontal: 12 },
+  cards: { flexGrow: 1, gap: 12, paddingHorizontal: 12 },
 });

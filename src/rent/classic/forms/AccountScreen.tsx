@@ -21,7 +21,7 @@ import {
   accountFields,
   accountInput,
   accountTypes,
-  banks,
+  classicBanks,
   enteredAccount,
 } from './accountForm';
 
@@ -69,7 +69,7 @@ export function AccountScreen({ route }: RentScreenProps<'ManageAccount'>) {
       footer={<GradientButton title="SAVE" onPress={save} />}
     >
       <Card>
-        <BankChoice names={banks} chosen={form.accBank} onPress={chooseBank} />
+        <BankChoice names={classicBanks} chosen={form.accBank} onPress={chooseBank} />
         <ValidationTextInput {...field('accName')} />
         <ValidationTextInput {...field('accNo')} />
         <ValidationTextInput {...field('accNoAgain')} />

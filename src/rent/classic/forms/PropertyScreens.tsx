@@ -25,10 +25,10 @@ import { frequencies } from '../../payments/classic/series';
 import {
   addedProperty,
   type ChargeInput,
+  classicPropertyFault,
+  classicPropertyFields,
   daysAhead,
   newPropertyMode,
-  propertyFault,
-  propertyFields,
   propertyInput,
   propertyTypes,
   storedPropertyMode,
@@ -50,7 +50,7 @@ export function StoredPropertyScreen({ route }: RentScreenProps<'UpdateProperty'
 function PropertyForm({ stored }: { stored?: RentProperty }) {
   const mode = stored ? storedPropertyMode : newPropertyMode;
   const [isTenant] = useState(() => rentStore.read().isTenant);
-  const { opened, form, setForm, edit, field } = useFields(propertyFields, () =>
+  const { opened, form, setForm, edit, field } = useFields(classicPropertyFields, () =>
     propertyInput(stored),
   );
   const page = useRef<ScrollAreaHandle>(null);
@@ -68,7 +68,7 @@ function PropertyForm({ stored }: { stored?: RentProperty }) {
   }
 
   function saving(place: PinPlace) {
-    const fault = invalid(propertyFault(form, place, mode, opened), page);
+    const fault = invalid(classicPropertyFault(form, place, mode, opened), page);
     return fault ?? (stored ? changing(stored, place) : adding(place));
   }
 

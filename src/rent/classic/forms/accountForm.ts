@@ -2,11 +2,11 @@ import type { BankAccount } from '../../core/party';
 import { firstFault, type InputConfig, wrongTexts } from '../../kit/fields/inputConfig';
 import { payeeFields } from '../../properties/partyFields';
 
-export const banks = { QORVI: 'QORVI Bank', OTHERS: 'Other Bank' };
+export const classicBanks = { QORVI: 'QORVI Bank', OTHERS: 'Other Bank' };
 
 /** The account of a landlord, as it is entered. */
 export interface AccountInput {
-  accBank: keyof typeof banks;
+  accBank: keyof typeof classicBanks;
   accName: string;
   accNo: string;
   accNoAgain: string;

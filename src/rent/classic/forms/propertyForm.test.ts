@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 import { readProperty } from '../../core/property';
 import {
+  classicPropertyFault,
   newPropertyMode,
   type PropertyInput,
-  propertyFault,
   propertyInput,
   storedPropertyMode,
   updatedProperty,
@@ -47,7 +47,7 @@ test.each<[string | undefined, Partial<PropertyInput>, Partial<typeof place>?]>(
   ['Please select due date', { dueDt: '' }],
   ['Please select payment frequency type.', { payFrequency: '' }],
 ])('a new property is answered with "%s": %o %o', (text, changes, changedPlace) => {
-  const fault = propertyFault(
+  const fault = classicPropertyFault(
     { ...form, ...changes },
     { ...place, ...changedPlace },
     newPropertyMode,
@@ -57,7 +57,11 @@ test.each<[string | undefined, Partial<PropertyInput>, Partial<typeof place>?]>(
 
 test('a stored property may have a short agreement, but needs a type that the form knows', () => {
   const fault = (record: object) =>
-    propertyFault(propertyInput(readProperty({ ...flat, ...record })), place, storedPropertyMode);
+    classicPropertyFault(
+      propertyInput(readProperty({ ...flat, ...record })),
+      place,
+      storedPropertyMode,
+    );
   expect(fault({ aggrementEndDt: '2024-02-01' })).toBeUndefined();
   expect(fault({ type: 'R' })).toBe('Please select property type.');
   expect(fault({ name: 'AB' })).toBe('Property Name mismatch with pattern.');
@@ -73,7 +77,7 @@ test('what another form has stored is right until it is changed', () => {
   const opened = propertyInput(record);
   const nowhere = { city: '', state: '' };
   const fault = (changes: object) =>
-    propertyFault({ ...opened, ...changes }, nowhere, storedPropertyMode, opened);
+    classicPropertyFault({ ...opened, ...changes }, nowhere, storedPropertyMode, opened);
   expect(fault({ payFrequency: 'QT' })).toBeUndefined();
   expect(fault({ rentAmount: '33500.6' })).toBe('Please enter valid rent amount.');
   expect(fault({ pin: '411004' })).toBe('Please select state.');
@@ -89,7 +93,7 @@ test('charges need an amount and the frequency that they ask for, and go back as
   const stored = readProperty({ ...flat, propertyCharge });
   const input = propertyInput(stored);
   const fault = (index: number, changes: object) =>
-    propertyFault(
+    classicPropertyFault(
       {
         ...input,
         charges: input.charges.map((one, at) => (at === index ? { ...one, ...changes } : one)),

@@ -45,7 +45,7 @@ export const propertyTypes: DropdownItem[] = [
   { id: 2, name: 'C', label: 'Commercial' },
 ];
 
-export const propertyFields = {
+export const classicPropertyFields = {
   name: {
     label: 'Name of Property',
     placeholder: 'Please enter property name',
@@ -172,14 +172,14 @@ export function propertyInput(stored?: RentProperty): PropertyInput {
 }
 
 /** What the customer reads about the first thing that is wrong. What he hasn't changed isn't. */
-export function propertyFault(
+export function classicPropertyFault(
   input: PropertyInput,
   { city, state, isRefused }: PinPlace,
   mode: PropertyMode,
   opened = propertyInput(),
 ): string | undefined {
   const { type, aggrementStartDt: start, aggrementEndDt: end, dueDt, payFrequency } = input;
-  const wrong = wrongTexts(fieldsOver(propertyFields, opened), input);
+  const wrong = wrongTexts(fieldsOver(classicPropertyFields, opened), input);
   const hasNewPin = isEdited(input, opened, 'pin');
   const told = checks.flatMap(([fault, text]) => {
     const own = mode.checks[fault] ?? text;

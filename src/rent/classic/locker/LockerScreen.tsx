@@ -6,7 +6,7 @@ import { RentApi } from '../../core/api';
 import { next } from '../../core/chain';
 import { tell } from '../../core/endings';
 import { useRentNavigation } from '../../core/navigation';
-import type { DocumentFile, LockerDocument } from '../../core/records';
+import type { DocumentFile, LockerDocument, RecordId } from '../../core/records';
 import { rentStore, useRentState } from '../../core/store';
 import { useChain } from '../../core/useChain';
 import { CustomAlert } from '../../kit/CustomAlert';
@@ -26,7 +26,7 @@ export function LockerScreen() {
   const { body, hasFailed, load } = useLoaded(loadDocuments);
   const [isAdding, setAdding] = useState(false);
   /** The document that is to be deleted once the customer has confirmed it. */
-  const [unwanted, setUnwanted] = useState<string>();
+  const [unwanted, setUnwanted] = useState<RecordId>();
 
   /** The bank may have done it all the same: then the list shows it. */
   const failed = (text: string) => tell('Failure', text, load);
@@ -46,7 +46,7 @@ export function LockerScreen() {
     if (chain.start(uploading, () => lost().show())) setAdding(false);
   }
 
-  function download(documentId: string) {
+  function download(documentId: RecordId) {
     const downloading = next({
       send: () => RentApi.getDocumentById({ documentId }),
       done: ({ uploadFile }) => (uploadFile ? saving(uploadFile) : downloadFailed()),

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { IconButton } from '../../../shell/kit/Button';
 import { Card } from '../../../shell/kit/Card';
-import type { LockerDocument } from '../../core/records';
+import type { LockerDocument, RecordId } from '../../core/records';
 import { Table } from '../Table';
 
 /** The documents in the locker. Each is taken out, or thrown away, by its id. */
@@ -11,14 +11,14 @@ export function LockerTable({
   deleteDocument,
 }: {
   data: LockerDocument[];
-  getDocument: (documentId: string) => void;
-  deleteDocument: (documentId: string) => void;
+  getDocument: (documentId: RecordId) => void;
+  deleteDocument: (documentId: RecordId) => void;
 }) {
   return (
     <Card>
       <Table
         rows={data}
-        keyOf={({ documentId }) => documentId}
+        keyOf={({ documentId }) => String(documentId)}
         columns={[
           { heading: 'Document Title', cell: ({ documentName }) => documentName },
           { heading: 'Update On', isWhole: true, cell: ({ updatedAt }) => updatedAt },

@@ -18,7 +18,7 @@ import { GradientButton } from '../../kit/GradientButton';
 import { PickerDropdown } from '../../kit/PickerDropdown';
 import { ClassicPage } from '../../kit/pages';
 import { RoundDrawing } from '../../kit/RoundDrawing';
-import { profileFields } from './profileFields';
+import { classicProfileFields } from './profileFields';
 
 /** What the customer can change. Nothing keeps him from going on with a name that looks odd. */
 type Person = Required<Pick<RentUser, 'fullName' | 'pan'>>;
@@ -61,7 +61,7 @@ export function RegistrationScreen() {
       onBackKey={() => open('Home')}
       onNext={register}
     >
-      <ValidationTextInput config={profileFields.tagging} value={role?.label} />
+      <ValidationTextInput config={classicProfileFields.tagging} value={role?.label} />
     </ProfilePage>
   );
 }
@@ -84,8 +84,9 @@ export function ProfileChangeScreen({ route }: RentScreenProps<'UpdateProfile'>)
         button,
       );
     const hasRole = roles.some(({ name }) => name === tagging);
+    const nameFault = person.fullName ? undefined : 'Name cannot be blank';
     chain.start({
-      check: () => invalid(hasRole ? undefined : 'Select Tagging'),
+      check: () => invalid(hasRole ? nameFault : 'Select Tagging'),
       send: () => saveRole({ tagging, name: person.fullName, pan: person.pan }),
       done() {
         Object.assign(rentSession.user, person);
@@ -150,14 +151,14 @@ function ProfilePage({
       </View>
       <Card>
         <ValidationTextInput
-          config={profileFields.name}
+          config={classicProfileFields.name}
           value={person.fullName}
           onChangeText={fullName => setPerson({ ...person, fullName })}
         />
-        <ValidationTextInput config={profileFields.mobileNo} value={user.mobileNo} />
-        <ValidationTextInput config={profileFields.emailId} value={user.emailId} />
+        <ValidationTextInput config={classicProfileFields.mobileNo} value={user.mobileNo} />
+        <ValidationTextInput config={classicProfileFields.emailId} value={user.emailId} />
         <UpperTextInput
-          config={{ ...profileFields.pan, disabled: !mayChangePan }}
+          config={{ ...classicProfileFields.pan, disabled: !mayChangePan }}
           value={person.pan}
           onChangeText={pan => setPerson({ ...person, pan })}
         />

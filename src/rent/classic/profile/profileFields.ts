@@ -1,7 +1,7 @@
 import type { InputConfig } from '../../kit/fields/inputConfig';
 
 /** What the customer's profile shows of him. Nobody checks the fields that can't be changed. */
-export const profileFields = {
+export const classicProfileFields = {
   name: {
     label: 'Name',
     placeholder: 'Name',

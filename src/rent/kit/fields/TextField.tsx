@@ -4,6 +4,7 @@ import { phoneAlert } from '../../../common/phoneAlert';
 import { OpenedView, useFaultPlace } from '../../../common/ScrollArea';
 import { Text } from '../../../common/Text';
 import { TypedInput } from '../../../common/TypedInput';
+import { entryWith } from '../../../common/typedText';
 import { restartSessionExpiry } from '../../core/keeper';
 import { rentColors } from '../../core/theme';
 import { fieldLook } from './fieldLook';
@@ -21,7 +22,7 @@ export interface FieldKind {
   upperCase?: boolean;
   /**
    * Tells when the text goes beyond `maxLength`, or already at that length unless the config says otherwise, and takes the
-   * last character back. A number stays, and is refused.
+   * last character back. A number is never cut: the field keeps the one that it has.
    */
   lengthAlert?: 'beyond' | 'at';
   prefix?: string;
@@ -57,19 +58,27 @@ export function TextField({ kind, config, value: text = '', ...props }: TextFiel
     return edited;
   }
 
+  function tellLength(onRead?: () => void) {
+    Keyboard.dismiss();
+    const message = `Exceeded Maximum Length of ${maxLength} characters`;
+    phoneAlert('Alert', message, [{ text: 'OK', onPress: onRead }]);
+  }
+
   function type(entered: string) {
     restartSessionExpiry();
+    // A mobile number may still lose its country code.
+    const isWhole = kind.lengthAlert && entryWith(config.keyBoardType) === 'number';
+    if (isWhole && entered.length > Math.max(maxLength, text.length)) return tellLength();
     const edited = edit(entered);
+    // A blank behind it changes nothing, also when a stored text fills the field.
+    if (edited === text) return;
     if (edited.length === kind.completeLength) {
       Keyboard.dismiss();
       props.onComplete?.(edited);
     }
     if (edited.length < limit || !kind.lengthAlert) return;
-    Keyboard.dismiss();
-    if (!isTold) return;
-    const message = `Exceeded Maximum Length of ${maxLength} characters`;
-    const buttons = [{ text: 'OK', onPress: () => edit(edited.slice(0, limit - 1).trimEnd()) }];
-    phoneAlert('Alert', message, buttons);
+    if (isTold) tellLength(() => edit(edited.slice(0, limit - 1).trimEnd()));
+    else Keyboard.dismiss();
   }
 
   const isValid = isValidText(text, config);

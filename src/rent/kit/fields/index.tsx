@@ -19,8 +19,8 @@ const kinds = {
   },
   ifsc: { upperCase: true, completeLength: 11 },
   pin: { completeLength: 6 },
-  charge: {},
-  amount: { prefix: '₹' },
+  charge: { lengthAlert: 'beyond' },
+  amount: { prefix: '₹', lengthAlert: 'beyond' },
 } satisfies Record<string, FieldKind>;
 
 /** The classic forms' field. */

@@ -62,8 +62,7 @@ export function fieldsOver<Fields extends Record<string, InputConfig>>(
 
 /** What stands under a field whose text isn't valid. */
 export function errorText(text: string, config: InputConfig): string | undefined {
-  const { errorMsgs, errorMsg, minLength = 0, maxLength = text.length } = config;
-  if (text.length > maxLength) return `At most ${maxLength} characters`;
+  const { errorMsgs, errorMsg, minLength = 0 } = config;
   if (!errorMsgs) return errorMsg;
   const [blank, short, pattern] = errorMsgs;
   if (text === '') return blank;

@@ -24,11 +24,11 @@ import { PickerDropdown } from '../../kit/PickerDropdown';
 import { ClassicPage } from '../../kit/pages';
 import { retailPayment } from '../accountTransfer';
 import { classicEnds } from './classicEnds';
-import { amountField, remarksField } from './rentEntry';
+import { classicAmountField, classicRemarksField } from './rentEntry';
 
 /** Here a hyphen is allowed too. */
 const transferRemarks = {
-  ...remarksField,
+  ...classicRemarksField,
   regexp: /^[a-zA-Z0-9-\s]{1,20}$/,
 } satisfies InputConfig;
 
@@ -50,7 +50,7 @@ export function FundTransferScreen({ route }: RentScreenProps<'FundTransferPage'
   const [payee] = payees;
   const accounts = ownAccountOptions();
   const { form, edit, field } = useFields(
-    { amount: amountField, remarks: transferRemarks },
+    { amount: classicAmountField, remarks: transferRemarks },
     () => ({
       from: firstChoice(accounts)?.name ?? '',
       amount: typed.amount,
@@ -67,7 +67,7 @@ export function FundTransferScreen({ route }: RentScreenProps<'FundTransferPage'
     const fault = firstFault(checks, {
       from: !from,
       payee: !payee,
-      amount: !isValidText(amount, amountField),
+      amount: !isValidText(amount, classicAmountField),
       remarks: !isValidText(remarks, transferRemarks),
     });
     const counts = chain.start(

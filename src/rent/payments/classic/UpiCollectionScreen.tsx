@@ -16,11 +16,11 @@ import { GradientButton } from '../../kit/GradientButton';
 import { PickerDropdown } from '../../kit/PickerDropdown';
 import { ClassicPage } from '../../kit/pages';
 import { collectChecks, collectForm } from './collectForm';
-import { entryFaults, ownAddressItems, upiAddressField, type WholeEntry } from './rentEntry';
+import { classicUpiAddressField, entryFaults, ownAddressItems, type WholeEntry } from './rentEntry';
 import { useRentEntry } from './useRentEntry';
 
 const tenantField = {
-  ...upiAddressField,
+  ...classicUpiAddressField,
   label: 'VPA',
   placeholder: 'Please enter VPA',
   errorMsgs: [

@@ -15,10 +15,15 @@ import { GradientButton } from '../../kit/GradientButton';
 import { PickerDropdown } from '../../kit/PickerDropdown';
 import { ClassicPage } from '../../kit/pages';
 import { classicEnds } from './classicEnds';
-import { amountField, ownAddressItems, remarksField, upiAddressField } from './rentEntry';
+import {
+  classicAmountField,
+  classicRemarksField,
+  classicUpiAddressField,
+  ownAddressItems,
+} from './rentEntry';
 
 const payeeField = {
-  ...upiAddressField,
+  ...classicUpiAddressField,
   label: 'payee Vpa',
   placeholder: 'Please select payee Vpa',
   errorMsgs: [
@@ -42,7 +47,7 @@ export function UpiTransferScreen({ route }: RentScreenProps<'UpiTransferPage'>)
   const { landLord, paymentId, vpas, ...typed } = route.params.upiTransferDataObj;
   const addresses = ownAddressItems(vpas);
   const { form, fields, edit, field } = useFields(
-    { other: payeeField, amount: amountField, note: remarksField },
+    { other: payeeField, amount: classicAmountField, note: classicRemarksField },
     () => ({
       own: firstChoice(addresses)?.name ?? '',
       other: landLord.vpa,
@@ -59,7 +64,7 @@ export function UpiTransferScreen({ route }: RentScreenProps<'UpiTransferPage'>)
     const fault = firstFault(checks, {
       own: !form.own,
       other: !isValidText(form.other, fields.other),
-      amount: !isValidText(form.amount, amountField),
+      amount: !isValidText(form.amount, classicAmountField),
     });
     chain.start(
       upiPayment(

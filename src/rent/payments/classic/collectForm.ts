@@ -1,12 +1,12 @@
-import { amountField, remarksField } from './rentEntry';
+import { classicAmountField, classicRemarksField } from './rentEntry';
 
 /** What both classic forms that ask a tenant for rent have in common. */
 export const collectForm = {
   side: 'tenants',
   propertyPicker: { label: 'Property Name', placeholder: 'Please select Property Name' },
   partyPicker: { label: 'Collect From', placeholder: 'Please select collect from' },
-  amount: amountField,
-  remarks: remarksField,
+  amount: classicAmountField,
+  remarks: classicRemarksField,
 } as const;
 
 /** In the order in which the customer is told. */

@@ -43,10 +43,10 @@ test.each([
     payNow(),
     /select landlord/,
   ],
-  ['rent with paise', alone, payNow(), 'Please Enter valid rent amount.'],
+  ['a rent of nothing', { ...valid, amount: '0' }, payNow(), 'Please Enter valid rent amount.'],
   ['remarks with a comma', { ...valid, remarks: 'Rent, March' }, payNow(), /remark/],
   ['a series without a frequency', valid, series, 'Please Select Frequency.'],
-  ['all filled in', valid, payNow(), undefined],
+  ['a rent with paise, as proposed', alone, payNow(), undefined],
 ])('the form with %s', (_, entry, plan, fault) => {
   const told = payRentFault(entry, plan);
   if (fault instanceof RegExp) expect(told).toMatch(fault);

@@ -4,10 +4,10 @@ import { rentSession } from '../../core/session';
 import { rentStore } from '../../core/store';
 import { firstFault, isValidText } from '../../kit/fields/inputConfig';
 import {
-  amountField,
+  classicAmountField,
+  classicRemarksField,
   entryFaults,
   type RentEntry,
-  remarksField,
   type WholeEntry,
 } from './rentEntry';
 import { instalmentsField, type Series } from './series';
@@ -28,8 +28,8 @@ export const payRentForm = {
   side: 'landLords',
   propertyPicker: { label: 'Property Name', placeholder: 'Please select Property Name' },
   partyPicker: { label: 'Deposit To', placeholder: 'Please Deposit To' },
-  amount: amountField,
-  remarks: remarksField,
+  amount: classicAmountField,
+  remarks: classicRemarksField,
 } as const;
 
 const checks = [

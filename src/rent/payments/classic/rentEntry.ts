@@ -1,5 +1,5 @@
 import type { DropdownItem } from '../../core/dropdownItem';
-import { amountText } from '../../core/money';
+import { amountRules, amountText } from '../../core/money';
 import { type LandlordTenant, partiesOn } from '../../core/party';
 import { rentRemarks } from '../../core/payment';
 import type { RentProperty } from '../../core/property';
@@ -49,18 +49,14 @@ export function isWhole(entry: RentEntry): entry is WholeEntry {
   return entry.property !== undefined && entry.party !== undefined;
 }
 
-export const amountField = {
+export const classicAmountField = {
+  ...amountRules,
   label: 'Amount',
   placeholder: 'Please enter Amount',
-  regexp: /^[1-9][0-9]{0,9}$/,
-  isRequired: true,
-  minLength: 1,
-  maxLength: 10,
-  keyBoardType: 'numeric',
   errorMsgs: ['Amount cannot be blank', 'First number cannot be zero', 'Please enter numbers only'],
 } satisfies InputConfig;
 
-export const remarksField = {
+export const classicRemarksField = {
   label: 'Remarks',
   placeholder: 'Please enter Remarks',
   regexp: /^[a-zA-Z0-9\s]{1,20}$/,
@@ -75,7 +71,7 @@ export const remarksField = {
 } satisfies InputConfig;
 
 /** The UPI address of a landlord or tenant. */
-export const upiAddressField = {
+export const classicUpiAddressField = {
   ...upiAddressRules,
   regexp: /^[a-zA-Z0-9_@.&-]{10,50}$/,
 } satisfies InputConfig;

@@ -3,7 +3,7 @@ import { rentEventNames } from '../../../shell/rentAnalytics';
 import { rentRemarks } from '../../core/payment';
 import { rentDueText, type WithRent } from '../../core/property';
 import { RevampAmountInput, RevampTextInput } from '../../kit/fields';
-import { type InputConfig, isValidText } from '../../kit/fields/inputConfig';
+import type { InputConfig } from '../../kit/fields/inputConfig';
 import { amountField } from '../../kit/paymentFields';
 import { TermsTick } from '../../kit/TermsTick';
 
@@ -23,11 +23,6 @@ const remarksField = {
 
 export function firstCollection(property: WithRent): CardCollection {
   return { amount: rentDueText(property), remarks: rentRemarks() };
-}
-
-export function collectionFault({ amount, remarks }: CardCollection): string | undefined {
-  if (!isValidText(amount, amountField)) return 'Please Enter valid rent amount';
-  return isValidText(remarks, remarksField) ? undefined : 'Please Enter Remarks';
 }
 
 export function CardFields({

@@ -12,7 +12,7 @@ import { newUpiPayment } from '../../core/upiRoads';
 import { useChain } from '../../core/useChain';
 import { UpiQuestion } from '../../kit/UpiQuestion';
 import { useUpiPress } from '../../kit/useOwnUpiAddress';
-import { firstChoice } from './accountChoice';
+import { firstAccountChoice } from './accountChoice';
 import { CardTerms } from './CardFields';
 import { PayingAccount } from './PayingAccount';
 import { RentCollectPage, type RentInHand } from './RentCollectPage';
@@ -33,7 +33,7 @@ export function PayRent({ rent }: { rent: RentInHand }) {
   const { property, party: landlord, isNew = false } = rent;
   const amount = rentDue(property);
   const way = useRentState(state => state.prexpanded);
-  const [choice, setChoice] = useState(() => firstChoice(amount));
+  const [choice, setChoice] = useState(() => firstAccountChoice(amount));
   const [isAsked, setAsked] = useState(false);
   const chain = useChain();
   const navigation = useRentNavigation();

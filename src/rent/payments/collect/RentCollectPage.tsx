@@ -25,7 +25,7 @@ export interface RentInHand<Property = RentProperty> {
   party: LandlordTenant;
   /** Chooses another party, where the property has several. */
   chooser: ReactNode;
-  /** The day of the last payment, else today. */
+  /** The day of the last payment, else today. None for a planned collection: the bank changes its amount only. */
   collectionDate?: string;
   /** The party was only just added. */
   isNew?: boolean;
@@ -80,7 +80,7 @@ export function RentCollectPage({
           </View>
         </Card>
       )}
-      <Months isTenant={isTenant} rent={rent} />
+      {rent.collectionDate && <Months isTenant={isTenant} rent={rent} />}
       <Text accessibilityRole="header" style={text.heading}>
         {isTenant ? 'Pay Through' : 'Collect Through'}
       </Text>
@@ -97,7 +97,7 @@ function Half({ name, value }: { name: string; value: string }) {
   );
 }
 
-/** Shows for which month the rent is: the one after the last payment, until the customer picks another. */
+/** Shows the month after the last payment; what the customer picks instead nobody reads, so this is no field to copy. */
 function Months({
   isTenant,
   rent: { property, collectionDate },

@@ -18,13 +18,13 @@ import { Scene } from '../../kit/drawings';
 import { labelAmong } from '../../kit/dropdownRules';
 import { FormPage } from '../../kit/FormPage';
 import { RevampDropdown } from '../../kit/RevampDropdown';
+import { CollectionChange } from './CollectionChange';
 import { CollectRent } from './CollectRent';
 import { PayRent } from './PayRent';
-import { ScheduleChange } from './ScheduleChange';
 
 type Params = RentScreenProps<'RentCollect'>['route']['params'];
 
-/** Pays the rent of a property to its landlord, or collects it from its tenant; or changes a plan to do so. */
+/** Pays the rent of a property to its landlord, or collects it from its tenant; or changes a planned collection. */
 export function RentCollectScreen({ route: { params } }: RentScreenProps<'RentCollect'>) {
   const [isTenant] = useState(() => rentStore.read().isTenant);
   const [linked] = useState(() => linkedParties(params));
@@ -72,9 +72,7 @@ export function RentCollectScreen({ route: { params } }: RentScreenProps<'RentCo
     );
   }
   if ('buttonChange' in params) {
-    return (
-      <ScheduleChange isTenant={isTenant} rent={{ property: params.properties, party, chooser }} />
-    );
+    return <CollectionChange rent={{ property: params.properties, party, chooser }} />;
   }
   const { collectionDate, screen } = params;
   const property = storedProperty(params.properties);

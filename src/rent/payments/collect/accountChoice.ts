@@ -9,12 +9,12 @@ export interface AccountChoice {
 }
 
 /** What the form begins with. */
-export function firstChoice(amount: number): AccountChoice {
+export function firstAccountChoice(amount: number): AccountChoice {
   const [mode = 'NEFT'] = transferModes(amount);
   return { accountNo: onlyAccountNo(), mode };
 }
 
-export function accountFault(
+export function accountChoiceFault(
   { accountNo }: AccountChoice,
   { account }: LandlordTenant,
   rentAmount: number,

@@ -16,7 +16,7 @@ import type { Chain } from '../../core/useChain';
 import { usePassword } from '../../kit/usePassword';
 import { passwordEvents } from '../accountTransfer';
 import type { AccountPayment } from '../routes';
-import { type AccountChoice, accountFault } from './accountChoice';
+import { type AccountChoice, accountChoiceFault } from './accountChoice';
 
 /**
  * A payment from an account until the page that confirms it: it is recorded, and the landlord found among the
@@ -45,7 +45,7 @@ export function usePaymentRecording(
       paymentMode: account.accBank === 'OTHERS' ? choice.mode : ownMode,
     });
     return recording(payment, namesOf(landlord), {
-      check: () => invalid(accountFault(choice, landlord, property.rentAmount)),
+      check: () => invalid(accountChoiceFault(choice, landlord, property.rentAmount)),
       recorded: lookup,
       refused: () => failure('Pay with account failed.'),
       unanswered: () => failure(later),

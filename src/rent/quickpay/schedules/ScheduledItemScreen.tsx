@@ -45,7 +45,10 @@ const sides = {
   },
 };
 
-/** One payment or collection that waits for its day, to be changed or deleted. */
+/**
+ * A payment or collection that waits for its day. Of a collection the amount can be changed; the bank takes no other account
+ * for a payment, so a tenant deletes it and plans anew.
+ */
 export function ScheduledItemScreen({ route }: RentScreenProps<'CollectionScheduled'>) {
   const { open, back } = useRentNavigation();
   const chain = useChain();
@@ -101,7 +104,7 @@ export function ScheduledItemScreen({ route }: RentScreenProps<'CollectionSchedu
               title="Delete"
               onPress={() => setShown('question')}
             />
-            <Button look="plain" icon="edit" title="Modify" onPress={modify} />
+            {!isTenant && <Button look="plain" icon="edit" title="Modify" onPress={modify} />}
           </View>
           <Button icon="home" title="Back to Home" onPress={back} />
         </View>

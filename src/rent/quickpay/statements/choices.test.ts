@@ -88,7 +88,7 @@ test('each property is offered once, by its first name, and has its payments und
   ].map(readPayment);
   expect(propertyOptions(payments).map(({ label, name }) => [label, name])).toEqual([
     ['All', 'All'],
-    ['Green Villa', 'All'],
+    ['Green Villa', 'Green Villa'],
     ['Green Villa', 'Green Villa'],
   ]);
   const found = propertyOptions(payments).map(

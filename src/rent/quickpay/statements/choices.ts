@@ -52,8 +52,7 @@ export function withPeriod(choices: StatementChoices, period: Period): Statement
 
 /** The filter's range is proposed for the download too. */
 export function withRange(choices: StatementChoices, range: Range): StatementChoices {
-  if (range === 'All Transactions') return { ...choices, range, period: undefined };
-  return { ...withPeriod(choices, range), range };
+  return { ...choices, range, period: range === 'All Transactions' ? undefined : range };
 }
 
 /** So are the days of its "Custom Range". */
@@ -76,9 +75,11 @@ export function downloadFault({ period, downloadDays, transactionType }: Stateme
 }
 
 function choiceFault(range: Range, { from, to }: Days, transactionType: string | undefined) {
-  if (range === 'Custom Range' && !from) return 'Please select start date.';
-  if (range === 'Custom Range' && !to) return 'Please select end date.';
-  if (from && to && to < from) return 'End date should be greater than start date.';
+  if (range === 'Custom Range') {
+    if (!from) return 'Please select start date.';
+    if (!to) return 'Please select end date.';
+    if (to < from) return 'End date should be greater than start date.';
+  }
   return transactionType ? undefined : 'Please select transaction type.';
 }
 
@@ -103,16 +104,11 @@ export function daysOf(range: Range | undefined, custom: Days): Days {
 
 const all: DropdownItem = { id: 'All', name: 'All', label: 'All' };
 
-/**
- * The properties that the payments were for, each once. The bank makes a statement for a `name`: where a property has
- * had several, only that of all properties has all its payments.
- */
+/** The properties that the payments were for, each once, by the name that it has in the first. */
 export function propertyOptions(payments: ListedPayment[]): DropdownItem[] {
   const options = new Map<string, DropdownItem>();
   for (const { propertyId: id, propertyName } of payments) {
-    if (!id) continue;
-    const { name, label } = options.get(id) ?? { name: propertyName, label: propertyName };
-    options.set(id, { id, label, name: name === propertyName ? name : all.name });
+    if (id && !options.has(id)) options.set(id, { id, name: propertyName, label: propertyName });
   }
   return [all, ...options.values()];
 }

@@ -7,7 +7,7 @@ import { type CardAction, RentedPropertyCard } from '../kit/RentedPropertyCard';
 import { shortName } from './propertyDues';
 
 /** A property on the dashboard. A press on its upper half opens it, the button runs `onSelected`. */
-export function PropertySummaryCard({
+export function DashboardPropertyCard({
   property,
   isPaid,
   buttonName,

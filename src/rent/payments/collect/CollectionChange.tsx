@@ -3,38 +3,29 @@ import type { ScrollAreaHandle } from '../../../common/ScrollArea';
 import { RentApi } from '../../core/api';
 import { go, invalid } from '../../core/endings';
 import { useRentNavigation } from '../../core/navigation';
-import { rentDue } from '../../core/property';
+import { rentDueText } from '../../core/property';
 import { scheduleSending } from '../../core/schedules';
 import { useChain } from '../../core/useChain';
 import { DoneSheet } from '../../kit/DoneSheet';
+import { RevampAmountInput } from '../../kit/fields';
+import { isValidText } from '../../kit/fields/inputConfig';
+import { amountField } from '../../kit/paymentFields';
 import type { ScheduleToChange } from '../routes';
-import { accountFault, firstChoice } from './accountChoice';
-import { CardFields, collectionFault, firstCollection } from './CardFields';
-import { PayingAccount } from './PayingAccount';
+import { CardTerms } from './CardFields';
 import { RentCollectPage, type RentInHand } from './RentCollectPage';
 import { WayCard } from './WayCard';
 
-/** Changes a payment or a collection that is planned. Of a collection the amount can change. */
-export function ScheduleChange({
-  isTenant,
-  rent,
-}: {
-  isTenant: boolean;
-  rent: RentInHand<ScheduleToChange>;
-}) {
-  const { property: schedule, party } = rent;
-  const amount = rentDue(schedule);
-  const [choice, setChoice] = useState(() => firstChoice(amount));
-  const [collection, setCollection] = useState(() => firstCollection(schedule));
+/** Changes the amount of a planned collection: nothing else of it can change. */
+export function CollectionChange({ rent }: { rent: RentInHand<ScheduleToChange> }) {
+  const schedule = rent.property;
+  const [amount, setAmount] = useState(() => rentDueText(schedule));
   const [isSaved, setSaved] = useState(false);
   const page = useRef<ScrollAreaHandle>(null);
   const chain = useChain();
   const { open } = useRentNavigation();
 
-  function schedulePayment() {
-    const fault = isTenant
-      ? accountFault(choice, party, schedule.rentAmount)
-      : collectionFault(collection);
+  function save() {
+    const fault = isValidText(amount, amountField) ? undefined : 'Please Enter valid rent amount';
     const { installmentAmount, paymentDt, paymentId, paymentType, propertyId } = schedule;
     const change = {
       noOfInstallment: installmentAmount,
@@ -42,7 +33,7 @@ export function ScheduleChange({
       paymentId,
       paymentType: paymentType === 'R' ? 'R' : 'O',
       propertyId,
-      tranAmount: isTenant ? amount : Number(collection.amount),
+      tranAmount: Number(amount),
     } as const;
     const sending = scheduleSending('changed', () => RentApi.modifySchedulePayment(change), {
       done: () => go(() => setSaved(true)),
@@ -57,24 +48,15 @@ export function ScheduleChange({
   }
 
   return (
-    <RentCollectPage
-      ref={page}
-      isTenant={isTenant}
-      rent={rent}
-      button="Save Changes"
-      onPress={schedulePayment}
-    >
-      <WayCard isOpen title={isTenant ? 'Account' : 'Cards / NetBanking'} onOpen={() => {}}>
-        {isTenant ? (
-          <PayingAccount landlord={party} amount={amount} choice={choice} onChange={setChoice} />
-        ) : (
-          <CardFields collection={collection} onChange={setCollection} />
-        )}
+    <RentCollectPage ref={page} isTenant={false} rent={rent} button="Save Changes" onPress={save}>
+      <WayCard isOpen title="Cards / NetBanking" onOpen={() => {}}>
+        <RevampAmountInput config={amountField} value={amount} onChangeText={setAmount} />
+        <CardTerms />
       </WayCard>
       <DoneSheet
         visible={isSaved}
         title="Changes Saved."
-        text={`Modified Scheduled ${isTenant ? 'payment' : 'collection'} changes have been successfully saved.`}
+        text="Modified Scheduled collection changes have been successfully saved."
         onOkay={showList}
       />
     </RentCollectPage>
