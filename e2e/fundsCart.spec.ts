@@ -44,6 +44,8 @@ test('purchases are ordered first; the sale stays in the cart for an order of it
 
   await button(page, 'Cart').click();
   await page.getByRole('checkbox').click();
+  // A sale takes none along.
+  await expect(button(page, 'Nominee Details')).toHaveCount(0);
   await orderSales(page);
   await passwordField(page).fill(await sentPassword(page));
   await button(page, 'Submit').dblclick();

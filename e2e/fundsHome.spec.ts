@@ -76,6 +76,17 @@ test('a newcomer starts with the best funds, and finds two of them on the dashbo
   await button(page, 'Back').click();
   await expect(heading(page, 'Top Rated Funds')).toBeVisible();
   await expect(buttons).toHaveCount(7);
+
+  // That he has no orders and no plans, the bank says with a code.
+  for (const [entry, text] of [
+    ['Order History', /There are no Pending Transactions/],
+    ['Systematic Transactions', 'Start SIP'],
+  ] as const) {
+    await button(page, 'Menu').click();
+    await button(page, entry).click();
+    await expect(page.getByText(text)).toBeVisible();
+    await button(page, 'Go to home').click();
+  }
   await openTab(page, 'My MF');
   await button(page, 'Start Investments').click();
   await expect(page.getByRole('tab')).toHaveCount(0);

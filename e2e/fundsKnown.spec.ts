@@ -1,12 +1,12 @@
 import { expect, test } from '@playwright/test';
 import { button, inDialog, passwordField, sentPassword, startFunds, startLate } from './fundsRoad';
-import { answerNext, encryptedBody, openRoute, pressBack, requestsTo } from './phone';
+import { answerNext, encryptedBody, openRoute, requestsTo } from './phone';
 
 const FUND = 'Qorvi Bluechip Fund - Growth';
 const late = { delay: 20_000 };
 const lost = { connection: 'lost' } as const;
 
-test('an order waits for the cart and the nominees that it stands on, and is the same as with quick answers', async ({
+test('a sale waits for the cart, an order for its nominees, and both are the same as with quick answers', async ({
   page,
 }) => {
   await startLate(page, 'mixedCart', [
@@ -40,6 +40,7 @@ test('an order waits for the cart and the nominees that it stands on, and is the
     FundName: FUND,
   };
   for (const _ of ['first', 'after a result']) {
+    await expect(page.getByLabel('Lines in the cart').last()).toHaveText('3');
     await openRoute(page, 'FatcaNomination', {
       saveOrderData: [purchase],
       isEveryExitingFolio: true,
@@ -54,19 +55,17 @@ test('an order waits for the cart and the nominees that it stands on, and is the
   }
 });
 
-test('a purchase that waits for the cart stays what the sheet shows, and can be turned away from', async ({
-  page,
-}) => {
+test('a purchase at once doesn’t wait for a cart that is late', async ({ page }) => {
   await startLate(page, 'mixedCart', [['/getInvestment', late]]);
   await button(page, 'Buy Now').last().click();
-  const sheet = page.getByRole('dialog');
-  await sheet.getByRole('button', { name: 'Buy Now' }).click();
-  await sheet.getByRole('radio', { name: '5,000' }).click({ force: true });
-  await expect(sheet.getByRole('textbox', { name: 'Amount' })).toHaveValue('500');
-  await pressBack(page);
-  await page.clock.fastForward(20_000);
+  await page.getByRole('dialog').getByRole('button', { name: 'Buy Now' }).click();
+  await inDialog(page, 'Cut-Off Alert', 'Ok').click();
+  await button(page, 'Save').click();
+  await passwordField(page).fill(await sentPassword(page));
+  await button(page, 'Submit').click();
+  await button(page, 'Go To Dashboard').click();
+  // What waits there still does.
   await expect(page.getByLabel('Lines in the cart')).toHaveText('3');
-  await expect(sheet).toHaveCount(0);
   expect(await requestsTo(page, '/saveInvestment')).toEqual([]);
 });
 

@@ -1,6 +1,6 @@
 import { expect, type Page, test } from '@playwright/test';
 import { seal } from '../simulator/servers/hostCipher';
-import { button, heading, inDialog, startFunds, startLate } from './fundsRoad';
+import { button, heading, startFunds, startLate } from './fundsRoad';
 import { answerNext, openRoute, pressBack, requestsTo } from './phone';
 
 const dialog = (page: Page, name: string) => page.getByRole('dialog', { name, exact: true });
@@ -111,43 +111,6 @@ test('nobody has to wait for late plans: they come on the next visit', async ({ 
   await button(page, 'Go to home').click();
   await openPlans();
   await expect(page.getByRole('checkbox').first()).toBeVisible();
-});
-
-test('nobody has to wait for what a press in the tabs reads, and can press again', async ({
-  page,
-}) => {
-  await startFunds(page, 'asha');
-  await page.getByRole('tab', { name: 'My MF' }).click();
-  await answerNext(page, '/SWPOrderValidation', { connection: 'silent' });
-  for (const isSilent of [true, false]) {
-    await button(page, 'Actions for Qorvi Bluechip Fund - Growth').click();
-    await page.getByRole('menuitem', { name: 'More', exact: true }).click();
-    await button(page, 'SWP').click();
-    if (isSilent) await button(page, 'Stop waiting').click();
-  }
-  await expect(heading(page, 'SWP')).toBeVisible();
-});
-
-test('who stops waiting in the moment in which his order goes out still reads how it ended', async ({
-  page,
-}) => {
-  await startFunds(page, 'wealth', { at: '2026-03-10T10:00:00+05:30' });
-  await page.getByRole('tab', { name: 'My MF' }).click();
-  await button(page, 'Actions for Qorvi Bluechip Fund - Growth').click();
-  await page.getByRole('menuitem', { name: 'Invest More via Lumpsum' }).click();
-  await page.getByRole('combobox', { name: 'Folio Number' }).click();
-  await page.getByRole('option', { name: '91003401/28', exact: true }).click();
-  await button(page, 'Buy Now').click();
-  await answerNext(page, '/balanceInquiry', { delay: 3000 });
-  await inDialog(page, 'Cut-Off Alert', 'Ok').click();
-  await button(page, 'Stop waiting').evaluate((stop: HTMLElement) => {
-    const { calls } = window.simulator;
-    calls.push = (...latest) => {
-      if (String(latest[0]).includes('CartDetails')) queueMicrotask(() => stop.click());
-      return Array.prototype.push.apply(calls, latest);
-    };
-  });
-  await expect(heading(page, 'Transaction Successful')).toBeVisible();
 });
 
 test('what could not be loaded is not told as nothing, and can be tried again', async ({

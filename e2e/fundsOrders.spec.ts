@@ -302,45 +302,31 @@ test('a plan that starts today is not ordered any more once the orders of the da
   await expect(inDialog(page, 'Choose a date', 'OK')).toBeDisabled();
 });
 
-test('a line that the cart may have is added once, though the next press comes without the cart', async ({
+test('a sale that the cart may have is added once, though the next press comes without the cart', async ({
   page,
 }) => {
   await startFunds(page, 'wealth', { at: '2026-03-10T10:00:00+05:30' });
-  await expect.poll(() => requestsTo(page, '/getInvestment')).toHaveLength(1);
-  const added = () => deedsOf(page, /^Added to the cart/);
+  await openMore(page, 'SWP');
+  await tick(page, `Folio ${FOLIO}`);
+  await chooseStart(page);
 
-  /** Presses while the cart can't be loaded. */
-  async function pressWithoutCart(press: () => Promise<unknown>, text: string) {
-    await answerNext(page, '/getInvestment', { connection: 'unsent' });
-    await press();
+  /** Presses, and reads what the program says. */
+  async function add(text: string, agree = async () => {}) {
+    await button(page, 'Add To Cart').click();
+    await agree();
     await expect(page.getByRole('dialog', { name: 'Alert' })).toContainText(text);
     await inDialog(page, 'Alert', 'Ok').click();
   }
 
-  const buy = async () => {
-    await button(page, 'Buy Now').last().click();
-    await button(page, 'Add to Cart').click();
-  };
   await answerNext(page, '/saveInvestment', { connection: 'gateway' });
-  await pressWithoutCart(buy, 'look into it');
-  await pressWithoutCart(buy, 'look into it');
-  await buy();
-  await expect(page.getByRole('dialog')).toHaveCount(0);
-  expect(await added()).toHaveLength(1);
-  await expect(page.getByLabel('Lines in the cart')).toHaveText('1');
-
-  await openMore(page, 'SWP');
-  await tick(page, `Folio ${FOLIO}`);
-  await chooseStart(page);
-  const sellByPlan = () => button(page, 'Add To Cart').click();
-  const agree = () => inDialog(page, 'Capital Gain/Loss', 'Confirm').click();
-  await answerNext(page, '/saveInvestment', { connection: 'gateway' });
-  await pressWithoutCart(() => sellByPlan().then(agree), 'look into it');
-  await pressWithoutCart(sellByPlan, 'Your cart could not be loaded');
-  await sellByPlan();
-  await agree();
-  await expect(heading(page, 'My Mutual Funds')).toBeVisible();
-  expect(await added()).toHaveLength(2);
+  await add('look into it', async () => {
+    await answerNext(page, '/getInvestment', { connection: 'unsent' });
+    await inDialog(page, 'Capital Gain/Loss', 'Confirm').click();
+  });
+  await answerNext(page, '/getInvestment', { connection: 'unsent' });
+  await add('Your cart could not be loaded');
+  await add('You have a pending transaction');
+  expect(await deedsOf(page, /^Added to the cart/)).toHaveLength(1);
 });
 
 test('a registration whose answer got lost is looked for before the next try', async ({ page }) => {

@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
-import { button, passwordField, sentPassword, startFunds } from './fundsRoad';
+import { button, inDialog, passwordField, sentPassword, startFunds } from './fundsRoad';
 import { answerNext, answerSealed, callsOf, encryptedBody, requestsTo } from './phone';
 
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click();
@@ -96,7 +96,10 @@ test('a statement of the financial year is requested on its last day and its fir
   await startFunds(page, 'asha', { at: '2026-03-31T23:57:00+05:30' });
   await openTab(page, 'Reports');
   await choose(page, 'Transaction Report');
+  await answerNext(page, '/reportGenerationStatus', { connection: 'unsent' });
   await button(page, 'Next').click();
+  await button(page, 'Ok').click();
+  await button(page, 'Retry').click();
   await expect(page.getByText('(Showing 5 Results)')).toBeVisible();
   const request = button(page, 'Request Report');
   await expect(request).toBeDisabled();
@@ -192,12 +195,28 @@ test('the order history belongs to the chosen client, with a period for each tab
   await expect.poll(async () => (await requestsTo(page, '/GetOrderHistoryReport')).length).toBe(7);
   const { MWIClientCode } = await encryptedBody(page, 'TimeRange');
   expect(MWIClientCode).toBe('MF100202');
-  const refusal = { ErrorCode: '12', ErrorDescription: 'Closed until 6 am' };
-  await answerSealed(page, '/GetOrderHistoryReport', refusal);
-  await button(page, 'Retry').click();
-  await expect(page.getByText('Closed until 6 am')).toBeVisible();
   await button(page, 'Retry').click();
   await expect(page.getByText('Order Status: In Process')).toBeVisible();
+});
+
+test('a first order stands in the order history, which says of the other tabs that they are empty', async ({
+  page,
+}) => {
+  await startFunds(page, 'newcomer');
+  await openEntry(page, 'Order History');
+  await expect(page.getByText('There are no Pending Transactions')).toBeVisible();
+  await button(page, 'Go to home').click();
+  await button(page, 'Buy Now').first().click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Buy Now' }).click();
+  await inDialog(page, 'Cut-Off Alert', 'Ok').click();
+  await button(page, 'Save').click();
+  await passwordField(page).fill(await sentPassword(page));
+  await button(page, 'Submit').click();
+  await button(page, 'Go To Dashboard').click();
+  await openEntry(page, 'Order History');
+  await expect(page.getByText('Order Status: In Process')).toBeVisible();
+  await openTab(page, 'Failed');
+  await expect(page.getByText('There are no Failed Transactions')).toBeVisible();
 });
 
 test('after an order without an answer the order history is asked anew, and shows the order', async ({

@@ -127,7 +127,7 @@ export function saveDeclaration(call: FundsCall, data: Fields) {
   return rows([{ Description: 'Success' }]);
 }
 
-/** The back office answers with a document in the form of JSON. */
+/** The back office answers with a document in the form of JSON. Without nominees it has no record of them. */
 export function nominees(call: FundsCall, data: Fields) {
   const list = clientOf(call, data)?.nominees ?? [];
   const Nominee = Object.fromEntries(
@@ -146,7 +146,8 @@ export function nominees(call: FundsCall, data: Fields) {
       ];
     }),
   );
-  const Reply = { DataBlock: { DataDetails: { Data: { Nominee } } } };
+  const Data = list.length > 0 ? { Nominee } : {};
+  const Reply = { DataBlock: { DataDetails: { Data } } };
   return {
     Envelope: {
       Body: { GetNomineeDetailResponseResponse: { GetNomineeDetailResponseResult: { Reply } } },

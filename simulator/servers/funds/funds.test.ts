@@ -123,7 +123,7 @@ test('a client is known, saves, invests and stops a plan, each through its own s
 
   const line = { Mode: cartModes.add, FundCode: scheme, TransactionType: 1 } as const;
   await resultOf(cart.saveInvestmentCart(line));
-  const lines = await resultOf(cart.fetchInvestmentCart());
+  const lines = await resultOf(cart.investmentCart.load());
   const orders = await resultOf(saveOrder(lines.map(cartOrder)));
   expect(orders).toHaveLength(1);
   await resultOf(systematic.stopSelectedTransaction([orders[0]?.OrderNo ?? ''], 'SIP'));

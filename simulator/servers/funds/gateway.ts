@@ -30,6 +30,9 @@ export const refusal = (ErrorCode: string, ErrorDescription: string) => ({
   Data: [],
 });
 
+/** How some services say "none". */
+export const nothingFound = { ErrorCode: '404', ErrorDescription: 'No records found' };
+
 export const noClient = refusal('404', 'The client code is unknown');
 
 export const xml = (text: string): Answer => file(text, 'text/xml; charset=utf-8');

@@ -24,7 +24,7 @@ export function saveCartLine(call: FundsCall, data: Fields) {
     call.tell(`Added to the cart: ${data.FundName}`);
     return rows([{ ICDID: line.ICDID, Description: 'Success' }]);
   }
-  const line = client.cart.find(one => one.ICDID === ICDID);
+  const line = client.cart.find(one => String(one.ICDID) === String(ICDID));
   if (!line) return rows([{ Description: 'The line is no longer in the cart' }]);
   if (Mode === 2) {
     line.StartDate = StartDate;
@@ -115,11 +115,12 @@ export function placeOrder(call: FundsCall, data: Fields) {
     };
   });
   const accepted = placed.filter(line => line.OrderNo);
-  const references = accepted.map(line => line.CartReferenceNumber);
-  client.cart = client.cart.filter(line => !references.includes(line.CartReferenceNumber));
+  const references = accepted.map(line => String(line.CartReferenceNumber));
+  const isPlaced = (line: Fields) => references.includes(String(line.CartReferenceNumber));
+  client.cart = client.cart.filter(line => !isPlaced(line));
   tell(`${accepted.length} order lines placed`);
   for (const line of lines) {
-    if (references.includes(line.CartReferenceNumber)) tell(told(line));
+    if (isPlaced(line)) tell(told(line));
   }
   return rows(placed);
 }

@@ -1,5 +1,5 @@
 import { addMonths, dayOf, formatDay, readDay } from '../../../src/common/kolkata';
-import { noClient, rows } from './gateway';
+import { noClient, nothingFound, rows } from './gateway';
 import { clientOf, type Fields, type FundsCall, type Plan } from './state';
 
 /** How long a plan with a payment each month runs, and how much of that is left. */
@@ -16,6 +16,7 @@ export function runOf(plan: Pick<Plan, 'StartDate' | 'instalments'>, now: Date) 
 export function runningPlans(call: FundsCall, data: Fields) {
   const client = clientOf(call, data);
   if (!client) return noClient;
+  if (client.plans.length === 0) return nothingFound;
   return rows(
     client.plans
       .filter(({ scheme }) => !data.SchemeCode || scheme.SchemeCode === data.SchemeCode)

@@ -31,17 +31,18 @@ export const costOf = (holding: Holding, now: Date) =>
 export function portfolio(call: FundsCall, data: Fields) {
   const client = clientOf(call, data);
   if (!client) return noClient;
+  if (client.holdings.length === 0) return rows([]);
   const total = client.holdings.reduce((sum, holding) => sum + worthOf(holding), 0);
   const invested = client.holdings.reduce((sum, holding) => sum + costOf(holding, call.now), 0);
   const summary = {
     GrandTotal: rupees(total),
     PortfolioInvestment: rupees(invested),
-    PortfolioAnnualReturn: invested ? eachYear(total / invested) : 0,
+    PortfolioAnnualReturn: eachYear(total / invested),
   };
   const classes = [...new Set(client.holdings.map(one => assetClass(one.scheme)))];
   return rows([
     {
-      PortfolioSummary: client.holdings.length > 0 ? [summary] : [],
+      PortfolioSummary: [summary],
       AssetWiseSummary: classes.map(AssetClassName => ({
         AssetClassName,
         CurrentFundValueTotal: rupees(
@@ -142,7 +143,7 @@ export function saveRetailProfile({ state, now, tell }: FundsCall, data: Fields)
   const name = ManualProfile.trim() || profileFor(selOptions);
   state.profile = { made: now, name };
   tell(`Risk profile: ${name}`);
-  if (ManualProfile.trim()) return { Response: { ProfileMsg: 'Saved' } };
+  if (ManualProfile.trim()) return { ProfileMsg: 'Saved' };
   return { Response: { ProfileStatus: { riskprofile: name, selOptions } } };
 }
 

@@ -1,7 +1,7 @@
 import { dayOf, formatDay, timeOf } from '../../../src/common/kolkata';
 import { type Answer, file } from '../backEnd';
 import { pdf } from '../pdf';
-import { keyed, noClient, rows } from './gateway';
+import { keyed, noClient, nothingFound, rows } from './gateway';
 import { costOf } from './portfolio';
 import { fundPrices } from './prices';
 import { clientOf, type Fields, type FundsCall, nextId, type Order, schemeOf } from './state';
@@ -51,7 +51,7 @@ export function orderHistory(call: FundsCall, data: Fields) {
     return date >= String(CustomFromDate) && date <= String(CustomToDate);
   };
   const wanted = TimeRange === 'L5' ? orders.slice(0, 5) : orders.filter(isInPeriod);
-  return rows(wanted.map(order => shownOrder(call, order)));
+  return wanted.length > 0 ? rows(wanted.map(order => shownOrder(call, order))) : nothingFound;
 }
 
 const states = { IP: 'In Process', P: 'Processed', F: 'Rejected by the fund house' };

@@ -167,7 +167,9 @@ function register(
   client: ClientState,
   { jointHolders = [], nominees, holdsNothing, folios }: FundsCustomer,
 ) {
-  if (holdsNothing) Object.assign(client, { holdings: [], plans: [], orders: [], reports: [] });
+  if (holdsNothing) {
+    Object.assign(client, { holdings: [], plans: [], orders: [], reports: [], nominees: [] });
+  }
   const [first] = client.holdings;
   if (first && folios) client.holdings = [{ ...first, folios }];
   const others = jointHolders.map((Name, index) => ({ Name, HolderType: `JH${index + 1}` }));

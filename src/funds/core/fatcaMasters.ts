@@ -46,6 +46,6 @@ export const emptyFatcaMasters = (): FatcaMasters => {
 
 type Code = FatcaMasterEntry['value'];
 
-/** Codes come as texts or numbers: the number 2 is the code "02", though the text "2" is not. */
+/** Codes come as texts or numbers. What goes out as the number 2 for "02" may come back as "2". */
 export const isSameCode = (one: Code, other: Code) =>
-  typeof one === typeof other ? one === other : Number(one) === Number(other);
+  one === other || Number(one) === Number(other);

@@ -287,9 +287,11 @@ const readOwnership = recordReader({
 export type FatcaDeclaration = ReturnType<typeof readFatcaDeclaration> & Judged;
 export const readFatcaDeclaration = recordReader({
   FatcaDetails: (value): FatcaHolder[] => recordsOf(value, readFatcaHolder) ?? [],
-  HUFDetails: value =>
-    recordsOf(value, readOwnership) ?? (recordOf(value) ? readOwnership(value) : undefined),
-  IsHuf: orNull(figureOf),
+  HUFDetails: orNull(
+    value =>
+      recordsOf(value, readOwnership) ?? (recordOf(value) ? readOwnership(value) : undefined),
+  ),
+  IsHuf: orNull(flagOf),
   FathersName: orNull(someText),
   Gender: orNull(someText),
   ApplicantFatherOrSpouse: orNull(someText),

@@ -2,12 +2,10 @@ import { expect, test } from 'vitest';
 import { leaveNotes, openTestPhone } from '../../common/testPhone';
 import { Globals, restartSession, sessionRecalled } from './session';
 
-const change = { key: 'K', change: '{}', reference: 7 };
 const followed = { clientCode: 'MF1', keys: ['buy'] };
 
 test.each([
   ['orders', [{}, 'MF1'], ['MF1']],
-  ['cartChanges', [{ key: 'K' }, change], [change]],
   ['followedAdvice', [{ clientCode: 'MF1' }, followed], [followed]],
 ] as const)(
   'of the %s that the phone has kept, each counts that can be read',

@@ -1,4 +1,4 @@
-import { numberOf, someText, textList, wholeReader } from '../../common/reading';
+import { someText, textList, wholeReader } from '../../common/reading';
 import { sessionRecord } from '../../common/sessionRecord';
 import { Underway } from '../../common/underway';
 import { palette } from '../kit/palette';
@@ -31,10 +31,10 @@ interface SessionFacts {
   orders: Underway<string>;
   /** He has read of an order that nobody knows how it ended. */
   mayHaveOrdered: boolean;
+  /** Plans may have stopped, though the answer didn't say so. */
+  mayHaveStopped: boolean;
   /** A client code may be registered by now, though the answer didn't say so. */
   mayHaveRegistered: boolean;
-  /** Changes to the cart of which nobody knows whether the bank has made them, with the references they went out under. */
-  cartChanges: Underway<{ key: string; change: string; reference: number }>;
   /**
    * What was ordered or stopped of the adviser's plans, or may have been, by `adviceKey`, and what was bought by hand. It is
    * not offered again.
@@ -59,8 +59,8 @@ const freshFacts = (): SessionFacts => ({
   isNriClient: false,
   orders: new Underway(someText),
   mayHaveOrdered: false,
+  mayHaveStopped: false,
   mayHaveRegistered: false,
-  cartChanges: new Underway(wholeReader({ key: someText, change: someText, reference: numberOf })),
   followedAdvice: new Underway(wholeReader({ clientCode: someText, keys: textList })),
 });
 

@@ -11,16 +11,22 @@ export const transactionType: Record<TransactionType, string> = {
   6: 'FIP',
 };
 
-/** By code: the kind of a cart line and the tab of the cart that it belongs to. */
-export const cartItemType = [
-  { type: 'Lumpsum', category: 'Buy' },
-  { type: 'SIP', category: 'Buy' },
-  { type: 'STP', category: 'Switch' },
-  { type: 'SWP', category: 'Sell' },
-  { type: 'Sell', category: 'Sell' },
-  { type: 'Switch', category: 'Switch' },
-  { type: 'FIP', category: 'Buy' },
-] as const;
+interface Kind {
+  type: string;
+  /** The tab of the cart that its lines belong to. */
+  category: 'Buy' | 'Sell' | 'Switch';
+}
+
+/** By code: the kind of a cart line. */
+export const cartItemType: Record<string, Kind> = {
+  0: { type: 'Lumpsum', category: 'Buy' },
+  1: { type: 'SIP', category: 'Buy' },
+  2: { type: 'STP', category: 'Switch' },
+  3: { type: 'SWP', category: 'Sell' },
+  4: { type: 'Sell', category: 'Sell' },
+  5: { type: 'Switch', category: 'Switch' },
+  6: { type: 'FIP', category: 'Buy' },
+} satisfies Record<TransactionType, Kind>;
 
 /** The code for every name that servers and screens use. */
 export const transactionTypeName: Record<string, TransactionType> = {

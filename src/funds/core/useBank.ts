@@ -2,8 +2,8 @@ import { NavigationContext, NavigationRouteContext } from '@react-navigation/nat
 import { use, useEffect, useRef, useState } from 'react';
 import { useLock } from '../../common/useLock';
 
-/** What a page waits for. While it only reads, the customer can turn away; not while something changes at the bank. */
-export type Busy = false | 'changing' | { stop: () => void };
+/** What a page waits for. While it only reads, the customer can go back; not while something changes at the bank. */
+export type Busy = false | 'reading' | 'changing';
 
 /**
  * The way from a screen to the bank's services, for what it loads and for what a press starts.
@@ -36,16 +36,12 @@ export function useBank() {
     };
   }, []);
 
-  const [{ ask, submit, pause, untilStopped }] = useState(() => {
+  const [{ ask, submit, pause }] = useState(() => {
     const waiting = { reading: 0, changing: 0 };
-    /** Another one each time that the customer stops waiting. */
-    let wait = {};
-    let release = () => {};
 
     /** Once the customer has turned away, what waits for the value never goes on. */
     const whileHere = <Value>(value: Promise<Value>) => {
-      const begun = wait;
-      const isAwaited = () => isHere.current && !isLeaving() && wait === begun;
+      const isAwaited = () => isHere.current && !isLeaving();
       return new Promise<Value>((resolve, reject) => {
         value.then(
           result => isAwaited() && resolve(result),
@@ -56,17 +52,8 @@ export function useBank() {
 
     function count(what: keyof typeof waiting, more: number) {
       waiting[what] += more;
-      setIsBusy(waiting.changing > 0 ? 'changing' : waiting.reading > 0 && reading);
+      setIsBusy(waiting.changing > 0 ? 'changing' : waiting.reading > 0 && 'reading');
     }
-
-    /** An order may have gone out since the customer saw the button for this: he learns how it ends. */
-    function stop() {
-      if (waiting.changing > 0) return;
-      wait = {};
-      count('reading', -waiting.reading);
-      release();
-    }
-    const reading = { stop };
 
     const waitAs =
       (what: keyof typeof waiting) =>
@@ -82,15 +69,12 @@ export function useBank() {
     const pause = (milliseconds: number) =>
       whileHere(new Promise<void>(resolve => setTimeout(resolve, milliseconds)));
 
-    const untilStopped = (action: Promise<unknown>) =>
-      Promise.race([action, new Promise<void>(resolve => (release = resolve))]);
-
-    return { ask: waitAs('reading'), submit: waitAs('changing'), pause, untilStopped };
+    return { ask: waitAs('reading'), submit: waitAs('changing'), pause };
   });
 
   /** A screen reader presses without a touch, also on a page that the next one comes over. */
   async function press(action: () => Promise<unknown>) {
-    if (navigation?.isFocused() ?? true) await run(() => untilStopped(action()));
+    if (navigation?.isFocused() ?? true) await run(action);
   }
 
   return {

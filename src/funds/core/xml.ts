@@ -41,7 +41,17 @@ export function readXml(text: unknown): (name: string) => string | undefined {
 export function getParsedData(text: string, name: string): string {
   const element = find(parse(text, copyReader), name);
   if (!element) throw new Error(`The reply has no ${name}`);
-  return copyWriter.build([element]);
+  return withPrefixes(copyWriter.build([element]), text);
+}
+
+/** A part may use prefixes that its reply declares further out, as in `xsi:nil`. */
+function withPrefixes(part: string, reply: string): string {
+  const declared = reply.matchAll(/\sxmlns:([\w.-]+)=(?:"[^"]*"|'[^']*')/g);
+  const byPrefix = new Map(Array.from(declared, ([text, prefix]) => [prefix, text]));
+  const missing = [...byPrefix].filter(
+    ([prefix]) => new RegExp(`[<\\s]${prefix}:`).test(part) && !part.includes(`xmlns:${prefix}=`),
+  );
+  return part.replace(/[^\s/>]+/, name => name + missing.map(([, text]) => text).join(''));
 }
 
 /** Part of a text with markup: plain words, or an element with what it holds. */
@@ -59,9 +69,10 @@ const piecesOf = (nodes: Node[]): Piece[] =>
   });
 
 function parse(text: unknown, parser: XMLParser): Node[] {
-  const fault = typeof text === 'string' ? XMLValidator.validate(text) : false;
-  if (fault !== true) throw new Error('The reply is not XML');
-  return parser.parse(text as string);
+  // Before the declaration there may be blanks, which no reader of XML allows.
+  const message = typeof text === 'string' ? text.trim() : '';
+  if (XMLValidator.validate(message) !== true) throw new Error('The reply is not XML');
+  return parser.parse(message);
 }
 
 function find(nodes: Node[], name: string): Node | undefined {

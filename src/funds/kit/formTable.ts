@@ -4,7 +4,7 @@ import { isSameCode } from '../core/fatcaMasters';
 
 export type Code = string | number;
 
-export interface Choice {
+interface Choice {
   value: Code;
   label: string;
 }

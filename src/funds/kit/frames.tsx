@@ -6,9 +6,9 @@ import { type Route, TabBar, type TabBarProps } from 'react-native-tab-view';
 import { Cover } from '../../common/Cover';
 import { useScreenBackKey } from '../../common/navigation';
 import { PageFrame, type PageFrameProps } from '../../common/PageFrame';
+import { usePageWidth } from '../../common/pageSides';
 import { Globals } from '../core/session';
 import type { Busy } from '../core/useBank';
-import { CardButton } from './Button';
 import { Box, Text, useMfTheme } from './base';
 import { OverlayLoader } from './status';
 import { palette } from './theme';
@@ -21,8 +21,8 @@ interface ScreenContainerProps
   innerBodystyle?: StyleProp<ViewStyle>;
   noPadding?: boolean;
   /**
-   * Covers the page with a loader, and the tabs too. The customer can't leave before the outcome is there, unless the page
-   * only reads: then he goes back, or stops waiting where no way leads back.
+   * Covers the page with a loader, and the tabs too. The customer can't leave before the outcome is there, unless a page of
+   * the stack only reads: then he can go back.
    */
   isBusy?: boolean | Busy;
 }
@@ -41,8 +41,7 @@ export function ScreenContainer({
   const { colors, spacing } = useMfTheme();
   const isInTabs = use(BottomTabBarHeightContext) !== undefined;
   const isOnStack = use(NavigationContext)?.getState().type === 'stack';
-  const stop = typeof isBusy === 'object' ? isBusy.stop : undefined;
-  const mayLeave = stop && isOnStack;
+  const mayLeave = isBusy === 'reading' && isOnStack;
   const [headerHeight, setHeaderHeight] = useState(0);
   return (
     <Box flex={1}>
@@ -58,28 +57,13 @@ export function ScreenContainer({
         aboveTabs={isInTabs}
         style={[{ backgroundColor: colors.white }, style]}
         contentStyle={[!noPadding && { paddingHorizontal: spacing.s }, innerBodystyle]}
-        footerStyle={isInTabs && aboveRaisedTab}
       />
       {isBusy && <PageLoader header={mayLeave ? headerHeight : 0} />}
       {/* Keeps the tabs, too. It waits until a sheet has gone: by itself it would leave the page open to a press. */}
-      {isBusy && !isOnStack && (
-        <Cover visible onBackPress={stop}>
-          {stop && (
-            <Box flex={1} alignItems="center" justifyContent="center" style={belowSpinner}>
-              <CardButton label="Stop waiting" onPress={stop} btnStyle={onPage} />
-            </Box>
-          )}
-        </Cover>
-      )}
+      {isBusy && !isOnStack && <Cover visible>{null}</Cover>}
     </Box>
   );
 }
-
-const belowSpinner = { paddingTop: 120 };
-const onPage = { backgroundColor: palette.white };
-
-/** The disc of the last tab stands so far above the others. */
-const aboveRaisedTab = { paddingBottom: 30 };
 
 /** Leaves nothing of the page but the arrow of a header of this height, and then the back key too. */
 function PageLoader({ header }: { header: number }) {
@@ -106,6 +90,8 @@ export function ThemedTabBar<Tab extends Route>(props: TabBarProps<Tab>) {
   return (
     <TabBar
       {...props}
+      // Until it is measured; else the labels first lie on each other.
+      layout={{ width: usePageWidth(), height: 0 }}
       style={tabBar}
       indicatorStyle={{ height: 2, backgroundColor: Globals.primaryColor }}
       options={Object.fromEntries(

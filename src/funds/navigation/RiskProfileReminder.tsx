@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { returnTo } from '../../common/navigation';
 import { profileState } from '../core/clients';
-import { tryLater } from '../core/failureTexts';
 import type { RiskProfileRecord } from '../core/records';
 import { riskProfile } from '../core/services/riskProfile';
 import { isRetailCustomer } from '../core/session';
@@ -60,8 +59,7 @@ export function RiskProfileReminder() {
 /** What the customer reads about a profile; nothing about one that holds. */
 function reminderFor(profile: RiskProfileRecord | undefined): string {
   const state = profileState(profile);
-  const isRetail = isRetailCustomer();
-  if (state === 'missing') return isRetail ? tryLater : CREATE_PROFILE;
+  if (state === 'missing') return CREATE_PROFILE;
   // A retail profile's age was looked at when the customer came in.
-  return state === 'expired' && !isRetail ? PROFILE_EXPIRED : '';
+  return state === 'expired' && !isRetailCustomer() ? PROFILE_EXPIRED : '';
 }

@@ -13,6 +13,7 @@ test('the balance must cover what is taken from the account today', () => {
   const sale: SaveOrderItem = { TransactionType: 4, TxnAmountUnit: 9000 };
   const cases: [SaveOrderItem[], string | number | undefined, RegExp | undefined][] = [
     [[lumpsum, later, sale], '5000', undefined],
+    [[lumpsum], '1,25,000.50', undefined],
     [[lumpsum], 4999, /sufficient balance/],
     [[lumpsum, today], 5000, /sufficient balance/],
     [[{ ...today, TxnAmountUnit: 0.1 }, today], 0.3, undefined],

@@ -1,5 +1,5 @@
 import { dayOf } from '../../common/kolkata';
-import { decimalRound } from '../core/amounts';
+import { decimalRound, removeComma } from '../core/amounts';
 import { dayText } from '../core/orderDays';
 import type { SaveOrderItem } from '../core/orderLines';
 import type { DebitAccount } from '../core/records';
@@ -16,7 +16,7 @@ export function balanceFault(
     line => isBuy(line) && (line.TransactionType === 0 || line.StartDate === today),
   );
   if (due.length === 0) return undefined;
-  const available = Number(balance);
+  const available = Number(removeComma(balance));
   if (!available) return 'Unable to fetch bank balance';
   const total = due.reduce((sum, line) => sum + Number(line.TxnAmountUnit), 0);
   return decimalRound(total) > available ? tooLittle : undefined;

@@ -1,8 +1,8 @@
 import { isSet } from '../core/flags';
-import { transactionType } from '../core/transactionTypes';
+import { cartItemType } from '../core/transactionTypes';
 
 interface Grouped {
-  /** A code of `transactionType`, or a name of its own. */
+  /** A code of `cartItemType`, or a name of its own. */
   TransactionType?: string | number;
   AmountOrUnit?: string;
   TxnAmountUnit?: string | number;
@@ -41,10 +41,8 @@ export function groupedLines<Line extends Grouped>(lines: Line[]): LineGroup<Lin
   return [...groups.values()].sort((one, other) => one.rank - other.rank);
 }
 
-const names: Record<string, string> = transactionType;
-
 const titleOf = ({ MarivelSIP, TransactionType = '' }: Grouped) =>
-  isSet(MarivelSIP) ? 'MSIP' : (names[TransactionType] ?? String(TransactionType));
+  isSet(MarivelSIP) ? 'MSIP' : (cartItemType[TransactionType]?.type ?? String(TransactionType));
 
 /** Codes come first, then what has only a name. */
 function rankOf({ MarivelSIP, TransactionType }: Grouped): number {

@@ -181,7 +181,6 @@ export function useSaveOrder() {
       store.dispatch(setOrdering(false));
       return 'failed';
     }
-    renewOrderHistory();
     // The folios say what is being sold, so that nobody sells the same units again.
     if (lines.some(isSale)) fetchPortfolio();
     const placed = orderStatus(lines, answer.ended === 'done' ? answer.result : []);
@@ -202,6 +201,8 @@ export function useSaveOrder() {
     await submit(pause(RESULT_PAUSE));
     navigation.navigate('CartOrderStatus', { orderStatus: [...placed, ...stopped] });
     strikeOut();
+    // While an order is noted, no code of the bank counts as "none".
+    renewOrderHistory();
     return 'left';
   }
 

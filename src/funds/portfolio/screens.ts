@@ -2,12 +2,6 @@ import { onDemand } from '../../common/onDemand';
 import type { Screens } from '../navigation/routes';
 import type { PortfolioDrawerRoutes, PortfolioRoutes } from './routes';
 
-/** In the side menu, and as a tab of the home. */
-export const ReportTypesScreen = onDemand(
-  () => import('./reports/ReportTypesScreen'),
-  'ReportTypesScreen',
-);
-
 export const portfolioScreens: Screens<PortfolioRoutes> = {
   RiskProfile: onDemand(() => import('./riskProfile/RiskProfileScreen'), 'RiskProfileScreen'),
   RoboAdvisory: onDemand(() => import('./advice/RoboAdvisoryScreen'), 'RoboAdvisoryScreen'),
@@ -34,7 +28,7 @@ export const portfolioDrawerScreens: Screens<PortfolioDrawerRoutes> = {
     () => import('./riskProfile/RiskProfileResultScreen'),
     'RiskProfileResultScreen',
   ),
-  ReportsScreen: ReportTypesScreen,
+  ReportsScreen: onDemand(() => import('./reports/ReportTypesScreen'), 'ReportTypesScreen'),
   OrderHistory: onDemand(
     () => import('./history/OrderHistoryStatusScreen'),
     'OrderHistoryStatusScreen',

@@ -10,7 +10,7 @@ import { awaitsOrder } from '../core/session';
 import { updateCrmScreens } from '../core/store/actions';
 import { store } from '../core/store/store';
 import { CoinIcon, HomeIcon, InvestMoreIcon, ReportsIcon } from '../kit/icons';
-import { ReportTypesScreen } from '../portfolio/screens';
+import { portfolioDrawerScreens } from '../portfolio/screens';
 import { FundDashboardScreen } from './dashboard/FundDashboardScreen';
 import type { TabRoutes } from './routes';
 
@@ -48,7 +48,7 @@ const tabs: Tab[] = [
     label: 'Reports',
     eventAction: 'reports_tile',
     Icon: ReportsIcon,
-    screen: ReportTypesScreen,
+    screen: portfolioDrawerScreens.ReportsScreen,
   },
   {
     name: 'PopularInvestment',

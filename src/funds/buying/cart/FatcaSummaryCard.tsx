@@ -11,7 +11,7 @@ import { Picture } from '../../kit/pictures/Picture';
 import type { MfTheme } from '../../kit/theme';
 import type { RootNavigation } from '../../navigation/routes';
 
-/** How far the declarations are that belong to an order; each row leads to them. */
+/** How far the declarations are that belong to an order; each row leads to them. Only purchases name nominees. */
 export function FatcaSummaryCard({ hasBuys }: { hasBuys: boolean }) {
   const navigation = useNavigation<RootNavigation>();
   const isValid = useDeclaration().isValid !== false;
@@ -22,7 +22,7 @@ export function FatcaSummaryCard({ hasBuys }: { hasBuys: boolean }) {
   const nomineeState = hasNominee ? 'Added' : 'Not Added';
   const clientType = useMfSelector(state => state.user.clientCode?.MWIClientType);
   const open = () =>
-    navigation.navigate('FatcaNomination', { back: true, showEmployeeId: hasBuys });
+    navigation.navigate('FatcaNomination', { back: true, isEveryExitingFolio: !hasBuys });
 
   return (
     <Card variant="regular" style={{ paddingVertical: 5 }}>
@@ -32,7 +32,7 @@ export function FatcaSummaryCard({ hasBuys }: { hasBuys: boolean }) {
         state={isDeclared ? 'Updated' : ''}
         onPress={open}
       />
-      {!isBusinessHost() && clientType !== 'On Behalf of Minor' && (
+      {hasBuys && !isBusinessHost() && clientType !== 'On Behalf of Minor' && (
         <>
           <Box borderTopWidth={0.5} borderColor="border" />
           <Row

@@ -1,9 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useKnown } from '../../../common/bankCopy';
 import { triggerOpenGTMEvent, triggerScreenGTMEvent } from '../../core/analytics';
-import { notLoaded } from '../../core/failureTexts';
 import { cartOrder, completedOrder, type SaveOrderItem } from '../../core/orderLines';
-import { cartBeside } from '../../core/services/cart';
 import { registeredNominees, saveFatca } from '../../core/services/fatca';
 import { Globals, isBusinessHost, isRetailCustomer } from '../../core/session';
 import { setNomineeDetails } from '../../core/store/actions';
@@ -83,11 +81,8 @@ export function FatcaNominationScreen({
 
   async function buy() {
     // A new folio needs a password, also one that waits in the cart.
-    const isNew = saveOrderData?.some(opensFolio);
-    const cart = isNew ? [] : await order.ask(cartBeside(saveOrderData ?? []));
-    if (!cart) return order.tell(notLoaded('cart'));
-    const { investmentCartItems } = store.getState().cart;
-    const lines = saveOrderData ?? investmentCartItems.filter(isBuy).map(cartOrder);
+    const { investmentCartItems: cart } = store.getState().cart;
+    const lines = saveOrderData ?? cart.filter(isBuy).map(cartOrder);
     // The cart may have been emptied since: it says so.
     if (lines.length === 0) return navigation.goBack();
     const nominees = await order.ask(nomineesOfOrder());
@@ -101,7 +96,7 @@ export function FatcaNominationScreen({
     };
     await order.place(
       lines.map(line => completedOrder(line, completion)),
-      { withPassword: isNew || cart.some(opensFolio), stops: stopSipData },
+      { withPassword: [...lines, ...cart].some(opensFolio), stops: stopSipData },
     );
   }
 

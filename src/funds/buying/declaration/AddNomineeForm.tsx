@@ -64,7 +64,13 @@ const nomineeFields = (others: Nominee[]): FormField<NewNominee>[] => [
     earliest: addMonths(dayOf(), -1200),
     latest: dayOf(),
   },
-  { ...name, name: 'GuardianName', label: 'Guardian Name', shown: isMinor },
+  {
+    ...name,
+    name: 'GuardianName',
+    label: 'Guardian Name',
+    shown: isMinor,
+    editable: !newNominee(others).GuardianName.trim(),
+  },
   {
     ...relation,
     name: 'NomineerelationShip',

@@ -61,8 +61,7 @@ test('a minor needs a guardian, and one guardian serves all', () => {
   expect(isComplete({ ...adult, isMinor: 'Yes' }, [])).toBe(false);
   const guardian = {
     GuardianName: 'Leela',
-    // Its form is wrong, which the customer is told; only its length is needed.
-    GuardianPan: 'ABCDE12345',
+    GuardianPan: 'ABCDE1234F',
     GuardianRelationship: 'Niece',
     GuardianAddress: 'Pune',
   };
@@ -75,6 +74,7 @@ test('a minor needs a guardian, and one guardian serves all', () => {
   };
   expect(isComplete(minor, [])).toBe(true);
   expect(isComplete({ ...minor, bornOn: '' }, [])).toBe(false);
+  expect(isComplete({ ...minor, GuardianPan: 'ABCDE12345' }, [])).toBe(false);
   expect(newNominee(withNominee([], minor))).toMatchObject(guardian);
   expect(withNominee([], { ...minor, isMinor: 'No' })[0]).not.toHaveProperty('GuardianName');
 });

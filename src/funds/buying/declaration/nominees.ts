@@ -7,6 +7,7 @@ import type { Answer } from '../../core/services/service';
 import { isBusinessHost } from '../../core/session';
 import { namesRegistered } from '../../core/store/reducers';
 import { store } from '../../core/store/store';
+import { isValidPan } from '../../core/textTests';
 
 const MOST_NOMINEES = 3;
 
@@ -57,7 +58,7 @@ export interface NewNominee
   bornOn: Day;
 }
 
-/** Minors have the guardian that was given for the first of them, until the customer names another. */
+/** Minors have the guardian that was given for the first of them: an order names only one. */
 export function newNominee(others: Nominee[]): NewNominee {
   const ward = others.find(nominee => isSet(nominee.IsNomineeMinor));
   return {
@@ -84,7 +85,7 @@ export function isComplete(nominee: NewNominee, others: Nominee[]): boolean {
       nominee.GuardianRelationship,
       nominee.GuardianAddress,
     );
-    if (nominee.GuardianPan.length !== 10) return false;
+    if (!isValidPan(nominee.GuardianPan)) return false;
   }
   return needed.every(text => text.trim()) && !shareFault(nominee.NomineeShare, others);
 }

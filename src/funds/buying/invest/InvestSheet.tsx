@@ -1,15 +1,13 @@
 import { useEffect, useMemo, useState } from 'react';
 import { Keyboard, useWindowDimensions } from 'react-native';
 import { useLock } from '../../../common/useLock';
-import { useSteady } from '../../../common/useSteady';
 import { formatOneDecimal, typedAmount } from '../../core/amounts';
 import { dividendChoices } from '../../core/dividends';
 import { earliestStart } from '../../core/orderDays';
 import { cartLine, directOrder, type SaveOrderItem } from '../../core/orderLines';
 import { PERPETUAL } from '../../core/planTerms';
 import type { FolioRecord, PortfolioHolding } from '../../core/records';
-import { useMfSelector } from '../../core/store/store';
-import { useBank } from '../../core/useBank';
+import { store, useMfSelector } from '../../core/store/store';
 import { usePortfolio } from '../../core/usePortfolio';
 import { AlertModal } from '../../kit/AlertModal';
 import { Box, Text } from '../../kit/base';
@@ -19,7 +17,6 @@ import { DropdownInput } from '../../kit/forms';
 import { SheetHeader } from '../../kit/SheetHeader';
 import { MissingPart } from '../../kit/status';
 import { DividendChoice } from '../../ordering/DividendChoice';
-import { joinsCart } from '../../ordering/joinsCart';
 import { sayAdded, useAddToCart } from '../../ordering/useAddToCart';
 import { AmountPanel } from './AmountPanel';
 import {
@@ -42,7 +39,7 @@ import {
   reportLanding,
 } from './investEvents';
 
-export interface FolioChoice {
+interface FolioChoice {
   label: string;
   value: string;
 }
@@ -77,10 +74,7 @@ export function InvestSheet({
 }: Investment & { isModalVisible: boolean; onEnd: (outcome: InvestOutcome) => void }) {
   const { height } = useWindowDimensions();
   const { run: press, isBusy } = useLock();
-  const { ask, isBusy: isReading } = useBank();
-  const { add, isLoading: isAdding } = useAddToCart();
-  const isLoading = isAdding || Boolean(isReading);
-  const isOpen = useSteady(() => isModalVisible);
+  const { add, isLoading } = useAddToCart();
   const client = useMfSelector(state => state.user.clientCode);
   const { portfolio, isAwaited, reload } = usePortfolio();
   const earliest = earliestStart(client, fund.NFOISSUECLOSURE);
@@ -133,13 +127,10 @@ export function InvestSheet({
   async function outcomeOf(button: InvestButton): Promise<InvestOutcome> {
     const details = { folio: folio.value, dividendOption: dividend?.value };
     const line = cartLine(purchased(fund, choice, { amount: Number(amount), ...details }));
-    if (button === 'buyNow') {
-      const joins = await ask(joinsCart([line]));
-      // Who has closed the sheet meanwhile wants nothing more.
-      if (!isOpen()) return {};
-      if (joins.ended !== 'done') return { refusal: joins.text };
+    // By the cart that the program has: a purchase waits for nothing.
+    if (button === 'buyNow' && store.getState().cart.cartItems.length === 0) {
       const bought = purchased(fund, choice, { amount: String(Number(amount)), ...details });
-      if (!joins.result) return { lines: [directOrder(bought)] };
+      return { lines: [directOrder(bought)] };
     }
     const answer = await add(line);
     if (answer.ended !== 'done') return { refusal: answer.text };
@@ -148,7 +139,7 @@ export function InvestSheet({
   }
 
   /** Not while a purchase is on its way into the cart: the customer learns what becomes of it. */
-  const close = () => (isReading || !isBusy) && onEnd({});
+  const close = () => !isBusy && onEnd({});
 
   return (
     <AlertModal

@@ -84,7 +84,7 @@ export function MarivelSipInvestmentScreen({
       const purchase = planPurchase(reviewed);
       const line = cartLine(purchase);
       const isIn = (cart: CartItem[]) => isInCart(cart, reviewed);
-      const joins = await order.ask(joinsCart([line], { isIn, text: 'Already added in cart' }));
+      const joins = await order.ask(joinsCart({ isIn, text: 'Already added in cart' }));
       if (joins.ended !== 'done') return tell(joins.text);
       if (!joins.result) {
         if (await order.confirmCutOff()) await order.checkOut([directOrder(purchase)]);

@@ -25,13 +25,13 @@ test('ten years of 10000 bring one and a half times as much until the end of the
     MarivelSIPTenure: '10',
     FundOption: 'Growth',
   });
-  expect(planPurchase({ ...plan, amount: '' }).TxnAmountUnit).toBe('');
   expect(planDates('2020-03-05', USUAL_TENURE.years)).toEqual({
     sipEnds: '2030-02-05',
     incomeStarts: '2030-03-05',
   });
   expect(amountFault('10000000')).toBeUndefined();
   expect(amountFault('10000001')).toMatch(/1,00,00,000/);
+  for (const nothing of ['', '0']) expect(amountFault(nothing)).toBe('Please enter an amount');
 });
 
 test('a SIP starts on the days for monthly payments, wherever the rules have them', () => {

@@ -31,10 +31,12 @@ export const POPULAR_AMOUNT = 10_000;
 
 const MOST = 10_000_000;
 
-export const amountFault = (amount: string) =>
-  Number(amount) > MOST
+export function amountFault(amount: string) {
+  if (!Number(amount)) return 'Please enter an amount';
+  return Number(amount) > MOST
     ? 'Amount more than 1,00,00,000 is not permitted for investment'
     : undefined;
+}
 
 /** What the plan pays a month after the SIP. */
 export const incomeOf = (amount: string, { multiplier }: Tenure) =>
@@ -57,7 +59,7 @@ export interface IncomePlan {
   sipFund: SchemeRecord;
   start: Day;
   incomeFund: SchemeRecord;
-  /** Without commas; an empty one is for the bank to judge. */
+  /** Without commas. */
   amount: string;
   tenure: Tenure;
 }
@@ -66,7 +68,7 @@ export interface IncomePlan {
 export const planPurchase = (plan: IncomePlan): Transaction =>
   purchaseOf(plan.sipFund, {
     type: 1,
-    amount: plan.amount && Number(plan.amount),
+    amount: Number(plan.amount),
     plan: { frequency: 'M', instalments: 12 * Number(plan.tenure.years), start: plan.start },
     income: {
       years: plan.tenure.years,

@@ -33,7 +33,14 @@ export const fetchAdvisoryPortfolio = (data: object) =>
 /** What the adviser suggests to change in the client's portfolio, null after a failure. */
 export const rebalancingPlan = clientCopy({
   ask: fetchRebalancedPortfolio,
-  keep: plan => [marked(plan)],
+  keep(plan) {
+    const keys = followedKeys();
+    const isUnnoted = (line: RebalancingLine) =>
+      isBought(line, keys) && !keys.includes(adviceKey(line));
+    // Bought before the plan was here.
+    if (plan.some(isUnnoted)) noteAdvice([], plan);
+    return [marked(plan)];
+  },
   lack: () => [setRebalancedPortfolio({ [clientCode()]: null })],
   read: clientAdvice,
 });
@@ -88,18 +95,22 @@ function isBought(line: RebalancingLine, keys: string[]): boolean {
   return purchases.length > 0 && total >= Number(line.txnamount);
 }
 
-/** Lines of the plan go out. A new start of the app doesn't offer them, unless what comes back does again. */
-export const noteAdvice = (keys: string[]) =>
-  Globals.followedAdvice.note({ clientCode: clientCode(), keys });
+/**
+ * What goes out isn't offered by a new start of the app, unless what comes back does again. Nor are lines of which enough is
+ * bought by hand then: the amounts follow the market, and nobody is to buy all of it again for a little more.
+ */
+export function noteAdvice(keys: string[], plan = clientAdvice(store.getState()) ?? []) {
+  const bought = plan.filter(line => isBought(line, [...followedKeys(), ...keys]));
+  const all = [...keys, ...bought.map(adviceKey)];
+  return Globals.followedAdvice.note({ clientCode: clientCode(), keys: all });
+}
 
 /** Marks lines of the plan that were carried out, or may have been: nothing of it is done twice. */
 export function followAdvice(keys: string[]) {
   if (keys.length === 0) return;
-  const plan = clientAdvice(store.getState()) ?? [];
-  // The amounts follow the market: a line of which enough was bought once isn't offered for a little more.
-  const bought = plan.filter(line => isBought(line, [...followedKeys(), ...keys]));
-  noteAdvice([...keys, ...bought.map(adviceKey)]);
-  if (plan.length > 0) keepInStore(marked(plan));
+  noteAdvice(keys);
+  const plan = clientAdvice(store.getState());
+  if (plan) keepInStore(marked(plan));
 }
 
 async function fetchRebalancedPortfolio(): Promise<Answer<RebalancingLine[]>> {

@@ -1,25 +1,25 @@
 import { figureOf, recordReader, textOf } from '../../../common/reading';
 import { technicalGlitch } from '../failureTexts';
 import { ExchangeFailure } from '../gateway/gateway';
-import { cartModes, type FundData, orderChannel, type Transaction } from '../orderLines';
+import { cartModes, type FundData, orderChannel } from '../orderLines';
 import { type CartItem, readCartItem } from '../records';
 import { getRandomNumber } from '../requestParts';
-import { Globals } from '../session';
 import { copyToCart, setCart, setCartDetails } from '../store/actions';
 import { store } from '../store/store';
-import { isBuy } from '../transactionTypes';
 import {
   type Answer,
   asClient,
+  asSent,
   callService,
   clientCopy,
   done,
   isAccepted,
   isRefused,
   keepInStore,
+  listOrNone,
+  mayBeDone,
   readResponse,
   refused,
-  rowsOf,
   selectedClient,
   unexpected,
 } from './service';
@@ -69,7 +69,7 @@ type LineId = string | number;
 
 /** The cart as the server holds it, with what was added to it since. */
 export const investmentCart = clientCopy({
-  ask: fetchInvestmentCart,
+  ask: () => listOrNone(fetchInvestmentCart),
   keep: lines => [
     setCartDetails(lines),
     copyToCart(lines.map(line => ({ ...line, schemeCode: line.FundCode }))),
@@ -77,90 +77,35 @@ export const investmentCart = clientCopy({
   read: ({ cart }) => cart.cartItems,
 });
 
-/**
- * The cart for a press that orders these lines. A bank may answer an empty one with a code: when it clearly refuses twice,
- * a purchase goes on as beside an empty cart, unless an earlier try may still bring it there. Whatever else is ordered
- * needs the cart.
- */
-export async function cartBeside(lines: Transaction[]): Promise<CartItem[] | undefined> {
-  const cart = await investmentCart.need();
-  const mayBeWithout = lines.length > 0 && lines.every(line => isBuy(line) && !mayStillCome(line));
-  if (cart || !mayBeWithout || investmentCart.failure?.ended !== 'refused') return cart;
-  const again = await investmentCart.load();
-  return again.ended === 'refused' ? [] : investmentCart.need();
-}
-
-/** By then, what has gone out is in the cart or never comes there. */
-const ARRIVAL = 5 * 60_000;
-
-function mayStillCome(line: Transaction) {
-  const isTry = isTryOf({ ...line, Mode: cartModes.add });
-  return Globals.cartChanges.find((sent, sentAt) => isTry(sent) && Date.now() < sentAt + ARRIVAL);
-}
-
 /** For after an order: nothing is shown as waiting until the bank says that it is. */
 export function reloadCart() {
   keepInStore(setCartDetails([]), copyToCart([]));
   investmentCart.changed();
 }
 
+const MAYBE_CHANGED =
+  'We could not find out whether your cart has changed. Please look into it before you try again.';
+
 /**
  * Adds a line to the server's cart, changes its start date or deletes it. When the answer was lost, what the cart shows is
- * done. While the cart can't be loaded either, nobody knows: the next try then looks there before anything is sent again.
+ * done; else nobody knows.
  */
 export async function saveInvestmentCart(change: FundData): Promise<Answer<LineId>> {
-  const { cartChanges } = Globals;
-  const isTry = isTryOf(change);
-  const earlier = cartChanges.find(isTry);
-  const found = earlier && (await lookFor(change, earlier.reference));
-  const answer = found ?? (await send(change));
-  if (answer.ended === 'done') cartChanges.strikeOut(isTry);
-  const isOther = found?.ended === 'done' && earlier?.change !== JSON.stringify(change);
-  return isOther ? { ended: 'refused', text: WAS_ADDED } : answer;
-}
-
-/** For two purchases of a fund it is the same, whatever their amounts: the second may be another try of the first. */
-function keyOf(change: FundData): string {
-  const { Mode, TransactionType, FundCode } = change;
-  const isPurchase = Mode === cartModes.add && isBuy(change);
-  const what = isPurchase ? { Mode, TransactionType, FundCode } : change;
-  return JSON.stringify([selectedClient()?.MWIClientCode, what]);
-}
-
-function isTryOf(change: FundData) {
-  const key = keyOf(change);
-  return (sent: { key: string }) => sent.key === key;
-}
-
-const WAS_ADDED =
-  'What you added of this fund before is in your cart after all. Please look into it before you add more.';
-
-async function send(change: FundData): Promise<Answer<LineId>> {
   const client = selectedClient();
   const reference = getRandomNumber(9);
-  const note = { key: keyOf(change), change: JSON.stringify(change), reference };
-  const strikeOut = Globals.cartChanges.note(note);
   const body = requestOf(change, reference);
   const answer = await saveLine(body);
   if (answer.ended === 'done' && client === selectedClient()) {
     investmentCart.changed(() => keepInStore(...cartChanges(body, answer.result)));
   }
-  if (answer.ended === 'refused') strikeOut();
-  return answer.ended === 'unknown' ? ((await lookFor(change, reference)) ?? answer) : answer;
-}
-
-const MAYBE_CHANGED =
-  'We could not find out whether your cart has changed. Please look into it before you try again.';
-
-/** Whether the cart shows that a change was made; nothing when it doesn't. */
-async function lookFor(change: FundData, reference: number): Promise<Answer<LineId> | undefined> {
-  const answer = await investmentCart.changed();
-  let cart = answer.ended === 'done' ? answer.result : undefined;
-  if (answer.ended === 'refused' && change.Mode === cartModes.add)
-    cart = await cartBeside([change]);
-  if (!cart) return { ended: 'unknown', text: MAYBE_CHANGED };
-  const result = changedLine(cart, change, reference);
-  return result === undefined ? undefined : { ended: 'done', result };
+  if (answer.ended !== 'unknown') return answer;
+  const cart = await investmentCart.changed();
+  if (cart.ended !== 'done') return { ended: 'unknown', text: MAYBE_CHANGED };
+  const result = changedLine(cart.result, change, reference);
+  if (result !== undefined) return { ended: 'done', result };
+  // The line may still come: a sale looks again, or it would sell the same units twice.
+  if (change.Mode === cartModes.add) investmentCart.forget();
+  return answer;
 }
 
 /** The line that is as a change wanted it: added, moved to its day, or gone. */
@@ -169,26 +114,18 @@ function changedLine(
   { Mode, ICDID = '', StartDate }: FundData,
   reference: number,
 ): LineId | undefined {
-  if (Mode === cartModes.add) return cart.find(line => hasReference(line, reference))?.ICDID;
+  if (Mode === cartModes.add) {
+    return cart.find(line => String(line.CartReferenceNumber) === String(reference))?.ICDID;
+  }
   const line = cart.find(one => one.ICDID === ICDID);
   const isMade = Mode === cartModes.delete ? !line : line?.StartDate === StartDate;
   return isMade ? ICDID : undefined;
 }
 
-const hasReference = ({ CartReferenceNumber }: CartItem, reference: number | undefined) =>
-  reference !== undefined && String(CartReferenceNumber) === String(reference);
-
-/** For a line that the cart may have taken already, though no answer came. */
-const earlierTry = (addition: FundData) => Globals.cartChanges.find(isTryOf(addition));
-
-/** Whether the cart has a line because of such a try. */
-export const isOwnLine = (line: CartItem, addition: FundData) =>
-  hasReference(line, earlierTry(addition)?.reference);
-
 function saveLine(body: ReturnType<typeof requestOf>) {
   return callService<LineId>({
     path: 'saveInvestment',
-    body,
+    body: body.Mode === cartModes.add ? body : asSent(body),
     read(reply) {
       const response = readResponse(reply, readSavedLine);
       if (isRefused(response)) return refused(response.ErrorDescription);
@@ -197,7 +134,9 @@ function saveLine(body: ReturnType<typeof requestOf>) {
       if (line?.Description) return refused(line.Description);
       return { answer: { ended: 'unknown', text: technicalGlitch('(#023)') } };
     },
-    lost: error => (error instanceof ExchangeFailure && plainText(error.body)) || LOST,
+    lost: error =>
+      (error instanceof ExchangeFailure && plainText(error.body)) ||
+      (mayBeDone(error) ? MAYBE_CHANGED : LOST),
   });
 }
 
@@ -224,14 +163,15 @@ function cartChanges(body: ReturnType<typeof requestOf>, savedId: string | numbe
 }
 
 /** Asks for the cart as the server holds it. */
-export function fetchInvestmentCart() {
+function fetchInvestmentCart() {
   return callService({
     path: 'getInvestment',
     body: asClient(6),
     events: 'getInvestment',
+    onlyReads: true,
     read(reply) {
       const response = readResponse(reply, readServerLine);
-      if (isAccepted(response)) return done(rowsOf(response));
+      if (isAccepted(response)) return done(response.Data);
       if (!isRefused(response)) throw new Error('The reply has no code');
       return unexpected(response.ErrorDescription);
     },

@@ -7,6 +7,7 @@ import {
   readMasterEntry,
 } from '../fatcaMasters';
 import { judgedDeclaration } from '../fatcaRules';
+import { flagOf } from '../flags';
 import { type FatcaDeclaration, type Nominee, readFatcaDeclaration } from '../records';
 import { settings } from '../settings';
 import {
@@ -167,7 +168,7 @@ function nomineeOf(record: JsonRecord, number: number): Nominee {
   const field = (name: string) => someText(record[`L4${name}${number}`]);
   return {
     NomineeSrno: number,
-    IsNomineeMinor: field('NomineeIsMinor'),
+    IsNomineeMinor: flagOf(record[`L4NomineeIsMinor${number}`]),
     NomineeAddress: field('NomineeAddress'),
     NomineeName: field('NomineeName') ?? '',
     NomineeShare: field('NomineeShare'),

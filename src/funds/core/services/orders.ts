@@ -6,6 +6,7 @@ import { transactionType } from '../transactionTypes';
 import { withoutApostrophe } from './cart';
 import {
   asClientId,
+  asSent,
   callService,
   done,
   isRefused,
@@ -33,7 +34,7 @@ const MAYBE_PLACED =
  */
 export function saveOrder(lines: SaveOrderItem[]) {
   const CartDetails = lines.map(({ SWPFundName: _, advice: __, ...line }) => ({
-    ...line,
+    ...(line.AddtoCart === 0 ? asSent(line) : line),
     FundName: withoutApostrophe(line.FundName),
   }));
   return callService({

@@ -20,6 +20,9 @@ import {
 
 const PORTFOLIO = 'portfoliofetch';
 
+/** An empty list is the bank's own word: who has no funds has no portfolio either. */
+const noFunds = readPortfolio({ Portfoliodetails: [] });
+
 /** The reference of the last request for each client code: the answer to an earlier one counts no more. */
 const latest: Record<string, number> = {};
 
@@ -41,8 +44,8 @@ export async function fetchPortfolio(): Promise<void> {
     read(reply) {
       const response = readResponse(reply, readPortfolio);
       if (!isAccepted(response)) return unexpected(response.ErrorDescription);
-      const [portfolio] = rowsOf(response);
-      if (!portfolio?.Portfoliodetails) throw new Error('The reply has no portfolio');
+      const [portfolio = noFunds] = rowsOf(response);
+      if (!portfolio.Portfoliodetails) throw new Error('The reply has no portfolio');
       return done({ ...portfolio, Portfoliodetails: holdingsOf(portfolio.Portfoliodetails) });
     },
     lost: '',

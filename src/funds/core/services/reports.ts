@@ -1,6 +1,7 @@
 import { numberOf, recordOf, recordReader, textOf } from '../../../common/reading';
 import { technicalGlitch } from '../failureTexts';
 import { type OrderStatus, readFormerOrder } from '../records';
+import { awaitsOrder } from '../session';
 import { setOrderHistoryReport } from '../store/actions';
 import {
   asClientId,
@@ -52,7 +53,8 @@ export function fetchOrderHistoryReport(
     read(reply) {
       const { ErrorCode = '', ErrorDescription, Data } = readResponse(reply, readFormerOrder);
       const isRefused = !Data?.length && String(ErrorCode).trim() !== '';
-      return isRefused ? refused(ErrorDescription) : done(Data);
+      // With a code the bank says that there are none. Who looks for an order of his needs a clearer word.
+      return isRefused && awaitsOrder() ? refused(ErrorDescription) : done(Data);
     },
     lost: 'Your orders could not be loaded.',
   });

@@ -50,6 +50,8 @@ interface Service<Result> extends GatewayRequest {
   events?: string;
   /** Reads an answer. When it throws, nobody knows what the bank did. */
   read: (reply: unknown) => Outcome<Result>;
+  /** Only the bank's own code refuses it: what a gateway turns away is lost. */
+  onlyReads?: boolean;
   /** What the customer reads when no answer came. */
   lost: string | ((error: unknown) => string);
   /** What else that means. */
@@ -101,12 +103,12 @@ export const mayBeDone = (error: unknown) =>
   error instanceof ExchangeFailure && error.outcomeUnknown;
 
 function lostOutcome(
-  { lost, whenLost }: Pick<Service<never>, 'lost' | 'whenLost'>,
+  { lost, whenLost, onlyReads }: Pick<Service<never>, 'lost' | 'whenLost' | 'onlyReads'>,
   error: unknown,
 ): Outcome<never> {
   const text = (typeof lost === 'string' ? lost : lost(error)) || wentWrong;
   return {
-    answer: { ended: mayBeDone(error) ? 'unknown' : 'refused', text },
+    answer: { ended: onlyReads || mayBeDone(error) ? 'unknown' : 'refused', text },
     event: 'failed',
     label: messageOf(error),
     ...whenLost,
@@ -223,6 +225,10 @@ export async function listOrNone<Row>(
   const answer = first.ended === 'done' && !first.result ? await ask() : first;
   return answer.ended === 'done' ? { ended: 'done', result: answer.result ?? [] } : answer;
 }
+
+/** A row that goes back to the server: where it had null, it gets null, and no field is missing. */
+export const asSent = (row: object) =>
+  Object.fromEntries(Object.entries(row).map(([name, value]) => [name, value ?? null]));
 
 /** The adviser's platform answers with JSON whose content is a text of JSON. */
 export function readAdviserReply(reply: unknown) {

@@ -9,7 +9,7 @@ import { adviceKey } from '../adviceLines';
 import { crmPriority } from '../crmPriority';
 import { NON_KYC_USER_MSG } from '../failureTexts';
 import { getTopRatedData } from '../fundLists';
-import { cartModes, type FundData } from '../orderLines';
+import { cartModes, cartOrder, deletedLine } from '../orderLines';
 import type { CartItem, ClientCodeRecord } from '../records';
 import { Globals } from '../session';
 import { endSession, startSession } from '../startSession';
@@ -24,11 +24,11 @@ import {
   updateCrmScreens,
 } from '../store/actions';
 import { store } from '../store/store';
-import { adviceIn, followAdvice, rebalancingPlan } from './advice';
+import { adviceIn, followAdvice, noteAdvice, rebalancingPlan } from './advice';
 import { investmentCart, reloadCart, saveInvestmentCart } from './cart';
 import { debitAccounts } from './clients';
 import { callCrmCallback } from './crm';
-import { declaration, fatcaLists, keepDeclaration, registeredNominees } from './fatca';
+import { declaration, fatcaLists, keepDeclaration, registeredNominees, saveFatca } from './fatca';
 import { fetchFundCardDetails } from './fundCard';
 import { cvlCheck } from './kyc';
 import { saveOrder } from './orders';
@@ -39,7 +39,7 @@ import { riskProfile } from './riskProfile';
 import { searchSchemes } from './schemes';
 import { fetchCapitalGainLoss } from './selling';
 import { onExchange } from './service';
-import { stopSelectedTransaction } from './systematic';
+import { runningPlans, stopSelectedTransaction } from './systematic';
 
 // The host's encryption is played by records that hold the plain text.
 vi.mock('../host', () => ({
@@ -93,6 +93,13 @@ beforeEach(() => {
   store.dispatch(selectClientCode(asha));
 });
 
+const sale = { FundCode: 'QRV100', FolioNo: '91/28' };
+const { Sell } = saleKinds;
+const sellsOnce = {
+  isIn: (cart: CartItem[]) => isPending(cart, Sell, sale),
+  text: Sell.pendingText,
+};
+
 const order = () =>
   saveOrder([
     { FundName: "Asha's First Fund", TransactionType: 0 },
@@ -127,6 +134,19 @@ test('an order without a readable answer may have been placed, and the customer 
   }
 });
 
+test('what the bank has as null or false goes back to it as that', async () => {
+  answers.getInvestment = rows({ ICDID: 1, TransactionType: 4, FolioNo: null });
+  answers.viewFatca = rows({ HUFDetails: null, IsHuf: false });
+  const lines = (await investmentCart.need()) ?? [];
+  await declaration.load();
+  await saveFatca();
+  expect(bodyOf('saveFatca')).toMatchObject({ HUFDetails: null, IsHuf: false });
+  await saveOrder(lines.map(cartOrder));
+  expect(bodyOf('saveOrderApi')).toMatchObject({ CartDetails: [{ ICDID: 1, FolioNo: null }] });
+  for (const line of lines) await saveInvestmentCart(deletedLine(line));
+  expect(bodyOf('saveInvestment')).toMatchObject({ ICDID: 1, FolioNo: null });
+});
+
 test('an error while the store is filled makes no failure of a success', async () => {
   const log = vi.spyOn(console, 'error').mockImplementation(() => {});
   const stop = store.subscribe(() => {
@@ -154,6 +174,10 @@ test('of two lines deleted at once neither comes back, and a failure has words f
     [() => new Response('Closed until 6 am', { status: 503 }), 'Closed until 6 am'],
     [
       () => new Response('<!DOCTYPE html><p>Bad gateway</p>', { status: 502 }),
+      expect.stringContaining('look into it'),
+    ],
+    [
+      () => new Response('<!DOCTYPE html><p>Not allowed</p>', { status: 403 }),
       'Somthing went wrong',
     ],
     [sealed({ ErrorCode: '12', ErrorDescription: '' }), 'Something went wrong'],
@@ -164,44 +188,23 @@ test('of two lines deleted at once neither comes back, and a failure has words f
   }
 });
 
-test('a line that the cart may have is looked for before it is added again, also after a new start', async () => {
-  const line = { Mode: cartModes.add, FundCode: 'QRV100', TransactionType: 0 } as const;
-  const added = () => sent.filter(({ path }) => path === 'saveInvestment');
+test('a line whose answer got lost counts as added when the cart shows it; else nobody knows', async () => {
+  const line = { Mode: cartModes.add, ...sale, TransactionType: 4 } as const;
+  const nobodyKnows = { ended: 'unknown', text: expect.stringContaining('look into it') };
+  const shown = (ICDID: number) => {
+    const CartRerefenceNumber = String(sent.at(-2)?.body.CartReferenceNumber);
+    return rows({ ICDID, ...sale, TransactionType: 4, CartRerefenceNumber })();
+  };
   answers.saveInvestment = () => new Response('', { status: 504 });
-  for (const _ of ['lost', 'pressed again without the cart']) {
-    expect(await saveInvestmentCart(line)).toMatchObject({
-      text: expect.stringContaining('look into it'),
-    });
-    expect(added()).toHaveLength(1);
-  }
-  startSession({ zelmarquinParams: JSON.stringify({ OberlynxID: 'OBX1' }) });
-  store.dispatch(selectClientCode(asha));
-  const CartRerefenceNumber = String(added()[0]?.body.CartReferenceNumber);
-  answers.getInvestment = rows({ ICDID: 7, CartRerefenceNumber });
+  expect(await saveInvestmentCart(line)).toEqual(nobodyKnows);
+  answers.getInvestment = () => shown(7);
   expect(await saveInvestmentCart(line)).toEqual({ ended: 'done', result: 7 });
-  expect(added()).toHaveLength(1);
 
-  // From now on the same line is another one.
-  answers.saveInvestment = rows({ ICDID: 8 });
-  expect(await saveInvestmentCart(line)).toEqual({ ended: 'done', result: 8 });
-});
-
-test('after a lost addition another amount is added only when the customer knows of the first', async () => {
-  const plan = (TxnAmountUnit: number) =>
-    ({ Mode: cartModes.add, FundCode: 'QRV100', TransactionType: 1, TxnAmountUnit }) as const;
-  const added = () => sent.filter(({ path }) => path === 'saveInvestment');
-  answers.saveInvestment = () => new Response('', { status: 504 });
-  await saveInvestmentCart(plan(5000));
-  const CartRerefenceNumber = added()[0]?.body.CartReferenceNumber;
-  answers.saveInvestment = rows({ ICDID: 8 });
-  expect(await saveInvestmentCart(plan(6000))).toMatchObject({ ended: 'unknown' });
-  answers.getInvestment = rows({ ICDID: 7, CartRerefenceNumber });
-  expect(await saveInvestmentCart(plan(6000))).toMatchObject({
-    ended: 'refused',
-    text: expect.stringContaining('in your cart after all'),
-  });
-  expect(added()).toHaveLength(1);
-  expect(await saveInvestmentCart(plan(6000))).toEqual({ ended: 'done', result: 8 });
+  // The cart takes it only after it was looked at: the same units aren't sold again.
+  answers.getInvestment = rows();
+  expect(await saveInvestmentCart(line)).toEqual(nobodyKnows);
+  answers.getInvestment = rows({ ...sale, TransactionType: 4 });
+  expect(await joinsCart(sellsOnce)).toEqual({ ended: 'refused', text: Sell.pendingText });
 });
 
 test('changing the client leaves nothing of the former one, and choosing the same changes nothing', () => {
@@ -414,14 +417,15 @@ test("the adviser's plan has its purchases first and a line for each SIP to stop
 test('what was bought by hand, at once or bit by bit, is not offered again, also by a plan that comes after it', async () => {
   const advise = (txnamount: string) => {
     const RBDetails = [
-      { txntype: 'Purchase', schemeid: 'A', txnamount: '5000.00' },
+      { txntype: 'Purchase', schemeid: 'A', txnamount },
       { txntype: 'STARTSIP', schemeid: 'A', txnamount },
       { txntype: 'Purchase', schemeid: 'B', txnamount },
     ];
     answers.rebalancingdetails = sealed(JSON.stringify({ err_desc: 'Success', RBDetails }));
   };
-  const buy = (FundCode: string, TxnAmountUnit: string) =>
-    followAdvice(adviceIn({ TransactionType: 0, FundCode, TxnAmountUnit }));
+  const purchase = (FundCode: string, TxnAmountUnit: string) =>
+    adviceIn({ TransactionType: 0, FundCode, TxnAmountUnit });
+  const buy = (...what: Parameters<typeof purchase>) => followAdvice(purchase(...what));
   const followed = () => store.getState().rebalancedPortfolio.MF1?.map(line => line.isFollowed);
   answers.getriskprofile = rows({ AgreedProfile: 'Balanced' });
   answers.buyOrderValidation = rows({ SchemeCode: 'A' });
@@ -431,11 +435,33 @@ test('what was bought by hand, at once or bit by bit, is not offered again, also
   expect(followed()).toEqual([true, false, false]);
   buy('B', '2000.50');
   expect(followed()).toEqual([true, false, false]);
+  const offerAgain = noteAdvice(purchase('B', '2999.50'));
+  advise('5012.40');
+  await rebalancingPlan.load();
+  expect(followed()).toEqual([true, false, true]);
+  offerAgain();
+  advise('5000.00');
+  await rebalancingPlan.load();
+  expect(followed()).toEqual([true, false, false]);
   buy('B', '2999.50');
   expect(followed()).toEqual([true, false, true]);
   advise('5012.40');
   await rebalancingPlan.load();
   expect(followed()).toEqual([true, false, true]);
+});
+
+test('with a code the bank says that there are no orders and plans, but not to who looks for one of his', async () => {
+  const nothing = sealed({ ErrorCode: '404', ErrorDescription: 'No records found' });
+  Object.assign(answers, { GetOrderHistoryReport: nothing, fetchSystematicTransactions: nothing });
+  expect(await orderHistory.failed.load()).toEqual({ ended: 'done', result: [] });
+  expect(await runningPlans.load()).toMatchObject({ ended: 'done', result: { SIP: [] } });
+
+  Globals.mayHaveOrdered = true;
+  answers.stopSelectedTransaction = () => new Response('', { status: 504 });
+  await stopSelectedTransaction(['1'], 'SIP');
+  const unclear = { ended: 'refused', text: 'No records found' };
+  expect(await orderHistory.failed.load()).toEqual(unclear);
+  expect(await runningPlans.load()).toEqual(unclear);
 });
 
 test('only accounts of the right kind can pay', async () => {
@@ -573,9 +599,6 @@ test('the facts of a fund are there unless the answer says otherwise', async () 
   });
 });
 
-const sale = { FundCode: 'QRV100', FolioNo: '91/28' };
-const { Sell } = saleKinds;
-
 /** What decides about an order, with what it gives when the bank's answer is there. Before, the bank had another one. */
 const decisions = [
   {
@@ -584,19 +607,8 @@ const decisions = [
     path: 'getInvestment',
     before: rows(),
     reply: rows({ ...sale, TransactionType: 4 }),
-    decide: () =>
-      joinsCart([], { isIn: cart => isPending(cart, Sell, sale), text: Sell.pendingText }),
+    decide: () => joinsCart(sellsOnce),
     decision: { ended: 'refused', text: Sell.pendingText },
-    without: { ended: 'refused', text: 'Your cart could not be loaded. Please try again.' },
-  },
-  {
-    about: 'a purchase beside others in the cart',
-    copy: investmentCart,
-    path: 'getInvestment',
-    before: rows(),
-    reply: rows({ FundCode: 'QRV200', TransactionType: 0 }),
-    decide: () => joinsCart([]),
-    decision: { ended: 'done', result: true },
     without: { ended: 'refused', text: 'Your cart could not be loaded. Please try again.' },
   },
   {
@@ -666,47 +678,21 @@ test.each(decisions)(
   },
 );
 
-test('a purchase goes on beside a cart that the bank refuses twice, but for one that may be there already', async () => {
-  const refuses = sealed({ ErrorCode: '7', ErrorDescription: 'No record found' });
-  const loses = () => new Response('', { status: 504 });
-  const unclear = sealed({ Data: [] });
-  const hasOthers = rows({ FundCode: 'QRV200', TransactionType: 0 });
-  const buy = { Mode: cartModes.add, FundCode: 'QRV100', TransactionType: 0 } as const;
-  const decide = async (line: FundData, ...replies: (() => Response)[]) => {
-    store.dispatch(selectClientCode(asha));
-    answers.getInvestment = () => (replies.shift() ?? refuses)();
-    const answer = await joinsCart([line]);
-    return answer.ended === 'done' ? answer.result : answer.text;
-  };
-  const missing = 'Your cart could not be loaded. Please try again.';
-  expect(await decide(buy)).toBe(false);
-  expect(await decide(buy, refuses, hasOthers)).toBe(true);
-  expect(await decide(buy, refuses, loses, loses)).toBe(missing);
-  expect(await decide(buy, unclear, unclear)).toBe(missing);
-  expect(await decide({ ...buy, TransactionType: 4 })).toBe(missing);
-  answers.saveInvestment = loses;
-  await saveInvestmentCart(buy);
-  expect(await decide(buy)).toBe(missing);
-  expect(await decide({ ...buy, FundCode: 'QRV300' })).toBe(false);
-  expect(await saveInvestmentCart(buy)).toMatchObject({ ended: 'unknown' });
-
-  // After five minutes it would be there. It is forgotten only once the fund is in the cart.
-  vi.setSystemTime(Date.now() + 5 * 60_000);
-  expect(await decide(buy)).toBe(false);
-  answers.saveInvestment = sealed({ ErrorCode: '12', ErrorDescription: 'Closed until 6 am' });
-  expect(await saveInvestmentCart(buy)).toMatchObject({ text: 'Closed until 6 am' });
-  const [first] = sent.filter(({ path }) => path === 'saveInvestment');
-  const CartRerefenceNumber = first?.body.CartReferenceNumber;
-  answers.getInvestment = rows({ ICDID: 7, CartRerefenceNumber });
-  expect(await saveInvestmentCart(buy)).toEqual({ ended: 'done', result: 7 });
-  vi.useRealTimers();
+test('a bank that answers an empty cart with a code still sells, but not twice what was added since', async () => {
+  answers.getInvestment = sealed({ ErrorCode: '7', ErrorDescription: 'No record found' });
+  expect(await joinsCart(sellsOnce)).toEqual({ ended: 'done', result: false });
+  answers.saveInvestment = rows({ ICDID: 7 });
+  await saveInvestmentCart({ Mode: cartModes.add, ...sale, TransactionType: 4 });
+  expect(await joinsCart(sellsOnce)).toEqual({ ended: 'refused', text: Sell.pendingText });
 });
 
 test('an answer without nominees counts as "none" when it comes twice, and the customer may name others', async () => {
-  answers.nomination = nomineeReply({ L4NomineeName1: 'Rohan' });
+  answers.nomination = nomineeReply({ L4NomineeName1: 'Rohan', L4NomineeIsMinor1: true });
   // As after an order that was placed before they had come.
   store.dispatch(nameRegistered([]));
-  expect(await nomineesOfOrder()).toMatchObject({ result: [{ NomineeName: 'Rohan' }] });
+  expect(await nomineesOfOrder()).toMatchObject({
+    result: [{ NomineeName: 'Rohan', IsNomineeMinor: true }],
+  });
 
   store.dispatch(selectClientCode(asha));
   sent = [];

@@ -9,6 +9,7 @@ import {
   type SystematicType,
   systematicTypes,
 } from '../records';
+import { Globals } from '../session';
 import { setSystematicTransactions } from '../store/actions';
 import { followAdvice } from './advice';
 import {
@@ -36,9 +37,9 @@ export function fetchSystematicTransactions(SchemeCode = '') {
     body: { ...asClientId(), SchemeCode },
     read(reply) {
       const response = readResponse(reply, readSystematicTransaction);
-      return isRefused(response)
-        ? refused(response.ErrorDescription)
-        : done(plansByType(rowsOf(response)));
+      if (!isRefused(response)) return done(plansByType(rowsOf(response)));
+      // With a code the bank says that there are none. Who looks whether his plans have stopped needs a clearer word.
+      return Globals.mayHaveStopped ? refused(response.ErrorDescription) : done(plansByType([]));
     },
     lost: technicalGlitch('(#012)'),
   });
@@ -88,6 +89,7 @@ export async function stopSelectedTransaction(
     },
     lost: error => (mayBeDone(error) ? MAYBE_STOPPED : technicalGlitch('(#027)')),
   });
+  if (answer.ended === 'unknown') Globals.mayHaveStopped = true;
   const mayBeStopped = (id: RequestId) =>
     answer.ended === 'done' ? isStopped(answer.result, id) : answer.ended === 'unknown';
   followAdvice(requestIds.filter(mayBeStopped).map(id => stopKey(TransactionType, id)));

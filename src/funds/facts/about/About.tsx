@@ -10,7 +10,8 @@ import { Explained } from './Term';
 /** What the fund is, what it is worth and how it has done. */
 export function About({
   fundOverview = {},
-  fundDetails = {},
+  // Without them nobody knows what it costs to leave the fund.
+  fundDetails = { exitRemarks: '-' },
   riskReturnStatistics = [],
   fundamentalRatios = {},
 }: FundCardData) {

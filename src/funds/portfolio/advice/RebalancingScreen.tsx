@@ -60,7 +60,7 @@ export function RebalancingScreen({ navigation }: FundScreenProps<'Rebalancing'>
   /** What waits in the cart to be sold isn't sold past it, too. */
   async function areFree(sales: SaveOrderItem[]): Promise<boolean> {
     const isIn = (cart: CartItem[]) => sales.some(sale => isPending(cart, saleKinds.Sell, sale));
-    const cart = await order.ask(joinsCart([], { isIn, text: saleKinds.Sell.pendingText }));
+    const cart = await order.ask(joinsCart({ isIn, text: saleKinds.Sell.pendingText }));
     if (cart.ended !== 'done') await order.tell(cart.text);
     return cart.ended === 'done';
   }

@@ -36,13 +36,15 @@ export function RequestedReportForm({
   const downloads = useBank();
   const { put, tell, dialogs } = useQuestions();
   const [chosen, setChosen] = useState<ChosenPeriod>({});
-  const [rows, setRows] = useState<ReportStatusRecord[]>();
+  /** Null when they could not be loaded. */
+  const [rows, setRows] = useState<ReportStatusRecord[] | null>();
   const [isDone, setIsDone] = useState(false);
 
   async function load() {
     const answer = await ask(fetchReportGenerationStatus());
-    if (answer.ended === 'done') setRows(answer.result);
-    else await tell(answer.text);
+    if (answer.ended === 'done') return setRows(answer.result);
+    setRows(known => known ?? null);
+    await tell(answer.text);
   }
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page opens
@@ -89,16 +91,17 @@ export function RequestedReportForm({
       dialogs={dialogs}
     >
       <StatementPeriod label={label} chosen={chosen} onChoose={setChosen} put={put} />
-      {rows ? (
+      {rows && (
         <StatementList
           label={label}
           rows={statementsOf(rows, code)}
           onRefresh={refresh}
           onDownload={download}
         />
-      ) : (
+      )}
+      {rows === null && !isBusy && (
         <MissingPart
-          isAwaited={Boolean(isBusy)}
+          isAwaited={false}
           message="Your statements could not be loaded."
           onRetry={refresh}
         />

@@ -18,7 +18,7 @@ interface FolioCardProps {
   folios: Folios;
 }
 
-/** A folio of a fund that is sold. An amount can be tried before the folio is ticked. */
+/** A folio of a fund that is sold. An amount can be typed before the folio is ticked. */
 export function SellFolioCard({ entry, folios }: FolioCardProps) {
   const { mode, least } = folios;
   const minimum = least[mode];

@@ -27,7 +27,8 @@ export const shortest = (terms: Terms | undefined): Schedule => ({
   period: terms && (instalmentCounts(terms.leastInstalments)[0] ?? PERPETUAL),
 });
 
-export const isComplete = ({ terms, period, start }: Schedule) => Boolean(terms && period && start);
+export const isScheduled = ({ terms, period, start }: Schedule) =>
+  Boolean(terms && period && start);
 
 /** What a line says of it. Withdrawals have the number of payments in one field, transfers in the other. */
 export const scheduleFields = (

@@ -6,7 +6,7 @@ import { fetchOrderValidation } from '../../core/services/schemes';
 import type { FundScreenProps } from '../../navigation/routes';
 import { DividendChoice } from '../../ordering/DividendChoice';
 import { FolioAmountCard } from './FolioCard';
-import { isComplete, PlanSchedule, type Schedule, scheduleFields } from './PlanSchedule';
+import { isScheduled, PlanSchedule, type Schedule, scheduleFields } from './PlanSchedule';
 import { shown, totalOf } from './quantities';
 import { SalePage } from './SalePage';
 import { saleKinds } from './saleKinds';
@@ -55,7 +55,7 @@ export function STPScreen({ route }: FundScreenProps<'STP'>) {
       holding={holding}
       road={road}
       nowLabel="Execute"
-      isReady={folios.isReady && into.isReady && isComplete(schedule)}
+      isReady={folios.isReady && into.isReady && isScheduled(schedule)}
       onPress={transfer}
     >
       <TargetField

@@ -4,7 +4,7 @@ import { isSet } from '../../core/flags';
 import { termsByFrequency } from '../../core/planTerms';
 import type { FundScreenProps } from '../../navigation/routes';
 import { FolioAmountCard } from './FolioCard';
-import { isComplete, PlanSchedule, scheduleFields, shortest } from './PlanSchedule';
+import { isScheduled, PlanSchedule, scheduleFields, shortest } from './PlanSchedule';
 import { shown, totalOf } from './quantities';
 import { SalePage } from './SalePage';
 import { saleKinds } from './saleKinds';
@@ -50,7 +50,7 @@ export function SWPScreen({ route }: FundScreenProps<'SWP'>) {
       holding={holding}
       road={road}
       nowLabel="Sell Now"
-      isReady={folios.isReady && isComplete(schedule)}
+      isReady={folios.isReady && isScheduled(schedule)}
       onPress={withdraw}
     >
       <PlanSchedule

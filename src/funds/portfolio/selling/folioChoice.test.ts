@@ -24,7 +24,7 @@ const shownIn = ({ mode, entries }: ReturnType<typeof firstChoice>) =>
       : 'not ticked',
   );
 
-test('a sale begins with everything, and a folio that is ticked later goes as a whole', () => {
+test('a sale begins with everything; a folio that is ticked later goes as a whole, or what was typed of it', () => {
   const all = firstChoice(folios, sale);
   expect(shownIn(all)).toEqual(['100 Units (all)', '100 Units (all)']);
   const [first, second] = all.entries;
@@ -39,7 +39,10 @@ test('a sale begins with everything, and a folio that is ticked later goes as a 
   const typed = withAmount(inRupees, { ...first, isSelectedAll: false }, '1,500.');
   expect(shownIn(typed)).toEqual(['1500. Amount', 'not ticked']);
   expect(shownIn(withFolio(typed, second, true, sale))).toEqual(['- Units', '100 Units (all)']);
-  expect(shownIn(withAll(typed, false))).toEqual(['not ticked', 'not ticked']);
+  const none = withAll(typed, false);
+  expect(shownIn(none)).toEqual(['not ticked', 'not ticked']);
+  const [unticked = first] = withAmount(none, none.entries[0] ?? first, '700').entries;
+  expect(shownIn(withFolio(none, unticked, true, sale))).toEqual(['700 Amount', 'not ticked']);
 
   const withEmpty = firstChoice([...folios, folio('3', { CurrentUnits: '0' })], sale);
   expect(shownIn(withEmpty)).toEqual(['100 Units (all)', '100 Units (all)', 'not ticked']);

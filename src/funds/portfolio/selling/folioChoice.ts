@@ -77,14 +77,17 @@ const inUnits = (choice: FolioChoice, rules: CardRules) =>
 
 export function withFolio(
   choice: FolioChoice,
-  { folio }: FolioAmountEntry,
+  entry: FolioAmountEntry,
   isSelected: boolean,
   rules: CardRules,
 ): FolioChoice {
+  const { folio } = entry;
   if (isSelected && isEmpty(folio)) return choice;
   if (!isSelected) {
     return { ...withEntry(choice, entryOf(folio, false, false)), isAll: false };
   }
+  // Who types an amount before he ticks the folio sells that much of it.
+  if (entry.isChecked && entry.amount) return withEntry(choice, { ...entry, isSelected });
   if (rules.takesWhole) return withEntry(inUnits(choice, rules), entryOf(folio, true, true));
   const amount = rules.firstAmount(choice.mode);
   return withEntry(choice, { ...entryOf(folio, true, false), amount });

@@ -70,7 +70,7 @@ export function useSaleRoad(kind: SaleKind, holding: PortfolioHolding, least: Le
     setPressed(button);
     const additions = lines.map(counted);
     const isIn = (cart: CartItem[]) => lines.some(line => isPending(cart, kind, line));
-    const joins = await ask(joinsCart(additions, { isIn, text: kind.pendingText }));
+    const joins = await ask(joinsCart({ isIn, text: kind.pendingText }));
     if (joins.ended !== 'done') return tell(joins.text);
     if (!(await agreesToGains(lines))) return;
     if (button === 'cart') return addAll(additions, leaveWithCart);
