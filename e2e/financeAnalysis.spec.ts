@@ -187,8 +187,7 @@ test('an overspent budget says by how much, and in which categories', async ({ p
   ]);
 
   await press(page, 'tab', 'Categories');
-  const bars = page.getByRole('button', { name: 'Shopping', exact: true });
-  await bars.click();
+  await press(page, 'button', 'Shopping, spent ₹6,859 of ₹774');
   await expect(page.getByText('Shopping • Overspent')).toBeVisible();
   await press(page, 'button', 'Shopping ₹');
   await expect(page.getByRole('heading', { name: 'All transactions' })).toBeVisible();

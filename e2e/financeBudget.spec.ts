@@ -108,35 +108,6 @@ test('a budget is made in three steps, and the analysis and the home show it', a
   await expect(page.getByText('/ 40,000')).toBeVisible();
 });
 
-test('who goes back a step finds his categories and his split again', async ({ page }) => {
-  await startFinance(page);
-  await press(page, 'Create budget');
-  await amountField(page).fill('30000');
-  await press(page, 'Next');
-  await category(page, 'Insurance').click();
-  await category(page, 'Shopping').click();
-  await press(page, 'Back');
-  await amountField(page).fill('40000');
-  await press(page, 'Next');
-  await expect(category(page, 'Insurance')).toBeChecked();
-  await expect(category(page, 'Shopping')).not.toBeChecked();
-
-  const split = splitOf({ Insurance: 20_000, Medical: 20_000 });
-  for (const _ of [1, 2]) await answerSealed(page, 'getCatBudgetDistribution', split);
-  await press(page, 'Next');
-  await press(page, 'Less for Insurance, more below');
-  await press(page, 'Back');
-  await press(page, 'Next');
-  await expect(page.getByText('₹ 18,000.00')).toBeVisible();
-  await press(page, 'Back');
-  await category(page, 'Insurance').click();
-  await press(page, 'Next');
-  // The bank proposes another one.
-  await expect(page.getByText('₹ 18,000.00')).toBeHidden();
-  await press(page, 'SAVE BUDGET');
-  await expect.poll(() => deedsOf(page, /^Budget/)).toEqual(['Budget of ₹ 40000 saved']);
-});
-
 test('amounts are typed in, restored, and refused beyond the limits', async ({ page }) => {
   await startFinance(page, { customer: 'ravi' });
   await answerSealed(page, 'getCatBudgetDistribution', splitOf({ Cash: 24_000.5, Medical: 6000 }));

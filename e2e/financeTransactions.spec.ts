@@ -136,7 +136,10 @@ test('with a budget, ticked transactions can go to its categories, and the list 
   await expect(page.getByRole('checkbox')).toHaveCount(0);
   await expect(page.getByText('Home & Hearth')).toBeVisible();
   await press(page, 'button', 'Manage');
-  await expect(page.getByRole('button', { name: '+ Add a category to your budget' })).toBeVisible();
+  // Also on a turned phone.
+  await page.setViewportSize({ width: 780, height: 360 });
+  const last = page.getByRole('button', { name: '+ Add a category to your budget' });
+  await expect(last).toBeInViewport({ ratio: 1 });
 });
 
 test('the list follows category, order and month; the chosen category changes nothing', async ({

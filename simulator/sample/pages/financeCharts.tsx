@@ -164,6 +164,7 @@ function MonthBars({ shift }: { shift: number }) {
         const part = total * (0.2 + 0.05 * index);
         return {
           name: label,
+          amounts: `₹${currencyFormat(part * 1000)} of ₹${currencyFormat(total * 1000)}`,
           label,
           bars: [
             { name: 'part', value: part, color: palette.orange },
@@ -197,6 +198,7 @@ function BudgetBars() {
       onPress={choose}
       groups={sliceColors.map((color, index) => ({
         name: color,
+        amounts: `₹${12 - index * 2}k`,
         bars: [
           { name: 'budget', value: 12 - index * 2, color: palette.lightOrange },
           { name: 'spent', value: 6 + ((index * 5) % 8), color },

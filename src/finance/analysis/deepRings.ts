@@ -1,56 +1,29 @@
 import type { AmountRing } from './budgetRings';
 
-/** The shades of a ring beyond its first turn: "d" for where it ends, "l" for the way there. */
-function shadesOf(dark: string, light: string): Record<string, string> {
-  const named = (letter: string, colors: string) =>
-    colors.split(/\s+/).map((color, index) => [letter + index, color]);
-  return Object.fromEntries([...named('d', dark), ...named('l', light)]);
-}
-
-/** Of inflows, outflows and savings. */
-const families = [
-  shadesOf(
-    `#FB8313 #F78012 #F37E10 #EF7B0E #EB780D #E7750B #E3720A #DF6F08
-     #DB6D06 #D76A05 #D66905 #D66904 #D56904 #D56804 #D46803 #D36703`,
-    '#FFC535 #FFAC28 #FF9F22 #FF931B',
-  ),
-  shadesOf(
-    `#F1461D #F1461D #F1451C #F1451C #F1441C #F1441C #F1441C #F1431B
-     #F1431B #F0431B #F0431B #F0421A #F0411A #F04019 #F04019 #F03F18`,
-    '#FF925A #FC814D #F97140 #F66032',
-  ),
-  shadesOf(
-    `#22A36A #22A36A #21A26A #21A26A #20A169 #20A169 #20A169 #1E9F69
-     #1E9F69 #1D9E69 #1D9E69 #1B9D68 #1A9C68 #199B68 #189A67 #179967`,
-    '#55D079 #4FCB77 #4AC676 #44C174',
-  ),
-];
-
-/** Up to so many turns, the shades from the beginning of the last turn to its end. */
-const bands: [upTo: number, shades: string][] = [
-  [1.2, 'd0 d0 d0'],
-  [1.4, 'l0 l0 d1'],
-  [1.6, 'l0 l0 d2'],
-  [1.8, 'l0 l1 d3'],
-  [2, 'l2 d0 d4'],
-  [2.09, 'd0 d0 d0'],
-  [2.2, 'l2 d0 d5'],
-  [2.4, 'l2 l2 d6'],
-  [2.6, 'l2 l2 d7'],
-  [2.8, 'l2 l2 d8'],
-  [2.9, 'l3 d0 d9'],
-  [3.2, 'l3 d0 d10'],
-  [3.4, 'l3 l3 d11'],
-  [3.6, 'l3 l3 d12'],
-  [3.8, 'l3 l3 d13'],
-  [4, 'l3 d0 d14'],
-  [Number.POSITIVE_INFINITY, 'd15 d15 d15'],
+/** Beyond so many turns: the shades of inflows, outflows and savings, from the beginning of the last turn to its end. */
+const bands: [beyond: number, ...shades: string[]][] = [
+  [1, '#FB8313 #FB8313 #FB8313', '#F1461D #F1461D #F1461D', '#22A36A #22A36A #22A36A'],
+  [1.2, '#FFC535 #FFC535 #F78012', '#FF925A #FF925A #F1461D', '#55D079 #55D079 #22A36A'],
+  [1.4, '#FFC535 #FFC535 #F37E10', '#FF925A #FF925A #F1451C', '#55D079 #55D079 #21A26A'],
+  [1.6, '#FFC535 #FFAC28 #EF7B0E', '#FF925A #FC814D #F1451C', '#55D079 #4FCB77 #21A26A'],
+  [1.8, '#FF9F22 #FB8313 #EB780D', '#F97140 #F1461D #F1441C', '#4AC676 #22A36A #20A169'],
+  [2, '#FB8313 #FB8313 #FB8313', '#F1461D #F1461D #F1461D', '#22A36A #22A36A #22A36A'],
+  [2.09, '#FF9F22 #FB8313 #E7750B', '#F97140 #F1461D #F1441C', '#4AC676 #22A36A #20A169'],
+  [2.2, '#FF9F22 #FF9F22 #E3720A', '#F97140 #F97140 #F1441C', '#4AC676 #4AC676 #20A169'],
+  [2.4, '#FF9F22 #FF9F22 #DF6F08', '#F97140 #F97140 #F1431B', '#4AC676 #4AC676 #1E9F69'],
+  [2.6, '#FF9F22 #FF9F22 #DB6D06', '#F97140 #F97140 #F1431B', '#4AC676 #4AC676 #1E9F69'],
+  [2.8, '#FF931B #FB8313 #D76A05', '#F66032 #F1461D #F0431B', '#44C174 #22A36A #1D9E69'],
+  [2.9, '#FF931B #FB8313 #D66905', '#F66032 #F1461D #F0431B', '#44C174 #22A36A #1D9E69'],
+  [3.2, '#FF931B #FF931B #D66904', '#F66032 #F66032 #F0421A', '#44C174 #44C174 #1B9D68'],
+  [3.4, '#FF931B #FF931B #D56904', '#F66032 #F66032 #F0411A', '#44C174 #44C174 #1A9C68'],
+  [3.6, '#FF931B #FF931B #D56804', '#F66032 #F66032 #F04019', '#44C174 #44C174 #199B68'],
+  [3.8, '#FF931B #FB8313 #D46803', '#F66032 #F1461D #F04019', '#44C174 #22A36A #189A67'],
+  [4, '#D36703 #D36703 #D36703', '#F03F18 #F03F18 #F03F18', '#179967 #179967 #179967'],
 ];
 
 /** A ring that has gone round is darker with each part of a turn. `place` counts from the outside. */
 export function deepened(ring: AmountRing, place: number): AmountRing {
-  const shades = families[place];
-  const [, names] = bands.find(([upTo]) => ring.turns <= upTo) ?? [];
-  if (ring.turns <= 1 || !shades || !names) return ring;
-  return { ...ring, colors: names.split(' ').map(name => shades[name] ?? '') };
+  const [, ...shades] = bands.findLast(([beyond]) => ring.turns > beyond) ?? [];
+  const colors = shades[place]?.split(' ');
+  return colors ? { ...ring, colors } : ring;
 }

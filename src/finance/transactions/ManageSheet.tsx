@@ -52,7 +52,7 @@ export const ManageSheet = observer(function ManageSheet(props: ManageSheetProps
   const offersBudget = type === 'expense' && hasBudget && accountNumber === allAccounts;
   // A turned phone, or a small one with large text, needs the room for the list: the words wait until the next step.
   const isLow = height / fontScale < 500;
-  const least = ((offersBudget ? 184 : 146) - (isLow ? 46 : 0)) * fontScale;
+  const least = ((offersBudget ? 184 : 146) - (isLow ? 24 : 0)) * Math.max(fontScale, 1);
 
   function chooseTarget() {
     const action = `${type}_spend_analyzer_transaction`;

@@ -33,7 +33,7 @@ export const UpcomingTransactionScreen = observer(function UpcomingTransactionSc
   const { accountNumber } = params;
   const { UpcomingTransactionStore: store } = useStores();
   const [round, loadAgain] = useRound();
-  const load = useLoad(() => store.getUpcomingTransactionList(), [round]);
+  const load = useLoad(() => store.getUpcomingTransactionList(params.noOfTxns), [round]);
   const summary = store.accountySummary.find(one => one.accountNumber === accountNumber);
   const payments = getSnapshot(store.upcomingTransactions);
   const isOfAll = accountNumber === allAccounts;

@@ -55,6 +55,7 @@ export function BarGraph({ data, months, colors, tab, type, style }: BarGraphPro
         onPress={press}
         groups={data.map(({ totalAmount, catAmount }, index) => ({
           name: months[index] ?? '',
+          amounts: `${writeRupees('callout', catAmount)} of ${writeRupees('callout', totalAmount)}`,
           label: months[index],
           bars: [
             { name: 'category', value: catAmount / unit.divisor, color: catColor },

@@ -45,6 +45,7 @@ export function GroupedBarChart({ dataOfGraph, style }: GroupedBarChartProps) {
         onPress={choose}
         groups={dataOfGraph.map(category => ({
           name: category.catName ?? '',
+          amounts: `spent ₹${currencyFormat(category.expensesAmt)} of ₹${currencyFormat(category.budgetAmt)}`,
           bars: [
             {
               name: 'budget',

@@ -1,11 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useKnown } from '../../../common/bankCopy';
-import { onDemand } from '../../../common/onDemand';
 import { useStores } from '../../core/stores/StoreContext';
 import { palette, Text, typography } from '../../kit';
-
-const Tovrix = onDemand(() => import('../score/Tovrix'), 'Tovrix');
+import { Tovrix } from '../score/Tovrix';
 
 /** The score; until the bank has sent one, that it is on its way, or why it isn't. */
 export const ScorePlace = observer(function ScorePlace() {

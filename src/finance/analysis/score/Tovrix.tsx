@@ -7,9 +7,11 @@ import { useOpenRoute } from '../../core/navigation/routes';
 import { useStores } from '../../core/stores/StoreContext';
 import { ActionLink, Button, Icon, palette, SpringDialog, Text, typography } from '../../kit';
 import { useReport } from '../useReport';
-import { ScoreGauge } from './ScoreGauge';
 import { shownScore } from './scoreBands';
 
+// The drawing loads behind the first screen, into its room: nothing below it moves.
+const gaugeRoom = <View style={{ height: 260 }} />;
+const ScoreGauge = onDemand(() => import('./ScoreGauge'), 'ScoreGauge', gaugeRoom);
 const FaqQuestion = onDemand(() => import('./FaqQuestion'), 'FaqQuestion');
 
 interface TovrixProps {

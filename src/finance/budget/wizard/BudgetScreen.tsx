@@ -46,9 +46,8 @@ export const BudgetScreen = observer(function BudgetScreen({
   const moveText = useRef(moveFailure);
   const { isBusy, run } = useLock();
 
-  const shares = proposal && BudgetStore.splitOf(proposal.shares);
-  const change = (split: readonly Share[]) =>
-    proposal && BudgetStore.changeSplit(proposal.shares, split);
+  const [changed, change] = useState<readonly Share[]>();
+  const shares = changed ?? proposal?.shares;
   const { income = 0 } = monthIncome(getSnapshot(spendingStore.spending));
   const move = params.redirectToStep3 === 'allTransaction' ? params : undefined;
 

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { openRoute, type PlentoraScreenProps } from '../../core/navigation/routes';
 import type { Category } from '../../core/stores/CategoryList';
@@ -23,18 +24,19 @@ const tooFew = `Minimum ${FEWEST_CATEGORIES} categories needs to be selected for
 /** The second step to a budget: the categories that it covers. */
 export const CategoryChoice = observer(function CategoryChoice(props: CategoryChoiceProps) {
   const { navigation, amount, origin } = props;
-  const { hasBudget, chosenCategories, chooseCategories } = useStores().BudgetStore;
+  const { hasBudget } = useStores().BudgetStore;
+  const [chosen, choose] = useState<readonly Category[]>();
   const { report, tellCampaigns } = useWizardReport('budgetStep2Screen');
   const { categories, covered, texts, isThere, failure, loadAgain } = useCategories();
   const { tell, alert } = useAlert();
 
-  const selection = chosenCategories ?? covered;
+  const selection = chosen ?? covered;
   const isSelected = ({ catName }: Category) => selection.some(one => one.catName === catName);
   const isTooMany = selection.length > most;
 
   function toggle(category: Category) {
     const others = selection.filter(({ catName }) => catName !== category.catName);
-    chooseCategories(isSelected(category) ? others : [...others, category]);
+    choose(isSelected(category) ? others : [...others, category]);
   }
 
   function goBack() {

@@ -21,7 +21,7 @@ export const CreateBudgetScreen = observer(function CreateBudgetScreen({
   navigation,
   route: { params },
 }: PlentoraScreenProps<'createBudget'>) {
-  const { budgetStep1Store, spendingStore, BudgetStore } = useStores();
+  const { budgetStep1Store, spendingStore } = useStores();
   const { report, tellCampaigns } = useWizardReport('createBudgetScreen');
   /** The amount that the customer has set, and while it is typed, the text that it is read from. */
   const [chosen, choose] = useState<{ amount: number; text?: string }>();
@@ -55,7 +55,6 @@ export const CreateBudgetScreen = observer(function CreateBudgetScreen({
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the step opens
   useEffect(() => {
-    BudgetStore.startWizard();
     tellCampaigns('Create_BudgetLanding');
     report();
   }, []);

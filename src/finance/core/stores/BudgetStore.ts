@@ -1,6 +1,5 @@
 import { cast, type SnapshotIn, types } from 'mobx-state-tree';
-import type { Share } from '../../budget/split/shares';
-import type { Category } from './CategoryList';
+import { numberOf } from '../../../common/reading';
 import { withEnvironment, withRootStore } from './environment';
 import { fitting, flag, listOf, maybe, number, text } from './records';
 import { type StoreOutcome, secureSave, withBank } from './secureLoad';
@@ -46,33 +45,13 @@ export const BudgetStoreModel = types
     totalBudgetAmt: number,
     createUpdateBudgetData: types.optional(BudgetModel, {}),
   })
-  .volatile(() => ({
-    // What the customer has chosen in the wizard outlasts his way back to an earlier step.
-    chosenCategories: undefined as readonly Category[] | undefined,
-    changedSplit: undefined as { proposed: string; shares: readonly Share[] } | undefined,
-  }))
   .extend(withEnvironment)
   .views(self => ({
     get hasBudget(): boolean {
       return self.budget.isBudgetCreated === true;
     },
-    /** The split as the customer has changed it, while the bank proposes the same one. */
-    splitOf(proposed: readonly Share[]): readonly Share[] {
-      const { changedSplit } = self;
-      return changedSplit?.proposed === JSON.stringify(proposed) ? changedSplit.shares : proposed;
-    },
   }))
   .actions(self => ({
-    startWizard() {
-      self.chosenCategories = undefined;
-      self.changedSplit = undefined;
-    },
-    chooseCategories(categories: readonly Category[]) {
-      self.chosenCategories = categories;
-    },
-    changeSplit(proposed: readonly Share[], shares: readonly Share[]) {
-      self.changedSplit = { proposed: JSON.stringify(proposed), shares };
-    },
     saveBudget(distribution: Proposal['categoryDistribution']) {
       self.budget.categoryDistribution = cast(distribution);
     },
@@ -103,7 +82,9 @@ export const BudgetStoreModel = types
   }))
   .extend(self =>
     withBank(self, secureLoads.budget, {
-      read: reply => fitting(ProposalModel, reply),
+      read: ({ categoryDistribution, totalBudgetAmt }) =>
+        // The total is sent as text, and may come back like that.
+        fitting(ProposalModel, { categoryDistribution, totalBudgetAmt: numberOf(totalBudgetAmt) }),
       save: self.saveProposal,
       saveError: self.saveBudgetError,
     }),

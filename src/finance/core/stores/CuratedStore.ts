@@ -1,7 +1,8 @@
 import { cast, type SnapshotIn, type SnapshotOut, types } from 'mobx-state-tree';
+import { recordOf } from '../../../common/reading';
 import { typedUserData, UserDataModel, type UserRecord } from '../userData';
 import { withEnvironment } from './environment';
-import { ButtonModel, fitting, flag, listOf, maybe, number, text } from './records';
+import { ButtonModel, flag, listOf, maybe, number, text } from './records';
 import { withBank } from './secureLoad';
 import { secureLoads } from './secureLoads';
 
@@ -71,13 +72,17 @@ export const FaqModel = types.model('faq', {
   ),
 });
 
-/** The score record of a reply, which holds the offers and the questions too. */
-const ScoreReplyModel = TovrixModel.named('tovrix').props({
-  curatedItemList: maybe(types.model('curatedItemList', { items: listOf(CuratedItemModel) })),
-  FAQ: types.optional(FaqModel, {}),
-});
+const OffersModel = types.model('curatedItemList', { items: listOf(CuratedItemModel) });
 
-type ScoreReply = SnapshotIn<typeof ScoreReplyModel>;
+/** The score, the offers and the questions of a reply: one of them that doesn't fit spoils none of the others. */
+function readScore(reply: unknown) {
+  const tovrix = recordOf(reply);
+  const { curatedItemList = {}, FAQ = {} } = tovrix ?? {};
+  const score = TovrixModel.is(tovrix) ? tovrix : undefined;
+  const offers = OffersModel.is(curatedItemList) ? curatedItemList : undefined;
+  if (!score && !offers?.items) throw new TypeError('The reply has neither a score nor offers');
+  return { score, offers, faq: FaqModel.is(FAQ) ? FAQ : undefined };
+}
 
 /** The engagement score, the offers picked for the customer, and the typed customer record. */
 export const CuratedStoreModel = types
@@ -90,18 +95,17 @@ export const CuratedStoreModel = types
   })
   .extend(withEnvironment)
   .actions(self => ({
-    saveCurated({ curatedItemList }: ScoreReply) {
-      const items = curatedItemList?.items ?? [];
+    saveCurated({ items = [] }: SnapshotIn<typeof OffersModel>) {
       self.curatedForYou = cast({
         items: items.filter(group => group.heading !== exclusiveOffers),
         availLoan: items.find(group => group.heading === exclusiveOffers),
       });
     },
-    saveTovrix(score: ScoreReply) {
+    saveTovrix(score: SnapshotIn<typeof TovrixModel>) {
       self.tovrix = cast(score);
     },
-    saveFaq({ FAQ = {} }: ScoreReply) {
-      self.faq = cast(FAQ);
+    saveFaq(faq: SnapshotIn<typeof FaqModel>) {
+      self.faq = cast(faq);
     },
     saveTovrixError(error: string) {
       self.error = error;
@@ -118,11 +122,11 @@ export const CuratedStoreModel = types
   }))
   .extend(self =>
     withBank(self, secureLoads.curated, {
-      read: ({ tovrix }) => fitting(ScoreReplyModel, tovrix),
-      save(score) {
-        self.saveCurated(score);
-        self.saveTovrix(score);
-        self.saveFaq(score);
+      read: ({ tovrix }) => readScore(tovrix),
+      save({ score, offers, faq }) {
+        if (offers) self.saveCurated(offers);
+        if (score) self.saveTovrix(score);
+        if (faq) self.saveFaq(faq);
       },
       saveError: self.saveTovrixError,
     }),

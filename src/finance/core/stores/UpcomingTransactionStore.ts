@@ -31,6 +31,8 @@ export const UpcomingTransactionModel = types
     upcomingTransactions: PaymentsModel,
     error: types.optional(types.string, ''),
   })
+  /** How many the bank counts elsewhere. */
+  .volatile(() => ({ counted: 0 }))
   .extend(withEnvironment)
   .actions(self => ({
     GetAcccSummary(summary: SnapshotIn<typeof SummariesModel>) {
@@ -45,10 +47,12 @@ export const UpcomingTransactionModel = types
   }))
   .extend(self =>
     withBank(self, secureLoads.upcomingTransactions, {
-      read(reply) {
-        // Without its list an answer doesn't say that nothing is due.
-        if (!reply.txnList) throw new TypeError('The reply has no list of payments');
-        return fitting(ReplyModel, reply);
+      read({ summary, txnList }) {
+        const upcoming = fitting(ReplyModel, { summary: summary ?? [], txnList: txnList ?? [] });
+        const isCounted = upcoming.summary?.some(one => one.numOfUpcomingTxn) || self.counted > 0;
+        // A bank may leave out a list in which there is nothing.
+        if (!txnList && isCounted) throw new TypeError('The reply lacks its list of payments');
+        return upcoming;
       },
       save({ summary, txnList }) {
         self.GetAcccSummary(summary);
@@ -58,5 +62,8 @@ export const UpcomingTransactionModel = types
     }),
   )
   .actions(self => ({
-    getUpcomingTransactionList: () => self.bank.load(),
+    getUpcomingTransactionList(counted = 0) {
+      self.counted = counted;
+      return self.bank.load();
+    },
   }));

@@ -193,7 +193,7 @@ test('the exclusive offers stand apart from the other groups', async () => {
     { heading: heading.toLowerCase() },
   ];
   const tovrix = { curatedItemList: { items }, FAQ: {}, pushYourTovrix: {} };
-  const { store, answers } = openTestStore({ getTovrix: { statusCode: 200, tovrix } });
+  const { store } = openTestStore({ getTovrix: { statusCode: 200, tovrix } });
   await store.curatedStore.getDataFromApi();
   const { curatedForYou, tovrix: score } = store.curatedStore;
   expect(curatedForYou.items?.map(group => group.heading)).toEqual([
@@ -202,14 +202,34 @@ test('the exclusive offers stand apart from the other groups', async () => {
   ]);
   expect(curatedForYou.availLoan?.productName).toBe('Car loan');
   expect(score.pushYourTovrix?.displayNudgeFlag).toBe('N');
+});
 
-  const unreadable = { curatedItemList: {}, tovrixvalue: 50, FAQ: { questions: 'none' } };
-  for (const answer of [{}, { tovrix: unreadable }]) {
-    answers.getTovrix = { statusCode: 200, ...answer };
-    expect(await store.curatedStore.getDataFromApi()).toEqual({ ended: 'failed' });
-    expect(store.curatedStore.curatedForYou.items).toHaveLength(2);
-    expect(store.curatedStore.tovrix.tovrixvalue).toBeUndefined();
+test('score, offers and questions come with one reply, and none of them spoils the others', async () => {
+  const { store, answers } = openTestStore();
+  const { curatedStore } = store;
+  async function load(...[tovrixvalue, heading, id]: unknown[]) {
+    const curatedItemList = { items: [{ heading }] };
+    const tovrix = { tovrixvalue, curatedItemList, FAQ: { questions: [{ id }] } };
+    answers.getTovrix = { statusCode: 200, tovrix };
+    const { ended } = await curatedStore.getDataFromApi();
+    const { tovrix: score, curatedForYou, faq } = curatedStore;
+    return [ended, score.tovrixvalue, curatedForYou.items?.[0]?.heading, faq.questions?.[0]?.id];
   }
+  expect(await load(null, 'CARDS', '1')).toEqual(['done', undefined, 'CARDS', undefined]);
+  expect(await load(50, null, 1)).toEqual(['done', 50, 'CARDS', 1]);
+  expect(await load('60', null, 2)).toEqual(['failed', 50, 'CARDS', 1]);
+  answers.getTovrix = { statusCode: 200 };
+  expect(await curatedStore.getDataFromApi()).toEqual({ ended: 'failed' });
+});
+
+test('a list of payments that the bank leaves out is an empty one, unless it counts some', async () => {
+  const { store, answers } = openTestStore({ getUpcomingTransactions: { statusCode: 200 } });
+  const load = (counted: number) =>
+    store.UpcomingTransactionStore.getUpcomingTransactionList(counted);
+  expect(await load(0)).toMatchObject({ ended: 'done' });
+  expect(await load(2)).toEqual({ ended: 'failed' });
+  answers.getUpcomingTransactions = { statusCode: 200, summary: [{ numOfUpcomingTxn: 2 }] };
+  expect(await load(0)).toEqual({ ended: 'failed' });
 });
 
 test('a savings offer that comes as a text is an empty offer', async () => {
@@ -227,6 +247,13 @@ test('the list is asked for in its order', async () => {
   await store.AllTransactionList.getAllTransactionList('merchant', 'asc');
   const sorting = { sortBy: 'merchant', order: 'asc' };
   expect(requests[0]?.body).toEqual({ userId: 'ASHA01', FedID: 'F1', ...sorting });
+});
+
+test('the total of a proposed budget may come back as the text that was sent', async () => {
+  const proposal = { statusCode: 200, totalBudgetAmt: '900' };
+  const { store } = openTestStore({ getCatBudgetDistribution: proposal });
+  await store.BudgetStore.getBudget('900', []);
+  expect(store.BudgetStore.totalBudgetAmt).toBe(900);
 });
 
 test('only a budget that the bank has saved counts as created', async () => {

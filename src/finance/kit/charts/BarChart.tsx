@@ -7,6 +7,8 @@ import { MovingPath } from './MovingPath';
 export interface BarGroup {
   /** What a screen reader calls it. */
   name: string;
+  /** What it says of the bars. */
+  amounts: string;
   /** Stands below the bars. */
   label?: string;
   bars: readonly Bar[];
@@ -44,11 +46,11 @@ export function BarChart(props: BarChartProps) {
       }))}
       above={
         <>
-          {groups.map(({ name }, index) => (
+          {groups.map(({ name, amounts }, index) => (
             <Pressable
               key={name}
               accessibilityRole="button"
-              accessibilityLabel={name}
+              accessibilityLabel={`${name}, ${amounts}`}
               aria-selected={index === marked}
               style={[styles.group, { left: left + room * index, top, width: room }]}
               onPress={() => onPress(index)}
