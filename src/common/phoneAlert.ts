@@ -45,11 +45,12 @@ export function endAlerts() {
   ended += 1;
 }
 
-/** Android loses an alert that comes while the customer is in another app. */
-function whenInFront(show: () => void) {
+/** Once the customer is back from another app, where Android loses an alert. Not at all when the program ends before. */
+export function whenInFront(show: () => void) {
   if (AppState.currentState !== 'background') return show();
   const endedBefore = ended;
-  const returning = AppState.addEventListener('change', () => {
+  const returning = AppState.addEventListener('change', state => {
+    if (state === 'background') return;
     returning.remove();
     if (ended === endedBefore) show();
   });
