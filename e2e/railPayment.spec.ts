@@ -410,6 +410,23 @@ test('of two payments without a result each leads to its own ticket', async ({ p
   await expect(result(page, 'Review Itenary')).toBeVisible();
 });
 
+test('who is in another app as his ticket is made is told of it by the next start, if the phone ends this one', async ({
+  page,
+}) => {
+  await startRail(page);
+  await priceBooking(page);
+  await choosePayment(page);
+  await pay(page);
+  await expect(operatorPage(page).getByText('Sign in to book your ticket')).toBeVisible();
+  await setInFront(page, false);
+  await signInAtOperator(page);
+  await expect(result(page, 'Booking Successful')).toBeVisible();
+  await page.reload();
+  await answerAlert(page, /Tickets booked: 1.*PASCHIM EXPRESS/, 'OK');
+  await page.reload();
+  await priceBooking(page);
+});
+
 test('who leaves the operator’s page without a result is told of his tickets at once, and then nobody is warned', async ({
   page,
 }) => {

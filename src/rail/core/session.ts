@@ -89,8 +89,8 @@ export interface RailSession extends MasterData {
   passengerList: PassengerRecord[];
   /** Money that has left or may have left, until the transaction that it pays for has a result, good or bad. */
   debits: Underway<Debit>;
-  /** Those of them that have become tickets, until the customer has read of it. */
-  bookedTransactions: string[];
+  /** Those of them whose result has come, also while the customer has yet to read it. */
+  endedTransactions: string[];
   /** The bank has said of this one that it is paid. */
   paidTransactionId?: string;
   /** The one for which the customer was last sent to the operator. */
@@ -134,7 +134,7 @@ export const {
     quickBookPsgnDtlList: [],
     passengerList: [],
     debits: new Underway<Debit>(readDebit),
-    bookedTransactions: [],
+    endedTransactions: [],
   }),
   { name: 'rail 1' },
 );

@@ -1,4 +1,4 @@
-import { phoneAlert } from '../../common/phoneAlert';
+import { phoneAlert, whenInFront } from '../../common/phoneAlert';
 import { recordOf, recordsOf, textsOf } from '../../common/reading';
 import { settings } from '../../shell/settings';
 import type { AccountEntry } from '../../shell/startRecord';
@@ -20,13 +20,13 @@ export function debitOf(transactionId?: string): Debit | undefined {
 
 /** The payments for which money has left, or may have left, and of which no result has come; the last one first. */
 export function openDebits(): Debit[] {
-  const isOpen = ({ transactionId }: Debit) => !RailData.bookedTransactions.includes(transactionId);
+  const isOpen = ({ transactionId }: Debit) => !RailData.endedTransactions.includes(transactionId);
   return RailData.debits.all().filter(isOpen).reverse();
 }
 
 /**
  * Closes the debits that have become tickets. What has been paid is listed also before it is one. Who doesn't see the list
- * is told, or he would pay once more: until he has read it, the phone keeps the debit for the next start, which tells anew.
+ * is told, or he would pay once more.
  */
 export function closeBooked(bookings: PastBooking[], isListSeen = false) {
   const booked = openDebits().filter(({ transactionId }) =>
@@ -34,9 +34,9 @@ export function closeBooked(bookings: PastBooking[], isListSeen = false) {
   );
   if (booked.length === 0) return;
   const transactions = booked.map(({ transactionId }) => transactionId);
-  RailData.bookedTransactions.push(...transactions);
   const onPress = () => transactions.forEach(closeDebit);
   if (isListSeen) return onPress();
+  RailData.endedTransactions.push(...transactions);
   // Two tickets may be alike, and a phone may show one alert only.
   const journeys = booked.map(journeyOf).join('\n');
   const advice = 'Please look at "My Bookings" before you book again.';
@@ -59,9 +59,10 @@ export function journeyOf({ booking }: Debit): string {
   return names.filter(Boolean).join(', ') || 'Your last booking';
 }
 
-/** The customer is shown how the booking has ended, well or badly. */
+/** The customer is shown how the booking has ended. Until he sees it, the phone keeps the debit: the next start tells anew. */
 export function closeDebit(transactionId: string) {
-  RailData.debits.strikeOut(debit => debit.transactionId === transactionId);
+  RailData.endedTransactions.push(transactionId);
+  whenInFront(() => RailData.debits.strikeOut(debit => debit.transactionId === transactionId));
 }
 
 /** What the customer reads while nobody knows whether he has paid. */
