@@ -42,6 +42,11 @@ test.each<[string, RailEnvelope, unknown]>([
     { status: { code: '500' }, data: { message: 'No money' } },
     { ok: false, text: 'No money\n\nLost' },
   ],
+  [
+    'an unknown code and a reason',
+    { status: { code: '116' }, data: { message: 'No money' } },
+    { ok: false, text: 'No money\n\nFailed' },
+  ],
 ])('a reply with %s', (_, reply, reading) => {
   expect(readReply(reply, rules)).toEqual(reading);
 });

@@ -1,4 +1,4 @@
-import { recordOf, textOf, textsOf } from '../../common/reading';
+import { textsOf } from '../../common/reading';
 import { hasBroken } from '../../common/request';
 
 /** Every reply of the rail back end. Some carry their result beside `data`. */
@@ -43,26 +43,23 @@ export function readReply<Data>(reply: RailEnvelope, rules: ReplyRules<Data>): R
   const { code } = reply.status;
   const { failed = FETCH_FAILED, unusable = failed, lost = failed } = rules;
   if (rules.none && code in rules.none) return { ok: true, data: rules.none[code] as Data };
-  if (code === '333' || hasBroken(code)) {
-    // A server that broke may still say why. That is no clear answer, but he reads it.
-    const { errorMessage, message } = textsOf(reply.data, 'errorMessage', 'message');
-    const reason = errorMessage || message;
-    return failure(reason ? `${reason}\n\n${lost}` : lost);
-  }
-  if (code !== '000') return failure(rules.texts?.[code] ?? failed);
-  const refusal = textOf(recordOf(reply.data)?.errorMessage);
-  if (refusal) return { ...failure(wordingOf(refusal, rules)), isRefusal: true };
+  const ownText = rules.texts?.[code];
+  if (ownText) return { ok: false, text: ownText };
+  const { errorMessage, message } = textsOf(reply.data, 'errorMessage', 'message');
+  const reason = wordingOf(errorMessage || message, rules);
+  // What is no clear answer may still say why, and he reads it.
+  const unclear = (text: string) =>
+    ({ ok: false, text: reason ? `${reason}\n\n${text}` : text }) as const;
+  if (code === '333' || hasBroken(code)) return unclear(lost);
+  if (code !== '000') return unclear(failed);
+  if (errorMessage) return { ok: false, text: reason, isRefusal: true };
   const data = rules.read(reply.data);
   if (data !== undefined) return { ok: true, data };
-  return failure(reply.data ? unusable : lost);
+  return unclear(reply.data ? unusable : lost);
 }
 
-function wordingOf(refusal: string, rules: ReplyRules<unknown>): string {
-  const tatkal = /Action not allowed at this time|50036/.test(refusal);
+function wordingOf(reason: string, rules: ReplyRules<unknown>): string {
+  const tatkal = /Action not allowed at this time|50036/.test(reason);
   if (tatkal && rules.tatkalWording) return TATKAL_HOURS;
-  return rules.refusals?.[refusal] ?? refusal;
-}
-
-function failure(text: string): { ok: false; text: string } {
-  return { ok: false, text };
+  return rules.refusals?.[reason] ?? reason;
 }

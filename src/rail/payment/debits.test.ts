@@ -34,6 +34,8 @@ test.each([
     [answered({ status: 'false', statusCode: '000', message })],
     undefined,
   ],
+  ['a refusal of the operator', [answered({ errorMessage: 'Not now' })], undefined],
+  ['a broken server', [answered({ status: false, statusCode: '504', message })], 'unknown'],
   ['a refusal after a lost answer', [lost, refused], 'unknown'],
   ['a success that names no status', [answered({ statusCode: '000' })], 'unknown'],
   ['an answer that says nothing', [answered({})], 'unknown'],

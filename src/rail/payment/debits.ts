@@ -1,5 +1,6 @@
 import { phoneAlert, whenInFront } from '../../common/phoneAlert';
 import { recordOf, recordsOf, textsOf } from '../../common/reading';
+import { hasBroken } from '../../common/request';
 import { settings } from '../../shell/settings';
 import type { AccountEntry } from '../../shell/startRecord';
 import { RailApi } from '../core/api';
@@ -87,6 +88,7 @@ export const debitRules: ReplyRules<DebitAnswer> = {
   read(data) {
     const answer = recordOf(data);
     const { statusCode, message } = textsOf(answer, 'statusCode', 'message');
+    if (hasBroken(statusCode)) return undefined;
     const isDone = flagOf(answer?.status);
     // A refusal needn't have a code of its own: its `status` is no true value, and the message says why.
     const isRefused = message && answer?.status != null && !isDone;
@@ -119,8 +121,7 @@ export async function makePayment(account: AccountEntry): Promise<RailEnvelope> 
     otp: settings.railPaymentCode,
   });
   const answer = readReply(reply, debitRules);
-  if (!answer.ok) return reply;
-  if (answer.data.paid) RailData.paidTransactionId = transactionId;
-  else strikeOut?.();
+  if (answer.ok && answer.data.paid) RailData.paidTransactionId = transactionId;
+  else if (answer.ok || answer.isRefusal) strikeOut?.();
   return reply;
 }
