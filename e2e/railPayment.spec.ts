@@ -117,6 +117,15 @@ test('a refused e-ticket is neither saved nor shared', async ({ page }) => {
   }
   expect(await page.evaluate(() => window.simulator.files)).toEqual({});
   expect(await callsOf(page, 'Share')).toEqual([]);
+
+  // The bank no longer takes the token: the next press brings a new one.
+  await answerNext(page, 'getESR/QRV129260004', { status: 401 });
+  await button(page, 'Share ERS').click();
+  await answerError(page, 'Error while fetching details, Please try again');
+  const signIns = (await requestsTo(page, '/auth')).length;
+  await button(page, 'Share ERS').click();
+  await expect.poll(() => callsOf(page, 'Share', 'open')).toHaveLength(1);
+  expect(await requestsTo(page, '/auth')).toHaveLength(signIns + 1);
 });
 
 test('in text twice as large the whole total and the time that is left can be read', async ({

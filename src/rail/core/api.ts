@@ -52,17 +52,14 @@ async function whenSignedIn<Reply>(exchange: () => Promise<Reply>): Promise<Repl
  * which payments an earlier start of the app has left.
  */
 async function preActivity() {
-  if (!isUserAuthenticated()) await authenticate();
+  await authenticate();
   await railRecalled();
   restartSessionExpiry();
 }
 
-function isUserAuthenticated(): boolean {
-  return RailData.isAuthenticated && RailData.tokenInfo.token !== '';
-}
-
 /** Each request signs in for itself until one has succeeded: a silent sign-in must not hold the others. */
-async function authenticate() {
+export async function authenticate() {
+  if (RailData.isAuthenticated && RailData.tokenInfo.token !== '') return;
   const { userId, token, bayUserId } = RailData.userDtl;
   const credentials = JSON.stringify({ username: userId, password: token, bayUserId });
   const encodedString = encipher(credentials, settings.railPassPhrase);

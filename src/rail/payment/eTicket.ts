@@ -1,8 +1,10 @@
 import { downloadFile, fetchFile, shareFile } from '../../common/files';
 import { Constants } from '../../shell/constants';
 import type { Dialogs } from '../../shell/kit/dialogs';
+import { authenticate } from '../core/api';
 import { tokenHeader } from '../core/client';
 import { FETCH_FAILED } from '../core/replies';
+import { RailData } from '../core/session';
 
 const NOT_ALLOWED =
   'The ticket was not saved, because the app may not store files on your phone. Please allow it and try again.';
@@ -25,16 +27,18 @@ const ways = {
 export async function offerETicket(dialogs: Dialogs, ticket: ETicket, way: keyof typeof ways) {
   const { receive, word } = ways[way];
   const { transactionId, pnr, fromCode, toCode } = ticket;
-  const outcome = await dialogs.whileLoading(() =>
-    receive({
+  const outcome = await dialogs.whileLoading(async () => {
+    await authenticate();
+    return receive({
       url: `${Constants.URL.root}/v2/getESR/${encodeURIComponent(transactionId)}`,
       headers: { 'Content-Type': 'application/json', ...tokenHeader() },
       name: `${[fromCode, toCode, pnr, Date.now()].join('_')}.pdf`,
       type: 'application/pdf',
-    }),
-  );
+    });
+  });
   if (!outcome) return;
   if (!outcome.ok) {
+    if (outcome.status === 401) RailData.isAuthenticated = false;
     return dialogs.showError(outcome.reason === 'permission' ? NOT_ALLOWED : FETCH_FAILED);
   }
   // The phone shows no share sheet while the loader is still leaving.
