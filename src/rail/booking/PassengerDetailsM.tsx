@@ -133,8 +133,9 @@ export function PassengerDetailsM({ navigation, route }: RailScreenProps<'Passen
     const request = getAvlFareenquiryPaymentReq(passengerList, party.children, details);
     const priced = await dialogs.ask(() => RailApi.getAvlFareenquiry(request), bookingRules);
     if (!priced) return;
+    const timeoutTime = Date.now() + timeToBook;
     function goOn() {
-      Object.assign(RailData, priced, { passengerList, timeoutTime: Date.now() + timeToBook });
+      Object.assign(RailData, priced, { passengerList, timeoutTime });
       navigation.navigate('ReviewItenary');
     }
     const [day] = priced.avlFeeDayList.avlDayList;
