@@ -7,7 +7,7 @@ import { Tick } from '../../shell/kit/Tick';
 import { gaTrackEvent, gaTrackView } from '../core/analytics';
 import { compareDepatureTime } from '../core/journeyTimes';
 import { getBookingHistory } from '../core/pastBookings';
-import { type PastBooking, readPastBooking } from '../core/records';
+import { flagOf, type PastBooking, readPastBooking } from '../core/records';
 import type { ReplyRules } from '../core/replies';
 import type { RailNavigation } from '../core/routes';
 import { RailData, railRecalled } from '../core/session';
@@ -83,7 +83,7 @@ export function BookTicket({ navigation }: { navigation: RailNavigation }) {
         />
       </View>
       <CateringBanner />
-      {Boolean(search.masterData?.showBanner) && RailData.slidesUrls && (
+      {flagOf(search.masterData?.showBanner) && RailData.slidesUrls && (
         <Slideshow slides={RailData.slidesUrls} />
       )}
     </TabPage>
