@@ -525,7 +525,17 @@ test('the page of the operator is tried again after a pause, and can end without
   await page.clock.runFor(3500);
   expect(await page.getByText('Error Code').count()).toBe(0);
   await page.clock.runFor(4000);
-  await operatorPage(page).getByRole('button', { name: 'Cancel booking' }).click();
+  const cancelBooking = operatorPage(page).getByRole('button', { name: 'Cancel booking' });
+  await cancelBooking.waitFor();
+  // A later one stays, also when its server has broken: it may still tell how the booking has ended.
+  await page.route('**/toirctc/**', async route => {
+    route.fulfill({ response: await route.fetch(), status: 500 });
+  });
+  await cancelBooking.evaluate(() => location.assign('?step=2'));
+  await expect.poll(() => cancelBooking.evaluate(() => location.search)).toBe('?step=2');
+  await page.clock.runFor(10_000);
+  await page.unrouteAll();
+  await cancelBooking.click();
   await expect(result(page, 'Booking failed')).toBeVisible();
   await expect(page.getByText('You have not completed this booking')).toBeVisible();
 });
