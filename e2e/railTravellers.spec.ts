@@ -296,8 +296,11 @@ test('a changed pincode takes the address with it that it had brought', async ({
   await enterTraveller(page, 'Asha Verma', '34');
   await field(page, 'Address').fill('12 Lake Road');
   const pincode = field(page, 'Pincode').last();
+  // The places count, whatever code stands beside them.
+  const places = { cityList: ['Bhopal'], postofficeList: ['Bhopal G.P.O.', 'Jahangirabad S.O'] };
+  const data = { ...places, state: 'MADHYA PRADESH' };
+  await answerNext(page, '/getPinDtls', { body: { status: { code: '205' }, data } });
   // The answer to the second question, for the post offices of the city, gets lost.
-  await answerNext(page, '/getPinDtls', {});
   await answerNext(page, '/getPinDtls', { connection: 'lost' });
   await pincode.fill('462001');
   await answerError(page, 'Error While fecthing data, please try again');
