@@ -45,6 +45,8 @@ export function readReply<Data>(reply: RailEnvelope, rules: ReplyRules<Data>): R
   if (rules.none && code in rules.none) return { ok: true, data: rules.none[code] as Data };
   const ownText = rules.texts?.[code];
   if (ownText) return { ok: false, text: ownText };
+  // Turned away at the door: nothing was done, and the next try signs in anew.
+  if (code === '401') return { ok: false, text: FETCH_FAILED, isRefusal: true };
   const { errorMessage, message } = textsOf(reply.data, 'errorMessage', 'message');
   const reason = wordingOf(errorMessage || message, rules);
   // What is no clear answer may still say why, and he reads it.

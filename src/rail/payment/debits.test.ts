@@ -35,6 +35,7 @@ test.each([
     undefined,
   ],
   ['a refusal of the operator', [answered({ errorMessage: 'Not now' })], undefined],
+  ['a token that has run out', [{ status: { code: '401' } }], undefined],
   ['a broken server', [answered({ status: false, statusCode: '504', message })], 'unknown'],
   ['a refusal after a lost answer', [lost, refused], 'unknown'],
   ['a success that names no status', [answered({ statusCode: '000' })], 'unknown'],
