@@ -7,9 +7,10 @@ export function originOf(address: string): string | undefined {
   return origin?.replace(/^(http:.*):80$|^(https:.*):443$/, '$1$2');
 }
 
-/** Whether both lead to the same page, whatever they carry behind its path. */
-export function isSamePage(one: string, other: string): boolean {
-  const path = (address: string) => parts.exec(address)?.[2] || '/';
-  const origin = originOf(one);
-  return origin !== undefined && origin === originOf(other) && path(one) === path(other);
+/** Whether it leads to the same server, and there to a path with this beginning. */
+export function beginsWith(address: string, beginning: string): boolean {
+  const path = (whole: string) => parts.exec(whole)?.[2] || '/';
+  const origin = originOf(beginning);
+  const isSameServer = origin !== undefined && origin === originOf(address);
+  return isSameServer && path(address).startsWith(path(beginning));
 }

@@ -1,18 +1,14 @@
 import { useRef, useState } from 'react';
+import { beginsWith } from '../../common/addresses';
 import { useScreenBackKey } from '../../common/navigation';
 import { WebPage } from '../../common/WebPage';
 import { LoadingNote, WebPageFrame } from '../../shell/kit/WebPageFrame';
 import { backToHarlune, restartSessionExpiry } from '../../shell/sessionTimers';
 import { showExitAlert } from '../core/dialogs';
 import type { CabScreenProps } from '../core/routes';
+import { OlaUtil } from '../core/session';
 import { useCabDispatch } from '../core/store';
-import {
-  hasReturned,
-  linkAccount,
-  linkAddress,
-  parseOlaResponse,
-  populateScript,
-} from './accountLink';
+import { linkAccount, linkAddress, parseOlaResponse, populateScript } from './accountLink';
 import { FetchingLocationView } from './FetchingLocationView';
 
 /** The cab operator's page, where the customer links his account there to the bank. */
@@ -26,7 +22,7 @@ export function WaitPage({ navigation }: CabScreenProps<'WaitPage'>) {
   /** The page may arrive at its end more than once. */
   async function follow(url: string) {
     restartSessionExpiry();
-    if (isLinking.current || !hasReturned(url)) return;
+    if (isLinking.current || !beginsWith(url, OlaUtil.authObj?.returnURI ?? '')) return;
     isLinking.current = true;
     setHasEnded(true);
     const granted = parseOlaResponse(url);

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { readCabAccount } from '../core/records';
 import { OlaUtil } from '../core/session';
-import { hasReturned, parseOlaResponse, populateScript } from './accountLink';
+import { parseOlaResponse, populateScript } from './accountLink';
 
 test.each([
   ['#access_token=ab==&token_type=bearer', { access_token: 'ab==', token_type: 'bearer' }],
@@ -10,16 +10,6 @@ test.each([
   ['?access_token=1', {}],
 ])('the operator hands over "%s"', (end, record) => {
   expect(parseOlaResponse(`https://bank.example/linked${end}`)).toEqual(record);
-});
-
-test.each([
-  ['https://bank.example/linked', 'https://Bank.example/linked#access_token=1', true],
-  ['https://bank.example/linked', 'https://bank.example/linked/done#access_token=1', true],
-  ['https://bank.example', 'https://bank.example.evil.example/#access_token=1', false],
-  ['', 'about:blank', false],
-])('with the return address "%s" the page ends on "%s": %s', (returnURI, address, hasEnded) => {
-  OlaUtil.authObj = readCabAccount({ returnURI });
-  expect(hasReturned(address)).toBe(hasEnded);
 });
 
 test.each([

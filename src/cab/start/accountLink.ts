@@ -1,4 +1,4 @@
-import { isSamePage, originOf } from '../../common/addresses';
+import { originOf } from '../../common/addresses';
 import { OlaBankApi } from '../core/api';
 import { OlaUtil } from '../core/session';
 
@@ -29,14 +29,6 @@ export function populateScript(): string {
     }
     true;
   `;
-}
-
-/** The page ends on the return address, or on one of the same server that begins with it. */
-export function hasReturned(address: string): boolean {
-  const { returnURI } = OlaUtil.authObj ?? {};
-  if (!returnURI) return false;
-  const isLonger = address.startsWith(returnURI) && originOf(address) === originOf(returnURI);
-  return isLonger || isSamePage(address, returnURI);
 }
 
 /** What the operator hands over behind the "#" of the address on which its page ends. */
