@@ -1,9 +1,8 @@
 import { Platform } from 'react-native';
 import { groupIndian } from '../../common/amounts';
-import { hasBroken } from '../../common/request';
 import type { AccountEntry } from '../../shell/startRecord';
 import { type BookingRequest, OlaApi, OlaBankApi } from '../core/api';
-import { noReason } from '../core/client';
+import { wordsOf } from '../core/client';
 import {
   addLiveRides,
   endRide,
@@ -54,12 +53,7 @@ export function confirmBooking(account: AccountEntry): CabThunk<Promise<void>> {
         const { bookings, unlisted } = OlaUtil;
         const strikeOut = bookings.note(Date.now());
         const answer = await OlaBankApi.bookRide(requestFor(offer, account));
-        if (!answer.ok && answer.isLost) {
-          // The bank may have refused it all the same: then this is why.
-          const hasReason = hasBroken(answer.code) && answer.message !== noReason;
-          const said = hasReason ? `${answer.message}\n\n` : '';
-          return dispatch(lookForBooking(said));
-        }
+        if (!answer.ok && answer.isLost) return dispatch(lookForBooking(wordsOf(answer)));
         strikeOut();
         if (answer.ok) {
           const ride = { ...answer.body, cabType: offer.category.id };

@@ -16,7 +16,7 @@ type Read<Body> = (value: unknown) => Body | undefined;
 
 const unreadable = 'Error while fetching details, Please try again';
 /** For a refusal that gives no reason. */
-export const noReason = 'Please try again';
+const noReason = 'Please try again';
 
 /** Posts to the bank's cab back end, whose replies say with a code how it went. */
 export async function askBank<Body>(
@@ -47,12 +47,17 @@ export async function askBank<Body>(
 export const storeAtBank = <Body>(route: string, body: object, read: Read<Body>) =>
   unlessBroken(askBank(route, body, read));
 
-/** A server that broke has said nothing clear. Its words stay: they may be those of a refusal. */
+/** A server that broke has said nothing clear. */
 export async function unlessBroken<Body>(
   asked: Promise<CabAnswer<Body>>,
 ): Promise<CabAnswer<Body>> {
   const answer = await asked;
   return !answer.ok && hasBroken(answer.code) ? { ...answer, isLost: true } : answer;
+}
+
+/** What stands above the doubt: a server that broke may have refused it all the same, and then this is why. */
+export function wordsOf({ code, message }: { code: string; message: string }): string {
+  return hasBroken(code) && message !== noReason ? `${message}\n\n` : '';
 }
 
 type Query = Record<string, string | number | undefined>;

@@ -11,6 +11,7 @@ function start(customer: string) {
 }
 
 test('a place is known once the bank has saved it, and never to the next customer', async () => {
+  vi.spyOn(console, 'debug').mockReturnValue();
   let answer = (_reply: Response) => {};
   const fetch = vi.fn(() => new Promise<Response>(resolve => (answer = resolve)));
   vi.stubGlobal('fetch', fetch);

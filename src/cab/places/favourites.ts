@@ -1,5 +1,6 @@
 import { BankCopy } from '../../common/bankCopy';
 import { OlaBankApi } from '../core/api';
+import { wordsOf } from '../core/client';
 import { showAlert } from '../core/dialogs';
 import type { Place } from '../core/geography';
 import { pairOf } from '../core/mapPlatform';
@@ -39,7 +40,7 @@ export function saveFavourite(place: Place, name: string): CabThunk<Promise<void
     if (!answer.ok) {
       // The bank may have saved it all the same: then the list shows it.
       if (answer.isLost) savedPlaces.changed();
-      const lost = 'Something went wrong please try again.';
+      const lost = `${wordsOf(answer)}Something went wrong please try again.`;
       return void dispatch(showAlert('Failed', answer.isLost ? lost : answer.message));
     }
     const favourite = {
