@@ -43,7 +43,7 @@ export const cab = defineBackEnd({
       done({ bookings: state.rides.map(ride => listedRide(ride, now)) }),
     ),
     'POST /qorviola/ola/oapi/V1/abortRide': forCustomer(call => {
-      // Only for what has no driver yet. The real bank may call off one who is on his way, too.
+      // Meant for what has no driver yet, but the real bank may call off one who is on his way, too.
       const ride = rideNamed(call);
       const isComing = ride && driverComes.includes(progressOf(ride, call.now).status);
       if (isComing) call.tell('A driver on his way has lost his customer');

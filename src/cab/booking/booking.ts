@@ -11,14 +11,13 @@ import {
   forgetBookings,
   forgetRide,
   seekDriver,
-  wasUnderWay,
 } from '../core/currentRide';
 import { showAlert, showFailure, whileLoading } from '../core/dialogs';
 import { fareOf } from '../core/fare';
 import { renewFare } from '../core/journey';
 import { isPinAhead, showsWayOf } from '../core/panels';
 import type { RideIds } from '../core/records';
-import { isActive } from '../core/rideStates';
+import { isActive, isLive } from '../core/rideStates';
 import { OlaUtil } from '../core/session';
 import { type CabThunk, change, type Offer } from '../core/store';
 import { placeText } from '../places/favourites';
@@ -112,8 +111,14 @@ function settleLiveRides(): CabThunk<Promise<boolean>> {
 /** A ride with a driver is followed, and one that still waits for him is taken back. Tells whether it is over. */
 function settleRide(ride: RideIds): CabThunk<Promise<boolean>> {
   return async (dispatch, read) => {
-    const latest = await OlaApi.trackRide(ride.bookingId);
-    if (!latest.ok && latest.isLost) {
+    const ask = () => OlaApi.trackRide(ride.bookingId);
+    let latest = await ask();
+    // Who has known it under way hasn't forgotten it: he is busy, perhaps only for a moment. The bank would call off a driver
+    // who is on his way, too.
+    const { ride: shown } = read();
+    const isKnown = shown?.rideId === ride.rideId && isLive(shown.track.status);
+    if (isKnown && !latest.ok && !latest.isLost) latest = await ask();
+    if (!latest.ok && (latest.isLost || isKnown)) {
       dispatch(showAlert('Failed', mayStillCome));
       return false;
     }
@@ -126,23 +131,20 @@ function settleRide(ride: RideIds): CabThunk<Promise<boolean>> {
       dispatch(forgetRide(ride));
       return true;
     }
-    // The bank might call off a driver who is on his way, too.
-    if (latest.ok || !wasUnderWay(ride, read())) {
-      const answer = await dispatch(endRide(ride, OlaBankApi.abortRide(ride.rideId)));
-      if (answer.ok) {
-        forgetBookings();
-        return true;
-      }
-      if (latest.ok || answer.isLost) {
-        dispatch(showFailure('Failed', answer));
-        return false;
-      }
+    const answer = await dispatch(endRide(ride, OlaBankApi.abortRide(ride.rideId)));
+    if (answer.ok) {
+      forgetBookings();
+      return true;
+    }
+    if (latest.ok || answer.isLost) {
+      dispatch(showFailure('Failed', answer));
+      return false;
     }
     // What the operator no longer knows must not keep the customer from booking. But it may only have been busy.
-    const isLive = await dispatch(followLiveRide(ride));
-    if (isLive) dispatch(tellRideUnderWay);
-    if (isLive === undefined) dispatch(showAlert('Failed', mayStillCome));
-    return isLive === false;
+    const isFollowed = await dispatch(followLiveRide(ride));
+    if (isFollowed) dispatch(tellRideUnderWay);
+    if (isFollowed === undefined) dispatch(showAlert('Failed', mayStillCome));
+    return isFollowed === false;
   };
 }
 

@@ -103,16 +103,11 @@ export function followLiveRide(ids?: RideIds): CabThunk<Promise<boolean | undefi
     const ride = ids ?? read().liveRides[0];
     if (!ride) return false;
     const latest = await OlaApi.trackRide(ride.bookingId);
-    if (!latest.ok) return latest.isLost || wasUnderWay(ride, read()) ? undefined : false;
+    if (!latest.ok) return latest.isLost ? undefined : false;
     if (!isLive(latest.body.status) || read().hasLeft) return false;
     dispatch(followRide(ride, latest.body));
     return true;
   };
-}
-
-/** An operator who has known the ride under way hasn't forgotten it: he is busy. */
-export function wasUnderWay({ rideId }: RideIds, { ride }: OlaState): boolean {
-  return ride?.rideId === rideId && isLive(ride.track.status);
 }
 
 /** Follows a ride of the bank's list; tells whether the operator still knows it. */
