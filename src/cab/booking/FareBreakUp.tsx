@@ -17,7 +17,8 @@ interface FareBreakUpProps {
 /** What the fare is made of, to the paisa. */
 export function FareBreakUp({ offer, visible, onClose }: FareBreakUpProps) {
   const { ride, charges, total } = fareOf(offer, true);
-  const fee = offer.estimate.booking_fee ?? 0;
+  // Of a fare that is only known after the ride, it would make less than nothing.
+  const fee = Math.min(offer.estimate.booking_fee ?? 0, ride);
   return (
     <Dialog
       title="Fare Details"

@@ -121,10 +121,14 @@ test('a new drop in the fare view comes with its fare, and the former stays when
   });
 });
 
-test('a cab with a meter, for which the operator names no fare, can be booked', async () => {
+test('a cab with a meter, for which the operator names no fare, can be booked as long as it is offered', async () => {
   dispatch(change({ category: mini, pickupLocation: museum, dropoffLocation: station }));
   dispatch(getEstimates());
   const unpriced = { ...products('mini'), ride_estimate: [{ category: 'mini', amount_max: null }] };
+  await answer('/products', unpriced);
+  await answer('/products', products('auto'));
+  expect(state()).toMatchObject({ activeModalName: 'TAXILIST', alerts: [{ title: 'Failed' }] });
+  dispatch(getEstimates());
   await answer('/products', unpriced);
   await answer('/products', unpriced);
   expect(state()).toMatchObject({ activeModalName: 'FAREVIEW', offer: { category: mini } });

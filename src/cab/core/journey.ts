@@ -189,7 +189,7 @@ export function renewFare(former: Offer): CabThunk<Promise<Offer>> {
 
 /**
  * What the ride costs, by the name of the cab, or else what the operator names first. Where it names nothing, the list
- * of cabs may. A cab with a meter has no fare before the ride.
+ * of cabs may. A cab with a meter has no fare before the ride, and one that is no longer offered has no ride.
  */
 async function askOffer(ride: Pick<Offer, 'category' | 'pickup' | 'drop'>, timeout?: number) {
   const { pickup, drop, category } = ride;
@@ -199,7 +199,7 @@ async function askOffer(ride: Pick<Offer, 'category' | 'pickup' | 'drop'>, timeo
   let estimate = rideEstimates[category.id] ?? Object.values(rideEstimates)[0];
   if (!estimate) {
     const list = await OlaApi.getProducts({ pickup, drop }, timeout);
-    if (!list.ok) return { answer };
+    if (!list.ok || !list.body.categories.some(({ id }) => id === category.id)) return { answer };
     estimate = list.body.rideEstimates[category.id] ?? { category: category.id };
   }
   return { answer, offer: { ...ride, estimate, previousCharges } };
