@@ -65,8 +65,8 @@ function PlaceRow({ field, onSave }: PlaceRowProps) {
   const place = useCabState(state => state[placeOf[field]]);
   const isActive = useCabState(state => state.activeField === field);
   const { height, fontScale } = useWindowDimensions();
-  // Four lines of large text would cover the pin on a small phone, and so would five with the caption.
-  const lines = height / fontScale < (isActive ? 660 : 600) ? 1 : 2;
+  // Four lines of large text would cover the pin on a small phone.
+  const lines = height / fontScale < 600 ? 1 : 2;
   const { caption, empty, star } = words[field];
 
   return (
