@@ -116,14 +116,14 @@ export function retailUpiPayment({ own, other, amount }: UpiTransfer): UpiPaymen
 
 /** `accNum` is the account behind the own address. */
 export function kalvoUpiPayment(transfer: UpiTransfer, accNum: string): UpiPayment {
-  const { own, other, amount, note = '' } = transfer;
+  const { own, other, amount, note } = transfer;
   return {
     ...rentalSession(),
     ...businessSession('aliasName', 'tokenId'),
     payerVPA: own,
     payeeVPA: other,
     amount,
-    note,
+    note: plainText(note),
     accountType: 'CAA',
     accNum,
   };
@@ -138,7 +138,7 @@ export function retailUpiCollection(
     ...retailIds(rentServiceCodes.upiCollect),
     amount,
     accountType: 'SBA',
-    paymentRemarks,
+    paymentRemarks: plainText(paymentRemarks),
     payerName: ownName(),
     payerVirtualAddr: other,
     payeeVirtualAddr: upiAddressOf(own),
@@ -146,18 +146,23 @@ export function retailUpiCollection(
 }
 
 export function kalvoUpiCollection(transfer: UpiTransfer, accNum: string): UpiCollection {
-  const { own, other, amount, note = '' } = transfer;
+  const { own, other, amount, note } = transfer;
   return {
     ...rentalSession(),
     ...businessSession('tokenID'),
     payerVPA: other,
     payeeVPA: own,
     amount,
-    note,
+    note: plainText(note),
     accountType: 'CAA',
     accNum,
     expireAfter: '',
   };
+}
+
+/** The UPI services take letters, digits and blanks only; some forms let the customer type more. */
+function plainText(remarks = ''): string {
+  return remarks.replace(/[^a-zA-Z0-9]+/g, ' ').trim();
 }
 
 /** Asks the business host for the accounts behind an own address. */

@@ -18,9 +18,6 @@ export const remarksField = {
   maxLength: 20,
 } satisfies InputConfig;
 
-/** The remarks for a UPI service: where other forms send them there, their fields take letters, digits and blanks only. */
-export const plainRemarks = (remarks: string) => remarks.replace(/[^a-zA-Z0-9]+/g, ' ').trim();
-
 /** The first thing wrong with the form; whether the other's address exists, the bank has said. */
 export function quickUpiFault(
   own: string,
