@@ -7,12 +7,6 @@ import type { InputConfig } from '../../kit/fields/inputConfig';
 import { amountField } from '../../kit/paymentFields';
 import { TermsTick } from '../../kit/TermsTick';
 
-/** How much an owner collects by card or net banking, and what for. */
-export interface CardCollection {
-  amount: string;
-  remarks: string;
-}
-
 const remarksField = {
   label: 'Remarks',
   placeholder: 'Enter Remarks',
@@ -21,29 +15,14 @@ const remarksField = {
   maxLength: 20,
 } satisfies InputConfig;
 
-export function firstCollection(property: WithRent): CardCollection {
-  return { amount: rentDueText(property), remarks: rentRemarks() };
-}
-
-export function CardFields({
-  collection,
-  onChange,
-}: {
-  collection: CardCollection;
-  onChange: (collection: CardCollection) => void;
-}) {
+/** How much an owner collects by card or net banking, and what for. No request carries it as long as that is unavailable. */
+export function CardFields({ property }: { property: WithRent }) {
+  const [amount, setAmount] = useState(() => rentDueText(property));
+  const [remarks, setRemarks] = useState(rentRemarks);
   return (
     <>
-      <RevampAmountInput
-        config={amountField}
-        value={collection.amount}
-        onChangeText={amount => onChange({ ...collection, amount })}
-      />
-      <RevampTextInput
-        config={remarksField}
-        value={collection.remarks}
-        onChangeText={remarks => onChange({ ...collection, remarks })}
-      />
+      <RevampAmountInput config={amountField} value={amount} onChangeText={setAmount} />
+      <RevampTextInput config={remarksField} value={remarks} onChangeText={setRemarks} />
       <CardTerms />
     </>
   );

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { rentEventNames, rentScreenNames } from '../../../shell/rentAnalytics';
 import { gaRentTrackEvent, gaRentTrackView } from '../../core/analytics';
 import type { Next } from '../../core/chain';
@@ -11,7 +11,7 @@ import { type CollectMode, rentStore, useRentState } from '../../core/store';
 import { upiCollection } from '../../core/upiRoads';
 import { useChain } from '../../core/useChain';
 import { useUpiPress } from '../../kit/useOwnUpiAddress';
-import { CardFields, firstCollection } from './CardFields';
+import { CardFields } from './CardFields';
 import { RentCollectPage, type RentInHand } from './RentCollectPage';
 import { useUpiAddresses } from './useUpiAddresses';
 import { WayCard } from './WayCard';
@@ -29,7 +29,6 @@ export function CollectRent({ rent }: { rent: RentInHand }) {
   const { property, party: tenant, isNew } = rent;
   const amount = rentDue(property);
   const way = useRentState(state => state.crexpanded);
-  const [collection, setCollection] = useState(() => firstCollection(property));
   const chain = useChain();
   const navigation = useRentNavigation();
   const { open, finish } = navigation;
@@ -102,7 +101,7 @@ export function CollectRent({ rent }: { rent: RentInHand }) {
         {fields}
       </WayCard>
       <WayCard title="Cards / NetBanking" {...card('netbank')}>
-        <CardFields collection={collection} onChange={setCollection} />
+        <CardFields property={property} />
       </WayCard>
     </RentCollectPage>
   );

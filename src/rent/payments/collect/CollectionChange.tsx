@@ -1,28 +1,34 @@
-import { useRef, useState } from 'react';
-import type { ScrollAreaHandle } from '../../../common/ScrollArea';
+import { useState } from 'react';
+import { Button } from '../../../shell/kit/Button';
+import { Card } from '../../../shell/kit/Card';
 import { RentApi } from '../../core/api';
+import { dateValidator } from '../../core/dates';
 import { go, invalid } from '../../core/endings';
 import { useRentNavigation } from '../../core/navigation';
+import type { LandlordTenant } from '../../core/party';
 import { rentDueText } from '../../core/property';
 import { scheduleSending } from '../../core/schedules';
 import { useChain } from '../../core/useChain';
 import { DoneSheet } from '../../kit/DoneSheet';
+import { FactsCard } from '../../kit/FactsCard';
+import { FormPage } from '../../kit/FormPage';
 import { RevampAmountInput } from '../../kit/fields';
 import { isValidText } from '../../kit/fields/inputConfig';
 import { amountField } from '../../kit/paymentFields';
 import type { ScheduleToChange } from '../routes';
-import { CardTerms } from './CardFields';
-import { RentCollectPage, type RentInHand } from './RentCollectPage';
-import { WayCard } from './WayCard';
 
 /** Changes the amount of a planned collection: nothing else of it can change. */
-export function CollectionChange({ rent }: { rent: RentInHand<ScheduleToChange> }) {
-  const schedule = rent.property;
+export function CollectionChange({
+  schedule,
+  tenant,
+}: {
+  schedule: ScheduleToChange;
+  tenant: LandlordTenant;
+}) {
   const [amount, setAmount] = useState(() => rentDueText(schedule));
   const [isSaved, setSaved] = useState(false);
-  const page = useRef<ScrollAreaHandle>(null);
   const chain = useChain();
-  const { open } = useRentNavigation();
+  const { open, back } = useRentNavigation();
 
   function save() {
     const fault = isValidText(amount, amountField) ? undefined : 'Please Enter valid rent amount';
@@ -39,7 +45,7 @@ export function CollectionChange({ rent }: { rent: RentInHand<ScheduleToChange> 
       done: () => go(() => setSaved(true)),
       showList,
     });
-    chain.start(invalid(fault, page) ?? sending);
+    chain.start(invalid(fault) ?? sending);
   }
 
   function showList() {
@@ -48,17 +54,28 @@ export function CollectionChange({ rent }: { rent: RentInHand<ScheduleToChange> 
   }
 
   return (
-    <RentCollectPage ref={page} isTenant={false} rent={rent} button="Save Changes" onPress={save}>
-      <WayCard isOpen title="Cards / NetBanking" onOpen={() => {}}>
+    <FormPage
+      title="Collect Rent"
+      isTenant={false}
+      onBackPress={back}
+      footer={<Button icon="chevronRight" title="Save Changes" onPress={save} />}
+    >
+      <FactsCard
+        facts={[
+          ['Property Name', schedule.name],
+          ['Tenant Name', tenant.name],
+          ['Due Date', dateValidator(schedule.dueDt, 'DD/MM/YYYY')],
+        ]}
+      />
+      <Card>
         <RevampAmountInput config={amountField} value={amount} onChangeText={setAmount} />
-        <CardTerms />
-      </WayCard>
+      </Card>
       <DoneSheet
         visible={isSaved}
         title="Changes Saved."
         text="Modified Scheduled collection changes have been successfully saved."
         onOkay={showList}
       />
-    </RentCollectPage>
+    </FormPage>
   );
 }

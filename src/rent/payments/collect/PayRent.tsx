@@ -30,7 +30,7 @@ function openWay(prexpanded: PayMode) {
 
 /** A tenant pays the rent of a property: from an account or by UPI. */
 export function PayRent({ rent }: { rent: RentInHand }) {
-  const { property, party: landlord, isNew = false } = rent;
+  const { property, party: landlord, isNew } = rent;
   const amount = rentDue(property);
   const way = useRentState(state => state.prexpanded);
   const [choice, setChoice] = useState(() => firstAccountChoice(amount));

@@ -1,7 +1,6 @@
-import { type ReactNode, type Ref, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { addMonths, dayOf, formatDay } from '../../../common/kolkata';
-import type { ScrollAreaHandle } from '../../../common/ScrollArea';
 import { Text } from '../../../common/Text';
 import { Button } from '../../../shell/kit/Button';
 import { Card } from '../../../shell/kit/Card';
@@ -15,20 +14,19 @@ import { rentColors } from '../../core/theme';
 import { FieldRow } from '../../kit/FieldRow';
 import { FormPage } from '../../kit/FormPage';
 import { RevampDropdown } from '../../kit/RevampDropdown';
-import type { ScheduleToChange } from '../routes';
 import { monthOptions, yearOptions } from './months';
 
 /** Whose rent is paid or collected. */
-export interface RentInHand<Property = RentProperty> {
-  property: Property;
+export interface RentInHand {
+  property: RentProperty;
   /** The landlord whom a tenant pays, or the tenant from whom an owner collects. */
   party: LandlordTenant;
   /** Chooses another party, where the property has several. */
   chooser: ReactNode;
-  /** The day of the last payment, else today. None for a planned collection: the bank changes its amount only. */
-  collectionDate?: string;
+  /** The day of the last payment, else today. */
+  collectionDate: string;
   /** The party was only just added. */
-  isNew?: boolean;
+  isNew: boolean;
 }
 
 /** The page under all ways to pay and to collect, which are its children. */
@@ -38,22 +36,19 @@ export function RentCollectPage({
   button,
   isOff,
   onPress,
-  ref,
   children,
 }: {
   isTenant: boolean;
-  rent: RentInHand<RentProperty | ScheduleToChange>;
+  rent: RentInHand;
   button: string;
   isOff?: boolean;
   onPress: () => void;
-  ref?: Ref<ScrollAreaHandle>;
   children: ReactNode;
 }) {
   const { back } = useRentNavigation();
   const { property, party, chooser, isNew } = rent;
   return (
     <FormPage
-      ref={ref}
       title={isTenant ? 'Pay Rent' : 'Collect Rent'}
       isTenant={isTenant}
       banner={isNew ? (isTenant ? 'rented' : 'owned') : undefined}
@@ -80,7 +75,7 @@ export function RentCollectPage({
           </View>
         </Card>
       )}
-      {rent.collectionDate && <Months isTenant={isTenant} rent={rent} />}
+      <Months isTenant={isTenant} rent={rent} />
       <Text accessibilityRole="header" style={text.heading}>
         {isTenant ? 'Pay Through' : 'Collect Through'}
       </Text>
@@ -103,10 +98,10 @@ function Months({
   rent: { property, collectionDate },
 }: {
   isTenant: boolean;
-  rent: RentInHand<RentProperty | ScheduleToChange>;
+  rent: RentInHand;
 }) {
   const [lastPaid] = useState(() => dayIn(collectionDate) ?? dayOf());
-  const end = dayIn('aggrementEndDt' in property ? property.aggrementEndDt : '') ?? dayOf();
+  const end = dayIn(property.aggrementEndDt) ?? dayOf();
   const due = addMonths(lastPaid, 1);
   const [month, setMonth] = useState(() => formatDay(due, 'MMM'));
   const [year, setYear] = useState(() => formatDay(due, 'YYYY'));

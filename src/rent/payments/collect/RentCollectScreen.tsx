@@ -72,7 +72,7 @@ export function RentCollectScreen({ route: { params } }: RentScreenProps<'RentCo
     );
   }
   if ('buttonChange' in params) {
-    return <CollectionChange rent={{ property: params.properties, party, chooser }} />;
+    return <CollectionChange schedule={params.properties} tenant={party} />;
   }
   const { collectionDate, screen } = params;
   const property = storedProperty(params.properties);
