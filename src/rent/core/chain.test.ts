@@ -75,12 +75,6 @@ test.each([
     /^Your last payment: No money\n\nThe payment may have gone through/,
   ],
   [
-    'the server breaks later',
-    {},
-    { updatePayment: bankReply({}, '500', 'No room') },
-    /^Success: No room\n\nPaid, not recorded$/,
-  ],
-  [
     'the record is refused',
     {},
     { updatePayment: bankReply({}, '120', 'No') },

@@ -114,6 +114,7 @@ export async function endingOf(
       unread = noted;
     }
     if (answer.ended === 'refused') news = tell('Failure', noted.named(refusalOf(answer)));
+    if (answer.ended === 'unconfirmed') news = mayBeDone(reaches, answer);
     return followed(request, answer);
   }
 

@@ -5,7 +5,7 @@ import { gaRentTrackEvent } from './analytics';
 import { RentApi } from './api';
 import { type AnyRequest, type Next, next, type RentRequest } from './chain';
 import { dashboard } from './dashboard';
-import { type Ending, tell } from './endings';
+import { type Ending, go, tell } from './endings';
 import { goHome } from './navigation';
 import type { PaymentUpdate, RentPayment } from './payment';
 import type { RentAnswer } from './reply';
@@ -65,11 +65,9 @@ function patiently() {
  */
 export function completion(update: PaymentUpdate, ends: PaidEnds): AnyRequest {
   const { result, reloads = true, recorded } = ends;
-  const late = (text: string): Ending => ({
-    ...tell('Success', `Payment Processed successfully. ${text}`, goHome),
-    // What the bank says of the record would read as if the payment had failed.
-    below: undefined,
-  });
+  // Without `below`: what the bank says of the record would read as if the payment had failed.
+  const late = (text: string) =>
+    go(tell('Success', `Payment Processed successfully. ${text}`, goHome).show);
   const inTime = patiently();
 
   function unrecorded(text: string) {

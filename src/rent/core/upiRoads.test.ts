@@ -54,7 +54,12 @@ async function meets(request: AnyRequest) {
   return title ? [`${title}: ${text}`, ...came] : came;
 }
 
-const transfer = { own: 'asha@qorvi|SBA|PRIMARY', other: 'suresh@okpay', amount: 30_000 };
+const transfer = {
+  own: 'asha@qorvi|SBA|PRIMARY',
+  other: 'suresh@okpay',
+  amount: 30_000,
+  note: 'Deposit, shop no. 4',
+};
 const record = { amount: 30_000, payeeName: 'Suresh', payerName: 'Asha', paymentMode: 'UPI' };
 
 const pay = (changes = {}) =>
@@ -87,23 +92,29 @@ test('a payment by UPI is recorded, made, and reported', async () => {
 test('the business host pays from the account behind the address', async () => {
   onHost('KALVO');
   expect(await meets(pay())).toEqual(['result 77']);
-  expect(bank.bodies[4]).toMatchObject({ accNum: '501', appName: 'RENTAL', aliasName: '' });
+  const note = 'Deposit shop no 4';
+  expect(bank.bodies[4]).toMatchObject({ accNum: '501', appName: 'RENTAL', aliasName: '', note });
+  expect(bank.bodies[5]).toMatchObject({ paymentRemarks: transfer.note });
   expect(bank.bodies[5]).not.toHaveProperty('payMode');
 });
 
 const later = 'Something went wrong. Please try after sometime.';
 const moved = 'The payment may have gone through. Please check your account before you pay again.';
 const refused = bankReply({ message: 'No money' }, '120', 'Refused');
+const broken = bankReply({}, '500', 'No room');
 
 test.each([
   ['addPayment', refused, [`Failure: ${later}`, 'back']],
   ['addPayment', bankReply(), [`Failure: ${later}`, 'back']],
+  ['addPayment', broken, [`Failure: No room\n\n${later}`, 'back']],
   ['qorviVpaList', bankReply(), [expect.stringMatching('^Failure: Seems you dont have')]],
+  ['qorviVpaList', bankReply({}, '147'), [expect.stringMatching('^Failure: Seems you dont')]],
   ['qorviVpaList', 'busy', ['Error {"text":"Something went wrong"}']],
   ['qorviValidateVPA', refused, ['Failure: Refused']],
   ['qorviPayRequest', refused, ['Failure: No money', 'back']],
   ['qorviPayRequest', 'busy', [`Your last payment: ${moved}`, 'home']],
   ['updatePayment', refused, [expect.stringMatching('^Success: Payment Processed'), 'home']],
+  ['updatePayment', broken, [expect.stringMatching('^Success: Payment Processed'), 'home']],
   ['getDashBoardData1', 'busy', [expect.stringMatching('^Success: Payment'), 'home']],
 ])('when %s answers %j, the customer meets %j', async (operation, answer, words) => {
   bank.answers[operation] = answer;
@@ -168,7 +179,7 @@ test.each([
 
 test.each([
   ['Harlune', 'qorviCollectRequest', { payeeVirtualAddr: 'asha@qorvi', accountType: 'SBA' }],
-  ['KALVO', 'collectrequest', { payeeVPA: transfer.own, accNum: '501', accountType: 'CAA' }],
+  ['KALVO', 'collectrequest', { payeeVPA: transfer.own, accNum: '501', note: 'Deposit shop no 4' }],
 ])('the %s host asks a tenant for money', async (from, operation, fields) => {
   onHost(from);
   const collect = upiCollection(transfer, { navigation, sent: () => go(() => came.push('sent')) });

@@ -97,21 +97,20 @@ export function payingAddresses(
     gaRentTrackEvent(events.PAYRENT_PAY_WITH_UPI_HLN_UPI_LIST_FAILURE);
     return ending;
   }
+  const unregistered =
+    "Seems you dont have registered vpa's. Please register to make rent payment with upi";
 
   return next({
     send: RentApi.getUpiList,
     done(body) {
       const addresses = ownUpiAddressesIn(body);
-      if (addresses.length === 0) {
-        const text =
-          "Seems you dont have registered vpa's. Please register to make rent payment with upi";
-        return without(tell('Failure', text));
-      }
+      if (addresses.length === 0) return without(tell('Failure', unregistered));
       const { PAYRENT_PAY_WITH_UPI_KALVO_UPI_LIST_SUCCESS: business } = events;
       const { PAYRENT_PAY_WITH_UPI_HLN_UPI_LIST_SUCCESS: retail } = events;
       gaRentTrackEvent(body.va?.length ? business : retail);
       return found(addresses);
     },
+    codes: { 147: ({ bodyText }) => without(tell('Failure', bodyText || unregistered)) },
     refused: ({ bodyText }) =>
       without(tell('Failure', bodyText || 'Please try again after sometime')),
     unanswered: () => without(lost()),
