@@ -29,17 +29,12 @@ export function loadPartyList(side: RentSide): Promise<RentAnswer> {
     : dashboard.loadPart(RentApi.getTenants, ({ body }) => keepAny(body.tenants));
 }
 
-/** Whether a party has been asked to share the credit score, and may have agreed by now. */
-function wasAsked(landlordTenantId: string, side: RentSide): boolean {
-  const party = partiesOf(side).find(one => one.landlordTenantId === landlordTenantId);
-  return ['P', 'S'].includes(party?.cbilAproveStatus ?? '');
-}
-
-/** The bank has asked a party to share the credit score. */
+/** The bank has asked a party to share the credit score, who may have agreed to an earlier request. */
 export function markScoreRequested(landlordTenantId: string, side: RentSide): void {
-  if (wasAsked(landlordTenantId, side)) return;
   const marked = partiesOf(side).map(party =>
-    party.landlordTenantId === landlordTenantId ? { ...party, cbilAproveStatus: 'P' } : party,
+    party.landlordTenantId === landlordTenantId && party.cbilAproveStatus !== 'S'
+      ? { ...party, cbilAproveStatus: 'P' }
+      : party,
   );
   dashboard.changed(() => keep(marked, side));
 }
