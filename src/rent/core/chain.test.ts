@@ -219,6 +219,14 @@ test('no money moves once the customer has left the screen', async () => {
   expect(bank.sent).toEqual([]);
 });
 
+test('who is back in a new start of his own reads what the bank has said, too', async () => {
+  restartRentSession('asha');
+  bank.answers = { makeBrinvoTransfer: bankReply({}, '500', 'No money') };
+  expect(await told(whileSending(payment, () => restartRentSession('asha')))).toMatch(
+    /^Your last payment: No money\n\nThe payment may have gone through/,
+  );
+});
+
 test('nothing of a former customer goes on once the next one has started', async () => {
   endingOf(whileSending(payment, restartRentSession));
   await new Promise(resolve => setTimeout(resolve, 20));
