@@ -385,7 +385,7 @@ test('the business host takes a landlord with a password, and not without it', a
   expect(vortaAccountVO).toMatchObject({ bankType: 'OTHER', tokenID: body.tokenID });
 });
 
-test('a blank behind a stored name that fills its field takes no letter of it', async ({
+test('a blank or a letter behind a stored name that fills its field takes none of it', async ({
   page,
 }) => {
   const name = 'Sri Lakshmi Narasimha Properties Joshila';
@@ -400,6 +400,8 @@ test('a blank behind a stored name that fills its field takes no letter of it', 
   await press(page, 'Update Property Details');
   await field(page, 'Tenant Name').press('End');
   await field(page, 'Tenant Name').pressSequentially(' ');
+  await field(page, 'Tenant Name').pressSequentially('x');
+  await answerAlert(page, 'Exceeded Maximum Length of 40 characters', 'OK');
   await press(page, 'Update Tenant');
   await expect(collects(page)).toBeVisible();
 });

@@ -179,6 +179,10 @@ test('from the classic homes an owner collects rent by UPI, and a new customer r
   await expect(button(page, 'Collect Rent')).toBeHidden();
 
   await openRoute(page, 'Profile');
+  await fill(page, { Name: '' });
+  await press(page, 'NEXT');
+  await answerAlert(page, 'Name cannot be blank', 'OK');
+  await fill(page, { Name: 'Kavya' });
   await answerNext(page, 'getDashBoardData1', { connection: 'unsent' });
   await press(page, 'NEXT');
   await answerAlert(page, 'Please try after sometime.', 'Ok');

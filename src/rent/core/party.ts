@@ -1,27 +1,26 @@
-import { type JsonRecord, recordOf, textOf, textsOf } from '../../common/reading';
+import { type JsonRecord, recordReader, someText, textOf, textsOf } from '../../common/reading';
 import type { DropdownItem } from './dropdownItem';
 import { type RentSide, sideOf } from './property';
 
-const accountTexts = [
-  'accBank',
-  'accName',
-  'accNo',
-  'ifscCode',
-  'landlordTenantId',
-  'nickName',
-  'payeeId',
-  'beneficiaryID',
-  'acountId',
-  'status',
-] as const;
+/** It goes back as it came when the landlord changes: the bank keeps what it is sent. */
+const readAccount = recordReader({
+  /** "OTHERS" is another bank. See `isOwnBank` for the bank itself. */
+  accBank: someText,
+  accName: someText,
+  accNo: someText,
+  /** "SA" savings, "CA" current. */
+  accType: someText,
+  ifscCode: someText,
+  landlordTenantId: someText,
+  nickName: someText,
+  payeeId: someText,
+  beneficiaryID: someText,
+  acountId: someText,
+  status: someText,
+});
 
 /** The bank account of a landlord. A tenant carries an empty one. */
-export interface BankAccount extends Partial<Record<(typeof accountTexts)[number], string>> {
-  /** "OTHERS" is another bank. See `isOwnBank` for the bank itself. */
-  accBank?: string;
-  /** "SA" savings, "CA" current. */
-  accType?: string;
-}
+export type BankAccount = ReturnType<typeof readAccount>;
 
 /** The screens write two words for an account at the bank itself. */
 export function isOwnBank(account: BankAccount | undefined): boolean {
@@ -68,11 +67,6 @@ export function readParty(record: JsonRecord): LandlordTenant {
     cbilScore: textOf(record.cbilScore) || undefined,
     account: readAccount(record.account),
   };
-}
-
-function readAccount(value: unknown): BankAccount {
-  const record = recordOf(value);
-  return record ? { ...record, ...textsOf(record, ...accountTexts, 'accType') } : {};
 }
 
 /** What a form asks of a party. */

@@ -64,21 +64,18 @@ export function usePartySaving(
     partiesOf(form.type).find(one => one.landlordTenantId === party?.landlordTenantId);
 
   function saving(person: Person, account: NewAccount, wantsScore: boolean): AnyRequest {
-    // That of a stored landlord goes back as it came: the bank keeps what it is sent.
-    const landlords = party?.account ?? landlordAccount(account);
     const entry = partyEntry(
       { ...person, propertyId: property.propertyId },
-      isLandlord ? landlords : tenantAccount,
+      isLandlord ? (party?.account ?? landlordAccount(account)) : tenantAccount,
     );
     /** What the bank says about the UPI address keeps nobody from saving. */
     function proceed(): Next {
       // The bank may have taken an earlier change whose answer got lost.
-      const isKnown = dashboard.now().is === 'here';
-      const stored = storedParty();
-      const isSaved = stored && isSamePerson(person, stored);
+      const stored = dashboard.now().is === 'here' ? storedParty() : undefined;
       // What was changed is saved first: the bank asks the tenant where its record says.
-      if (isSaved && wantsScore) return scoreOf(stored);
-      if (isSaved && isKnown) return go(() => collect());
+      if (stored && isSamePerson(person, stored)) {
+        return wantsScore ? scoreOf(stored) : go(() => collect());
+      }
       if (isLandlord && !isHarlune()) return password.ask(otp => storing(entry, false, otp));
       return storing(entry, wantsScore);
     }

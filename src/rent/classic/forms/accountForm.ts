@@ -74,14 +74,14 @@ const checks = [
 
 /** The form as it opens: with an account to correct, or empty. */
 export function accountInput(account: BankAccount = {}): AccountInput {
-  const { accBank, accName = '', accNo = '', ifscCode = '', accType, nickName = '' } = account;
+  const { accBank, accName = '', accNo = '', ifscCode = '', accType = '', nickName = '' } = account;
   return {
     accBank: accBank === 'OTHERS' ? 'OTHERS' : 'QORVI',
     accName,
     accNo,
     accNoAgain: accNo,
     ifscCode,
-    accType: accType ?? '',
+    accType,
     nickName,
   };
 }

@@ -20,8 +20,10 @@ import { ClassicPage } from '../../kit/pages';
 import { RoundDrawing } from '../../kit/RoundDrawing';
 import { classicProfileFields } from './profileFields';
 
-/** What the customer can change. Nothing keeps him from going on with a name that looks odd. */
+/** What the customer can change. A name that looks odd keeps nobody from going on. */
 type Person = Required<Pick<RentUser, 'fullName' | 'pan'>>;
+
+const nameFault = ({ fullName }: Person) => (fullName ? undefined : 'Name cannot be blank');
 
 /** Registers the customer in the role that he has. */
 export function RegistrationScreen() {
@@ -35,6 +37,7 @@ export function RegistrationScreen() {
     const failed = (button: string) =>
       tell('Failure', 'Registration Failed. Please try again.', undefined, button);
     chain.start({
+      check: () => invalid(nameFault(person)),
       send: () => saveRole({ rentUserId, tagging }),
       done() {
         Object.assign(user, person);
@@ -84,9 +87,8 @@ export function ProfileChangeScreen({ route }: RentScreenProps<'UpdateProfile'>)
         button,
       );
     const hasRole = roles.some(({ name }) => name === tagging);
-    const nameFault = person.fullName ? undefined : 'Name cannot be blank';
     chain.start({
-      check: () => invalid(hasRole ? nameFault : 'Select Tagging'),
+      check: () => invalid(hasRole ? nameFault(person) : 'Select Tagging'),
       send: () => saveRole({ tagging, name: person.fullName, pan: person.pan }),
       done() {
         Object.assign(rentSession.user, person);

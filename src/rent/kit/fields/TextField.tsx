@@ -43,11 +43,13 @@ export function TextField({ kind, config, value: text = '', ...props }: TextFiel
   const [typed, setTyped] = useState<string>();
   const [isFocused, setFocused] = useState(false);
   const { label, maxLength = Number.POSITIVE_INFINITY, placeholder } = config;
-  const limit = takesNumber(config)
-    ? Number.POSITIVE_INFINITY
-    : Math.max(maxLength + (kind.lengthAlert === 'beyond' ? 1 : 0), config.stored?.length ?? 0);
   const isTold =
     kind.lengthAlert === 'beyond' || (kind.lengthAlert === 'at' && config.isAlertEnabled !== false);
+  /** A stored text is never cut, however long it is. */
+  const stored = (config.stored?.length ?? 0) + (isTold ? 1 : 0);
+  const limit = takesNumber(config)
+    ? Number.POSITIVE_INFINITY
+    : Math.max(maxLength + (kind.lengthAlert === 'beyond' ? 1 : 0), stored);
   /** A blank at the end counts only once a letter follows. Without room for that, nobody would be told why none comes. */
   const room = isTold ? limit + 1 : limit;
 
@@ -70,8 +72,6 @@ export function TextField({ kind, config, value: text = '', ...props }: TextFiel
     const isWhole = kind.lengthAlert && entryWith(config.keyBoardType) === 'number';
     if (isWhole && entered.length > Math.max(maxLength, text.length)) return tellLength();
     const edited = edit(entered);
-    // A blank behind it changes nothing, also when a stored text fills the field.
-    if (edited === text) return;
     if (edited.length === kind.completeLength) {
       Keyboard.dismiss();
       props.onComplete?.(edited);
