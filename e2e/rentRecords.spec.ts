@@ -63,10 +63,12 @@ test('flats that are entered in a row are each stored once, also when an answer 
   await press(page, 'Back to Home');
   await enterProperty(page, 'Rose Villa 2');
   await field(page, 'Landlord Name').waitFor();
-  expect(await deedsOf(page, /added/)).toEqual([
-    'Property added: Rose Villa 1',
-    'Property added: Rose Villa 2',
-  ]);
+  // With another rent it isn't the one whose answer got lost.
+  await openRoute(page, 'userDashboard');
+  await enterProperty(page, 'Rose Villa 1', { 'Rent Amount': '11000' });
+  await expect
+    .poll(() => deedsOf(page, /added/))
+    .toEqual(['1', '2', '1'].map(number => `Property added: Rose Villa ${number}`));
 });
 
 test('who changes one thing in a classic form needn’t change what another form has stored', async ({

@@ -48,10 +48,13 @@ export function useOwnUpiAddress(label: string) {
   );
   const { failure } = ownUpiAddresses;
   const isUnregistered = failure?.ended === 'refused' && failure.code === hasNoAddress;
-  const isMissing = known.is === 'missing';
-  const hasNone = isMissing ? isUnregistered : known.is === 'here' && own.length === 0;
-  const lack = hasNone ? 'You have no VPA ID yet.' : 'Your VPA IDs could not be loaded.';
-  return { address, picker, lack: (isMissing || hasNone) && lack };
+  const none = 'You have no VPA ID yet.';
+  const lacks = {
+    awaited: false,
+    missing: isUnregistered ? none : 'Your VPA IDs could not be loaded.',
+    here: own.length === 0 && none,
+  } as const;
+  return { address, picker, lack: lacks[known.is] };
 }
 
 /** For a press that needs one: it waits for them, and tells why there are none. */
