@@ -98,7 +98,12 @@ test('sales that another page hands over need the password too; running SIPs sto
   await startCheckout(page, 'sales', {
     saveOrderData: [{ ...sale, CartReferenceNumber: 11, FundName: 'Sold Fund' }],
     stopSipData: [{ requestid: '770000', txntype: 'STOPSIP', scheme_name: 'Stopped Fund' }],
+    showEmployeeId: true,
   });
+  // Only purchases take along who inherits and who has helped.
+  await expect(heading(page, 'FATCA Details')).toBeVisible();
+  await expect(heading(page, 'Nominee Details')).toHaveCount(0);
+  await expect(page.getByRole('textbox', { name: 'Employee Id' })).toHaveCount(0);
   await button(page, 'Save').click();
   await page.getByRole('dialog').getByRole('button', { name: 'Ok' }).click();
   const code = await sentPassword(page);

@@ -21,8 +21,7 @@ export function FatcaSummaryCard({ hasBuys }: { hasBuys: boolean }) {
   const isKnown = useKnown(registeredNominees).is === 'here' || hasNominee;
   const nomineeState = hasNominee ? 'Added' : 'Not Added';
   const clientType = useMfSelector(state => state.user.clientCode?.MWIClientType);
-  const open = () =>
-    navigation.navigate('FatcaNomination', { back: true, isEveryExitingFolio: !hasBuys });
+  const open = () => navigation.navigate('FatcaNomination', { back: true });
 
   return (
     <Card variant="regular" style={{ paddingVertical: 5 }}>

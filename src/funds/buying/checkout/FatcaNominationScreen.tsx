@@ -25,7 +25,7 @@ import { EmployeeIdField, isTooLong } from './EmployeeIdField';
 
 const SCREEN = 'MF_fatca_&_nomination';
 
-/** The last step of a purchase: tax declarations, nominees and the account that pays. */
+/** The last step of an order: tax declarations and, for purchases, nominees and the account that pays. */
 export function FatcaNominationScreen({
   navigation,
   route: { params = {} },
@@ -39,9 +39,14 @@ export function FatcaNominationScreen({
   const [answer, setAnswer] = useState<NominationAnswer>();
   const [isOptOutTicked, setIsOptOutTicked] = useState(false);
   const [employeeId, setEmployeeId] = useState('');
+  // As the page opens: an order empties the cart.
+  const [hasBuys] = useState(() => (saveOrderData ?? cartLines()).some(isBuy));
 
   const withNominees =
-    !isBusinessHost() && clientType !== 'On Behalf of Minor' && !params.isEveryExitingFolio;
+    hasBuys &&
+    !isBusinessHost() &&
+    clientType !== 'On Behalf of Minor' &&
+    !params.isEveryExitingFolio;
   const isAsked = !params.isAtleatNewFolioAndMohJoint;
   const isOptingOut = withNominees && isAsked && answer === 'No';
   const { is: registered } = useKnown(registeredNominees);
@@ -81,7 +86,7 @@ export function FatcaNominationScreen({
 
   async function buy() {
     // A new folio needs a password, also one that waits in the cart.
-    const { investmentCartItems: cart } = store.getState().cart;
+    const cart = cartLines();
     const lines = saveOrderData ?? cart.filter(isBuy).map(cartOrder);
     // The cart may have been emptied since: it says so.
     if (lines.length === 0) return navigation.goBack();
@@ -136,7 +141,7 @@ export function FatcaNominationScreen({
       <CheckoutSectionCard title="FATCA Details" subtitle="Foreign Account Tax Compliance Act">
         <FatcaHolderList />
       </CheckoutSectionCard>
-      {showEmployeeId && isRetailCustomer() && (
+      {showEmployeeId && hasBuys && isRetailCustomer() && (
         <EmployeeIdField value={employeeId} onChange={setEmployeeId} />
       )}
       {isOptingOut && (
@@ -148,6 +153,8 @@ export function FatcaNominationScreen({
     </ScreenContainer>
   );
 }
+
+const cartLines = () => store.getState().cart.investmentCartItems;
 
 const opensFolio = (line: Pick<SaveOrderItem, 'TransactionType' | 'FolioNo'>) =>
   isBuy(line) && !line.FolioNo?.trim();
