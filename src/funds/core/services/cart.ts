@@ -30,15 +30,17 @@ export const withoutApostrophe = (name: string | undefined) => name?.replace("'"
 function requestOf(fund: FundData, CartReferenceNumber: number) {
   const isBranded = fund.MarivelSIP === 'Y';
   const { MarivelSIPTenure = '', SWPSchemecode = '', SWPAmount = '', SWPEndDate = '' } = fund;
+  // What a line of the cart lacks, it has as null.
+  const nothing = fund.Mode === cartModes.add ? '' : undefined;
   return {
     ...asClient(),
     CartReferenceNumber,
     Mode: fund.Mode,
     ICDID: fund.ICDID,
     TransactionType: fund.TransactionType,
-    AllorPartial: fund.AllorPartial ?? '',
-    AmountOrUnit: fund.AmountOrUnit ?? '',
-    CostofInvestment: fund.CostofInvestment ?? '',
+    AllorPartial: fund.AllorPartial ?? nothing,
+    AmountOrUnit: fund.AmountOrUnit ?? nothing,
+    CostofInvestment: fund.CostofInvestment ?? nothing,
     DividendOption: fund.DividendOption,
     FolioNo: fund.FolioNo,
     Frequency: fund.Frequency,
@@ -46,12 +48,12 @@ function requestOf(fund: FundData, CartReferenceNumber: number) {
     FundName: withoutApostrophe(fund.FundName),
     FundOption: fund.FundOption,
     IsDividend: fund.IsDividend,
-    NoofMonth: fund.NoofMonth ?? '',
-    Period: fund.Period ?? '',
-    StartDate: fund.StartDate ?? '',
-    TargetFundCode: fund.TargetFundCode ?? '',
-    TargetFundName: fund.TargetFundName ?? '',
-    TxnAmountUnit: fund.TxnAmountUnit ?? '',
+    NoofMonth: fund.NoofMonth ?? nothing,
+    Period: fund.Period ?? nothing,
+    StartDate: fund.StartDate ?? nothing,
+    TargetFundCode: fund.TargetFundCode ?? nothing,
+    TargetFundName: fund.TargetFundName ?? nothing,
+    TxnAmountUnit: fund.TxnAmountUnit ?? nothing,
     ParentChannelID: orderChannel(),
     ...(isBranded && {
       MarivelSIPTenure,

@@ -135,7 +135,7 @@ test('an order without a readable answer may have been placed, and the customer 
 });
 
 test('what the bank has as null or false goes back to it as that', async () => {
-  answers.getInvestment = rows({ ICDID: 1, TransactionType: 4, FolioNo: null });
+  answers.getInvestment = rows({ ICDID: 1, TransactionType: 4, FolioNo: null, Period: null });
   answers.viewFatca = rows({ HUFDetails: null, IsHuf: false });
   const lines = (await investmentCart.need()) ?? [];
   await declaration.load();
@@ -144,7 +144,7 @@ test('what the bank has as null or false goes back to it as that', async () => {
   await saveOrder(lines.map(cartOrder));
   expect(bodyOf('saveOrderApi')).toMatchObject({ CartDetails: [{ ICDID: 1, FolioNo: null }] });
   for (const line of lines) await saveInvestmentCart(deletedLine(line));
-  expect(bodyOf('saveInvestment')).toMatchObject({ ICDID: 1, FolioNo: null });
+  expect(bodyOf('saveInvestment')).toMatchObject({ ICDID: 1, FolioNo: null, Period: null });
 });
 
 test('an error while the store is filled makes no failure of a success', async () => {
