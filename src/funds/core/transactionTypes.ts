@@ -1,23 +1,12 @@
 export type TransactionType = 0 | 1 | 2 | 3 | 4 | 5 | 6;
 
-/** The name of each kind of transaction by the code that requests and cart lines carry. */
-export const transactionType: Record<TransactionType, string> = {
-  0: 'Lumpsum',
-  1: 'SIP',
-  2: 'STP',
-  3: 'SWP',
-  4: 'Sell',
-  5: 'Switch',
-  6: 'FIP',
-};
-
 interface Kind {
   type: string;
   /** The tab of the cart that its lines belong to. */
   category: 'Buy' | 'Sell' | 'Switch';
 }
 
-/** By code: the kind of a cart line. */
+/** Each kind of transaction by the code that requests and cart lines carry. */
 export const cartItemType: Record<string, Kind> = {
   0: { type: 'Lumpsum', category: 'Buy' },
   1: { type: 'SIP', category: 'Buy' },
