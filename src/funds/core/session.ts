@@ -64,7 +64,10 @@ const freshFacts = (): SessionFacts => ({
   followedAdvice: new Underway(wholeReader({ clientCode: someText, keys: textList })),
 });
 
-const { record, restart, recalled } = sessionRecord(freshFacts, { name: 'funds 1' });
+const { record, restart, recalled } = sessionRecord(freshFacts, { name: 'funds 1' }, [
+  'mayHaveOrdered',
+  'mayHaveStopped',
+]);
 
 /** The facts of this customer's session. Writing one notifies nobody. */
 export const Globals = record;

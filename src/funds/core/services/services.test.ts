@@ -11,7 +11,7 @@ import { NON_KYC_USER_MSG } from '../failureTexts';
 import { getTopRatedData } from '../fundLists';
 import { cartModes, cartOrder, deletedLine } from '../orderLines';
 import type { CartItem, ClientCodeRecord } from '../records';
-import { Globals } from '../session';
+import { Globals, restartSession } from '../session';
 import { endSession, startSession } from '../startSession';
 import {
   nameRegistered,
@@ -89,6 +89,7 @@ beforeEach(() => {
     return (answers[path] ?? (() => new Response('', { status: 404 })))();
   });
   const host = { OberlynxID: 'OBX1', DelvoraFlag: 'WM', NameofRedemptionAcc: 'Asha Rani Verma' };
+  restartSession();
   startSession({ zelmarquinParams: JSON.stringify(host) });
   store.dispatch(selectClientCode(asha));
 });
@@ -460,8 +461,12 @@ test('with a code the bank says that there are no orders and plans, but not to w
   answers.stopSelectedTransaction = () => new Response('', { status: 504 });
   await stopSelectedTransaction(['1'], 'SIP');
   const unclear = { ended: 'refused', text: 'No records found' };
-  expect(await orderHistory.failed.load()).toEqual(unclear);
-  expect(await runningPlans.load()).toEqual(unclear);
+  for (const _ of ['at once', 'in a new start']) {
+    expect(await orderHistory.failed.load()).toEqual(unclear);
+    expect(await runningPlans.load()).toEqual(unclear);
+    startSession({ zelmarquinParams: JSON.stringify({ OberlynxID: 'OBX1' }) });
+    store.dispatch(selectClientCode(asha));
+  }
 });
 
 test('only accounts of the right kind can pay', async () => {
