@@ -43,6 +43,10 @@ test('a sale begins with everything; a folio that is ticked later goes as a whol
   expect(shownIn(none)).toEqual(['not ticked', 'not ticked']);
   const [unticked = first] = withAmount(none, none.entries[0] ?? first, '700').entries;
   expect(shownIn(withFolio(none, unticked, true, sale))).toEqual(['700 Amount', 'not ticked']);
+  // The other one goes as a whole, in units: what was typed here in rupees is asked for again.
+  const before = withFolio(withAmount(none, unticked, '700'), second, true, sale);
+  const [lost = first] = before.entries;
+  expect(shownIn(withFolio(before, lost, true, sale))).toEqual(['- Units', '100 Units (all)']);
 
   const withEmpty = firstChoice([...folios, folio('3', { CurrentUnits: '0' })], sale);
   expect(shownIn(withEmpty)).toEqual(['100 Units (all)', '100 Units (all)', 'not ticked']);

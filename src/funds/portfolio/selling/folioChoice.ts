@@ -65,7 +65,7 @@ export const inMode = (choice: FolioChoice, mode: Mode, rules: CardRules): Folio
   entries: choice.entries.map(entry => ({
     ...entry,
     amount: entry.isSelectedAll ? wholeOf(entry.folio, mode) : partAmount(entry, mode, rules),
-    isChecked: false,
+    isChecked: entry.isChecked && !entry.isSelected,
   })),
 });
 
@@ -86,8 +86,8 @@ export function withFolio(
   if (!isSelected) {
     return { ...withEntry(choice, entryOf(folio, false, false)), isAll: false };
   }
-  // Who types an amount before he ticks the folio sells that much of it.
-  if (entry.isChecked && entry.amount) return withEntry(choice, { ...entry, isSelected });
+  // Who has typed an amount doesn't sell all: a change between rupees and units may only have emptied the field.
+  if (entry.isChecked) return withEntry(choice, { ...entry, isSelected });
   if (rules.takesWhole) return withEntry(inUnits(choice, rules), entryOf(folio, true, true));
   const amount = rules.firstAmount(choice.mode);
   return withEntry(choice, { ...entryOf(folio, true, false), amount });
@@ -115,7 +115,10 @@ export const withAmount = (choice: FolioChoice, entry: FolioAmountEntry, text: s
 /** From now on the cards show what is wrong with their amounts. */
 export const checked = (choice: FolioChoice): FolioChoice => ({
   ...choice,
-  entries: choice.entries.map(entry => ({ ...entry, isChecked: true })),
+  entries: choice.entries.map(entry => ({
+    ...entry,
+    isChecked: entry.isChecked || entry.isSelected,
+  })),
 });
 
 const withEntry = (choice: FolioChoice, changed: FolioAmountEntry): FolioChoice => ({
