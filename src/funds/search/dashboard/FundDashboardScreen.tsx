@@ -187,7 +187,7 @@ export function FundDashboardScreen({ navigation }: TabScreenProps) {
   );
 }
 
-const content = { padding: PAGE_MARGIN, paddingBottom: 36, gap: 16 };
+const content = { padding: PAGE_MARGIN, gap: 16 };
 const belowNudge = { paddingTop: 124 };
 /** Takes the room of the card that follows. */
 const portfolioToCome = { height: 170, justifyContent: 'center' } as const;

@@ -158,8 +158,7 @@ export function MyMFScreen({ navigation }: TabScreenProps) {
   );
 }
 
-// The raised button of the tabs stands over the end of the page.
-const content = { padding: 12, paddingBottom: 36, gap: 12 };
+const content = { padding: 12, gap: 12 };
 
 const reportLanding = (page: string) => triggerAPIGTMEvent('popular_investment', page);
 
