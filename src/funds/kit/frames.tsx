@@ -58,7 +58,10 @@ export function ScreenContainer({
         style={[{ backgroundColor: colors.white }, style]}
         contentStyle={[!noPadding && { paddingHorizontal: spacing.s }, innerBodystyle]}
       />
-      {isBusy && <PageLoader header={mayLeave ? headerHeight : 0} />}
+      {/* Not before the header is measured: the loader would jump. */}
+      {isBusy && (headerHeight > 0 || !frame.header) && (
+        <PageLoader header={mayLeave ? headerHeight : 0} />
+      )}
       {/* Keeps the tabs, too. It waits until a sheet has gone: by itself it would leave the page open to a press. */}
       {isBusy && !isOnStack && <Cover visible>{null}</Cover>}
     </Box>
