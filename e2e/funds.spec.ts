@@ -199,6 +199,7 @@ for (const os of ['android', 'ios'] as const) {
     await button(page, 'Equity').click();
     await expect(heading(page, 'Equity')).toBeVisible();
     await page.clock.runFor(10_000);
+    await expect(page.getByText(/You need to create a risk profile/)).toBeVisible();
     await inDialog(page, 'Create a Risk Profile', 'Create Now').click();
     await expect(questionnaire(page)).toBeVisible();
   });
