@@ -52,9 +52,7 @@ export function FundSection({ amfiCode, widgets, ...props }: FundSectionProps) {
         props.intro
       )}
       {card ? props.children(card) || <NoData /> : null}
-      {isLost && (
-        <MissingPart isAwaited={false} message="This could not be loaded." onRetry={load} />
-      )}
+      {isLost && <MissingPart message="This could not be loaded." onRetry={load} />}
       {!card && !isLost && props.withSpinner && (
         <Box height={420} justifyContent="center">
           <ActivityIndicator color={colors.primary} />

@@ -70,7 +70,7 @@ export function MissingPart({
   message,
   onRetry,
 }: {
-  isAwaited: boolean;
+  isAwaited?: boolean;
   /** What the customer reads after a failure. */
   message: string;
   onRetry: () => void;

@@ -100,11 +100,7 @@ export function RequestedReportForm({
         />
       )}
       {rows === null && !isBusy && (
-        <MissingPart
-          isAwaited={false}
-          message="Your statements could not be loaded."
-          onRetry={refresh}
-        />
+        <MissingPart message="Your statements could not be loaded." onRetry={refresh} />
       )}
     </ReportPage>
   );

@@ -115,10 +115,7 @@ export const withAmount = (choice: FolioChoice, entry: FolioAmountEntry, text: s
 /** From now on the cards show what is wrong with their amounts. */
 export const checked = (choice: FolioChoice): FolioChoice => ({
   ...choice,
-  entries: choice.entries.map(entry => ({
-    ...entry,
-    isChecked: entry.isChecked || entry.isSelected,
-  })),
+  entries: choice.entries.map(one => ({ ...one, isChecked: one.isChecked || one.isSelected })),
 });
 
 const withEntry = (choice: FolioChoice, changed: FolioAmountEntry): FolioChoice => ({

@@ -151,13 +151,7 @@ export function FundDashboardScreen({ navigation }: TabScreenProps) {
           />
         )}
         {!isStarting && <TopCategoriesCard />}
-        {hasNoFunds && (
-          <MissingPart
-            isAwaited={false}
-            message="The funds could not be loaded."
-            onRetry={search}
-          />
-        )}
+        {hasNoFunds && <MissingPart message="The funds could not be loaded." onRetry={search} />}
         {!isStarting && funds.toExplore.length > 0 && (
           <FundsToExploreCarousel data={funds.toExplore} {...buying} />
         )}

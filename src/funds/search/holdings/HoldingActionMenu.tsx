@@ -64,11 +64,7 @@ function Actions({
       )}
       {state.isLost && (
         <Box padding="s">
-          <MissingPart
-            isAwaited={false}
-            message="Not all transactions could be loaded."
-            onRetry={load}
-          />
+          <MissingPart message="Not all transactions could be loaded." onRetry={load} />
         </Box>
       )}
     </>
