@@ -1,6 +1,14 @@
 import { expect, type Page, test } from '@playwright/test';
 import { button, heading, startFunds } from './fundsRoad';
-import { answerNext, callsOf, endWebPages, openRoute, pressBack, requestsTo } from './phone';
+import {
+  answerNext,
+  answerSealed,
+  callsOf,
+  endWebPages,
+  openRoute,
+  pressBack,
+  requestsTo,
+} from './phone';
 
 // Days are India's, also on a phone that is elsewhere.
 test.use({ timezoneId: 'America/New_York' });
@@ -86,4 +94,12 @@ test('a fact sheet that is late, fails or lacks a part says so, and the rest of 
 
   await page.getByRole('link', { name: 'SID / KIM' }).click();
   expect(JSON.stringify(await callsOf(page, 'Linking'))).toContain('/pages/scheme-documents');
+
+  // What it costs to leave a fund is not "Nil" where nothing is known of it.
+  await button(page, 'Back').click();
+  await answerSealed(page, '/FetchFundCardData', { success: true });
+  await openRoute(page, 'FundFactSheet', { amfiCode: '118050' });
+  await button(page, 'About Exit Load').click();
+  await expect(page.getByRole('dialog', { name: 'Exit Load' })).toContainText('-');
+  await expect(page.getByText('Nil')).toHaveCount(0);
 });
