@@ -10,7 +10,7 @@ import {
   textOf,
 } from '../../common/reading';
 import { type Flag, flagOf } from './flags';
-import { cartItemType, type TransactionType } from './transactionTypes';
+import { type TransactionType, transactionType } from './transactionTypes';
 
 const asItCame = (value: unknown) => value;
 
@@ -186,7 +186,7 @@ export const readCartItem = recordReader({
 });
 
 function transactionTypeOf(value: unknown): TransactionType | undefined {
-  const isKnown = textOf(value) !== '' && Object.hasOwn(cartItemType, textOf(value));
+  const isKnown = textOf(value) !== '' && Object.hasOwn(transactionType, textOf(value));
   return isKnown ? (Number(value) as TransactionType) : undefined;
 }
 

@@ -17,6 +17,11 @@ export const cartItemType: Record<string, Kind> = {
   6: { type: 'FIP', category: 'Buy' },
 } satisfies Record<TransactionType, Kind>;
 
+/** The name of each. */
+export const transactionType: Record<string, string> = Object.fromEntries(
+  Object.entries(cartItemType).map(([code, { type }]) => [code, type]),
+);
+
 /** The code for every name that servers and screens use. */
 export const transactionTypeName: Record<string, TransactionType> = {
   Buy: 0,

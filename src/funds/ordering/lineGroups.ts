@@ -1,8 +1,8 @@
 import { isSet } from '../core/flags';
-import { cartItemType } from '../core/transactionTypes';
+import { transactionType } from '../core/transactionTypes';
 
 interface Grouped {
-  /** A code of `cartItemType`, or a name of its own. */
+  /** A code of `transactionType`, or a name of its own. */
   TransactionType?: string | number;
   AmountOrUnit?: string;
   TxnAmountUnit?: string | number;
@@ -42,7 +42,7 @@ export function groupedLines<Line extends Grouped>(lines: Line[]): LineGroup<Lin
 }
 
 const titleOf = ({ MarivelSIP, TransactionType = '' }: Grouped) =>
-  isSet(MarivelSIP) ? 'MSIP' : (cartItemType[TransactionType]?.type ?? String(TransactionType));
+  isSet(MarivelSIP) ? 'MSIP' : (transactionType[TransactionType] ?? String(TransactionType));
 
 /** Codes come first, then what has only a name. */
 function rankOf({ MarivelSIP, TransactionType }: Grouped): number {

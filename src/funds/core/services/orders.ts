@@ -2,7 +2,7 @@ import { figureOf, recordReader, someText } from '../../../common/reading';
 import { snakeCase, triggerGTMEvent } from '../analytics';
 import { wentWrong } from '../failureTexts';
 import type { SaveOrderItem } from '../orderLines';
-import { cartItemType } from '../transactionTypes';
+import { transactionType } from '../transactionTypes';
 import { withoutApostrophe } from './cart';
 import {
   asClientId,
@@ -58,7 +58,7 @@ function reportOrder(lines: SaveOrderItem[], rows: OrderRow[]): void {
     triggerGTMEvent('open_screen', {
       eventCategory: 'MF_transaction_successful',
       eventAction: `${snakeCase(line.FundName)}_${rows[index]?.TransactionType ?? ''}`,
-      eventLabel: cartItemType[line.TransactionType ?? 0]?.type,
+      eventLabel: transactionType[line.TransactionType ?? 0],
       screen_name: 'mutual_fund',
       fund_category: snakeCase(line.FundCategory),
     });

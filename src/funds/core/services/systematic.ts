@@ -37,7 +37,10 @@ export function fetchSystematicTransactions(SchemeCode = '') {
     body: { ...asClientId(), SchemeCode },
     read(reply) {
       const response = readResponse(reply, readSystematicTransaction);
-      if (!isRefused(response)) return done(plansByType(rowsOf(response)));
+      if (!isRefused(response)) {
+        Globals.mayHaveStopped = false;
+        return done(plansByType(rowsOf(response)));
+      }
       // With a code the bank says that there are none. Who looks whether his plans have stopped needs a clearer word.
       return Globals.mayHaveStopped ? refused(response.ErrorDescription) : done(plansByType([]));
     },

@@ -52,7 +52,8 @@ export function withPeriod(choices: StatementChoices, period: Period): Statement
 
 /** The filter's range is proposed for the download too. */
 export function withRange(choices: StatementChoices, range: Range): StatementChoices {
-  return { ...choices, range, period: range === 'All Transactions' ? undefined : range };
+  if (range === 'All Transactions') return { ...choices, range, period: undefined };
+  return { ...withPeriod(choices, range), range };
 }
 
 /** So are the days of its "Custom Range". */
