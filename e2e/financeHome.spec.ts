@@ -35,6 +35,17 @@ test('the home shows at once; what the bank sends finds its card in any order', 
   await expectEnded(page);
 });
 
+test('the month’s money stays where it is as the score comes', async ({ page }) => {
+  const held = new Promise<Route>(hold => page.route(/getTovrix$/, hold));
+  await startFinance(page);
+  const money = page.getByRole('heading', { name: 'Spend Analysis' });
+  const place = await money.boundingBox();
+  await (await held).continue();
+  await expect(page.getByText('Want to improve your Tovrix?')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Your Tovrix is 72 out of 100' })).toBeVisible();
+  expect(await money.boundingBox()).toEqual(place);
+});
+
 test('the month’s money reads as the bank counts it, and leads to the analysis and a budget', async ({
   page,
 }) => {

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useKnown } from '../../../common/bankCopy';
 import { useStores } from '../../core/stores/StoreContext';
 import { palette, Text, typography } from '../../kit';
@@ -9,17 +9,13 @@ import { Tovrix } from '../score/Tovrix';
 export const ScorePlace = observer(function ScorePlace() {
   const { bank, tovrix, error } = useStores().curatedStore;
   const isLoading = useKnown(bank).is === 'awaited';
-  if (tovrix.displayFlag) {
-    return (
-      <View style={styles.score}>
-        <Tovrix fromWhere="dashboard" />
-      </View>
-    );
-  }
+  const { fontScale } = useWindowDimensions();
+  if (tovrix.displayFlag) return <Tovrix fromWhere="dashboard" />;
   const isKnown = tovrix.displayFlag !== undefined;
   if (isKnown || (!isLoading && !error)) return <View style={styles.none} />;
   return (
-    <View style={styles.score}>
+    // As high as most scores are, with the offers and the way to a better one: nothing below moves as it comes.
+    <View style={{ height: 332 + 126 * fontScale }}>
       <View style={styles.heading}>
         <Text accessibilityRole="header" text="Your Tovrix" style={styles.title} />
       </View>
@@ -35,8 +31,6 @@ export const ScorePlace = observer(function ScorePlace() {
 });
 
 const styles = StyleSheet.create({
-  // The room of the score is kept while its card loads.
-  score: { minHeight: 332 },
   none: { height: 52 },
   heading: { height: 52, alignItems: 'center', justifyContent: 'center' },
   title: { fontFamily: typography.MulishBold, fontSize: 18, color: palette.white },
