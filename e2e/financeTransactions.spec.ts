@@ -249,7 +249,7 @@ test('a month without transactions says so, and a list that can’t be had does 
 
 test('payments to come show with their way to pay, or that none are due', async ({ page }) => {
   await openOutflows(page);
-  // Without its list an answer doesn't say that there are none.
+  // The bank counts 5, but sends none.
   await answerSealed(page, 'getUpcomingTransactions', { statusCode: 200, summary: [] });
   await press(page, 'button', 'See upcoming transactions');
   await press(page, 'button', 'Try Again');

@@ -31,7 +31,7 @@ export const UpcomingTransactionModel = types
     upcomingTransactions: PaymentsModel,
     error: types.optional(types.string, ''),
   })
-  /** How many the bank counts elsewhere. */
+  /** How many the bank counted before. */
   .volatile(() => ({ counted: 0 }))
   .extend(withEnvironment)
   .actions(self => ({
@@ -49,9 +49,10 @@ export const UpcomingTransactionModel = types
     withBank(self, secureLoads.upcomingTransactions, {
       read({ summary, txnList }) {
         const upcoming = fitting(ReplyModel, { summary: summary ?? [], txnList: txnList ?? [] });
-        const isCounted = upcoming.summary?.some(one => one.numOfUpcomingTxn) || self.counted > 0;
+        // It has counted anew, unless it leaves that out as well.
+        const counted = upcoming.summary?.[0]?.numOfUpcomingTxn ?? self.counted;
         // A bank may leave out a list in which there is nothing.
-        if (!txnList && isCounted) throw new TypeError('The reply lacks its list of payments');
+        if (!txnList && counted > 0) throw new TypeError('The reply lacks its list of payments');
         return upcoming;
       },
       save({ summary, txnList }) {

@@ -230,6 +230,9 @@ test('a list of payments that the bank leaves out is an empty one, unless it cou
   expect(await load(2)).toEqual({ ended: 'failed' });
   answers.getUpcomingTransactions = { statusCode: 200, summary: [{ numOfUpcomingTxn: 2 }] };
   expect(await load(0)).toEqual({ ended: 'failed' });
+  // He has paid them meanwhile.
+  answers.getUpcomingTransactions = { statusCode: 200, summary: [{ numOfUpcomingTxn: 0 }] };
+  expect(await load(2)).toMatchObject({ ended: 'done' });
 });
 
 test('a savings offer that comes as a text is an empty offer', async () => {
