@@ -63,6 +63,10 @@ test('a budget is made in three steps, and the analysis and the home show it', a
   await acknowledge(page, 'Minimum 5 categories needs to be selected');
   await press(page, 'Back');
   await expect(amountField(page)).toHaveValue('2501');
+  // A step that was left begins anew; one that another lies on stays as it is.
+  await press(page, 'Next');
+  await expect(category(page, 'Shopping')).toBeChecked();
+  await press(page, 'Back');
   await page.getByLabel('Budget amount', { exact: true }).click();
   await expect(amountField(page)).toHaveValue('25000');
 
@@ -83,8 +87,13 @@ test('a budget is made in three steps, and the analysis and the home show it', a
   await expect(page.getByRole('button', { name: 'Next' })).toBeDisabled();
   await category(page, 'Number 20').click();
   const amounts = { Shopping: 3000, Cash: 9000, Medical: 9000, Utilities: 9000, Others: 10_000 };
-  await answerSealed(page, 'getCatBudgetDistribution', splitOf(amounts));
+  for (const _ of [1, 2]) await answerSealed(page, 'getCatBudgetDistribution', splitOf(amounts));
   await press(page, 'Next');
+  await press(page, 'Less for Shopping, more below');
+  await press(page, 'Back');
+  await expect(category(page, 'Number 20')).not.toBeChecked();
+  await press(page, 'Next');
+  await expect(page.getByText('₹ 3,000.00')).toBeVisible();
 
   await press(page, 'Less for Shopping, more below');
   await expect(page.getByText('₹ 2,000.00')).toBeVisible();
