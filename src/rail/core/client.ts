@@ -33,10 +33,10 @@ export async function fetchRecord(request: RailRequest): Promise<JsonRecord | un
   if (customer !== RailData.userDtl) return undefined;
   renewToken(outcome.headers);
   const reply = outcome.ok ? recordOf(outcome.body) : undefined;
-  // The token has run out: the next request signs in anew.
-  const isTurnedAway = outcome.status === 401 || recordOf(reply?.status)?.code === '401';
-  if (isTurnedAway) RailData.isAuthenticated = false;
-  return reply;
+  if (outcome.status !== 401 && recordOf(reply?.status)?.code !== '401') return reply;
+  // The token has run out: nothing was done, and the next request signs in anew.
+  RailData.isAuthenticated = false;
+  return { status: { code: '401' } };
 }
 
 /** The header that the rail back end asks for; none before it has named one. */

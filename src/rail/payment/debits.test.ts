@@ -36,6 +36,7 @@ test.each([
   ],
   ['a refusal of the operator', [answered({ errorMessage: 'Not now' })], undefined],
   ['a token that has run out', [{ status: { code: '401' } }], undefined],
+  ['a gateway that takes no such token', [{ status: 401, error: 'Unauthorized' }], undefined],
   ['a broken server', [answered({ status: false, statusCode: '504', message })], 'unknown'],
   ['a refusal after a lost answer', [lost, refused], 'unknown'],
   ['a success that names no status', [answered({ statusCode: '000' })], 'unknown'],
@@ -45,7 +46,7 @@ test.each([
   for (const answer of answers) {
     vi.stubGlobal('fetch', async () => {
       if (!answer) throw new TypeError('Network request failed');
-      return Response.json(answer);
+      return Response.json(answer, { status: answer.status === 401 ? 401 : 200 });
     });
     await makePayment(account);
   }
