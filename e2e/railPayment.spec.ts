@@ -578,6 +578,36 @@ for (const isListed of [false, true]) {
   });
 }
 
+test('who closes another server’s page while the bank is asked about its ticket doesn’t pay again', async ({
+  page,
+}) => {
+  await startRail(page);
+  await priceBooking(page);
+  await choosePayment(page);
+  await pay(page);
+  await bookWithoutResult(page);
+  const lists = () => requestsTo(page, 'getBookingHistory');
+  await answerNext(page, 'getBookingHistory', { delay: 5000 });
+  await answerNext(page, 'getBookingHistory', { delay: 60_000 });
+  const shown = operatorPage(page).locator('body');
+  const bank = await shown.evaluate(() => location.href);
+  const operator = bank.replace('localhost', 'operator.localhost');
+  await shown.evaluate((_, address) => location.assign(address), operator);
+  await expect.poll(() => shown.evaluate(() => location.host)).toContain('operator');
+  const link = 'harlune://rail/success/a/b/c/NIL';
+  await shown.evaluate((_, fromWebView) => parent.postMessage({ fromWebView }, '*'), link);
+  await expect.poll(lists).toHaveLength(2);
+  await pressBack(page);
+  await button(page, 'Stop waiting').click();
+  await page.clock.runFor(6000);
+  await expect.poll(async () => (await lists())[1]?.reply).toBeTruthy();
+  await button(page, 'Submit').click();
+  await expect(operatorPage(page).getByText('There is nothing to book')).toBeVisible();
+  await pressBack(page);
+  await answerAlert(page, /Tickets booked: 1.*PASCHIM EXPRESS/, 'OK');
+  expect(await deedsOf(page, /debited/)).toHaveLength(1);
+});
+
 /** Starts the program anew with a link that tells of a booking. */
 const startFromLink = (page: Page, record: object) =>
   page.evaluate(data => {

@@ -23,20 +23,20 @@ export function WaitPage({ navigation, route }: RailScreenProps<'WaitPage'>) {
 
   /** A page of others may tell anything: then the bank's list says whether he has his ticket. */
   async function lookForTicket() {
-    closeListed(await getBookingHistory());
-    if (debitOf(transactionId) || !navigation.isFocused()) return;
-    navigation.reset({ index: 0, routes: [{ name: 'Home' }] });
+    if (looksLeft.current-- <= 0) return;
+    const reply = await getBookingHistory();
+    // Where he has gone meanwhile, the list is asked anew. Closed behind that page's back, his booking could be paid twice.
+    if (!navigation.isFocused()) return;
+    closeListed(reply);
+    if (!debitOf(transactionId)) navigation.reset({ index: 0, routes: [{ name: 'Home' }] });
   }
 
   function readResult(message: string, isFromBank: boolean) {
     const link = readResultLink(message);
-    if (!link) return;
-    if (!isFromBank) {
-      if (link.screen === 'success' && looksLeft.current-- > 0) lookForTicket();
-      return;
-    }
-    if (link.withoutTicket) cleverTapTrackEvent('Rail Ticket Status', { StatusCode: 'failure' });
-    if (link.screen !== 'success') return;
+    const hasFailed = isFromBank && link?.withoutTicket;
+    if (hasFailed) cleverTapTrackEvent('Rail Ticket Status', { StatusCode: 'failure' });
+    if (link?.screen !== 'success') return;
+    if (!isFromBank) return lookForTicket();
     const params = { bookingResponse: bookingResponseOf(link.record), booking };
     if (!tellsHowItEnded(params.bookingResponse)) return navigation.push('BookingSuccess', params);
     closeDebit(transactionId);
