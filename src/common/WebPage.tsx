@@ -36,7 +36,7 @@ const postToProgram = (origin = '') => `
     window.postMessage = function (data) { window.ReactNativeWebView.postMessage(data); };
   } else {
     window.tellProgram = window.tellProgram || function (event) {
-      if (event.source === window && /^\\w+:\\/\\//.test(event.data)) window.ReactNativeWebView.postMessage(event.data);
+      if (event.source === window && /^[^/]+:\\/\\//.test(event.data)) window.ReactNativeWebView.postMessage(event.data);
     };
     window.addEventListener('message', window.tellProgram);
   }
