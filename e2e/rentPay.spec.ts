@@ -170,7 +170,7 @@ test('rent goes to a UPI address without a property, and is asked for from one',
   await page.getByRole('tab', { name: 'Rented Properties' }).click();
   await openRoute(page, 'PayWithUpi');
   // Pasted from a message, with the blank behind it.
-  await fill(page, { To: 'suresh.k@okpay ', Amount: '1250.5', Remarks: 'Keys' });
+  await fill(page, { To: 'suresh.k@okpay ', Amount: '1250.5', Remarks: 'Keys, 2 sets' });
   await press(page, 'Send');
   const upright = page.viewportSize() ?? { width: 0, height: 0 };
   await page.setViewportSize({ width: 640, height: 360 });
@@ -184,7 +184,7 @@ test('rent goes to a UPI address without a property, and is asked for from one',
   await answerAlert(page, 'Payment Processed successfully.', 'OK');
   await expect(page.getByRole('heading', { name: 'UPI' })).toHaveCount(0);
   expect(await requestsTo(page, 'qorviPayRequest')).toHaveLength(1);
-  const record = { amount: '1250.5', propertyId: '', remarks: 'Keys' };
+  const record = { amount: '1250.5', propertyId: '', remarks: 'Keys, 2 sets' };
   expect(await lastBody(page, 'addPayment')).toMatchObject(record);
-  expect(await lastBody(page, 'updatePayment')).toMatchObject({ paymentRemarks: 'Keys' });
+  expect(await lastBody(page, 'updatePayment')).toMatchObject({ paymentRemarks: 'Keys, 2 sets' });
 });

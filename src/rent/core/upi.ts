@@ -74,7 +74,7 @@ export interface UpiTransfer {
   /** The landlord or tenant, where the program knows him. */
   landlordTenantId?: string;
   amount: number | string;
-  /** The customer's own remarks. Without them, the record of the payment says which rent it was. */
+  /** The customer's own remarks, as they go out. The record of a payment has them as typed. */
   note?: string;
 }
 
@@ -116,14 +116,14 @@ export function retailUpiPayment({ own, other, amount }: UpiTransfer): UpiPaymen
 
 /** `accNum` is the account behind the own address. */
 export function kalvoUpiPayment(transfer: UpiTransfer, accNum: string): UpiPayment {
-  const { own, other, amount, note } = transfer;
+  const { own, other, amount, note = '' } = transfer;
   return {
     ...rentalSession(),
     ...businessSession('aliasName', 'tokenId'),
     payerVPA: own,
     payeeVPA: other,
     amount,
-    note: plainText(note),
+    note,
     accountType: 'CAA',
     accNum,
   };
@@ -138,7 +138,7 @@ export function retailUpiCollection(
     ...retailIds(rentServiceCodes.upiCollect),
     amount,
     accountType: 'SBA',
-    paymentRemarks: plainText(paymentRemarks),
+    paymentRemarks,
     payerName: ownName(),
     payerVirtualAddr: other,
     payeeVirtualAddr: upiAddressOf(own),
@@ -146,23 +146,18 @@ export function retailUpiCollection(
 }
 
 export function kalvoUpiCollection(transfer: UpiTransfer, accNum: string): UpiCollection {
-  const { own, other, amount, note } = transfer;
+  const { own, other, amount, note = '' } = transfer;
   return {
     ...rentalSession(),
     ...businessSession('tokenID'),
     payerVPA: other,
     payeeVPA: own,
     amount,
-    note: plainText(note),
+    note,
     accountType: 'CAA',
     accNum,
     expireAfter: '',
   };
-}
-
-/** The UPI services take letters, digits and blanks only; some forms let the customer type more. */
-function plainText(remarks = ''): string {
-  return remarks.replace(/[^a-zA-Z0-9]+/g, ' ').trim();
 }
 
 /** Asks the business host for the accounts behind an own address. */

@@ -58,9 +58,15 @@ const transfer = {
   own: 'asha@qorvi|SBA|PRIMARY',
   other: 'suresh@okpay',
   amount: 30_000,
-  note: 'Deposit, shop no. 4',
+  note: 'Rent, March',
 };
-const record = { amount: 30_000, payeeName: 'Suresh', payerName: 'Asha', paymentMode: 'UPI' };
+const record = {
+  amount: 30_000,
+  payeeName: 'Suresh',
+  payerName: 'Asha',
+  paymentMode: 'UPI',
+  remarks: 'Deposit, shop no. 4',
+};
 
 const pay = (changes = {}) =>
   newUpiPayment(newPayment(record), transfer, {
@@ -92,9 +98,9 @@ test('a payment by UPI is recorded, made, and reported', async () => {
 test('the business host pays from the account behind the address', async () => {
   onHost('KALVO');
   expect(await meets(pay())).toEqual(['result 77']);
-  const note = 'Deposit shop no 4';
+  const { note } = transfer;
   expect(bank.bodies[4]).toMatchObject({ accNum: '501', appName: 'RENTAL', aliasName: '', note });
-  expect(bank.bodies[5]).toMatchObject({ paymentRemarks: transfer.note });
+  expect(bank.bodies[5]).toMatchObject({ paymentRemarks: record.remarks });
   expect(bank.bodies[5]).not.toHaveProperty('payMode');
 });
 
@@ -178,8 +184,12 @@ test.each([
 });
 
 test.each([
-  ['Harlune', 'qorviCollectRequest', { payeeVirtualAddr: 'asha@qorvi', accountType: 'SBA' }],
-  ['KALVO', 'collectrequest', { payeeVPA: transfer.own, accNum: '501', note: 'Deposit shop no 4' }],
+  [
+    'Harlune',
+    'qorviCollectRequest',
+    { payeeVirtualAddr: 'asha@qorvi', paymentRemarks: transfer.note },
+  ],
+  ['KALVO', 'collectrequest', { payeeVPA: transfer.own, accNum: '501', note: transfer.note }],
 ])('the %s host asks a tenant for money', async (from, operation, fields) => {
   onHost(from);
   const collect = upiCollection(transfer, { navigation, sent: () => go(() => came.push('sent')) });

@@ -81,7 +81,7 @@ export function newUpiPayment(
   return recording(payment, namesIn(transfer), {
     recorded: paymentId =>
       payingAddresses(
-        () => upiPayment(paymentId, transfer, road),
+        () => upiPayment(paymentId, transfer, road, payment.remarks),
         () => go(() => open('Error', { text: 'Something went wrong' })),
       ),
     unanswered: () => tell('Failure', later, back),
@@ -122,8 +122,9 @@ export function upiPayment(
   paymentId: string,
   transfer: UpiTransfer,
   { navigation, unknownAddress = usualWords, quotesReasons, titles, check, ends }: UpiPaymentRoad,
+  paymentRemarks = transfer.note ?? '',
 ): AnyRequest {
-  const { own, other, amount, note = rentRemarks() } = transfer;
+  const { own, other, amount } = transfer;
   const leave = (text: string, failed?: keyof NonNullable<typeof titles>) =>
     tell((!isHarlune() && failed && titles?.[failed]) || 'Failure', text, navigation.back);
   const quoted = (text: string) => (quotesReasons && text ? JSON.stringify(text) : text);
@@ -139,7 +140,7 @@ export function upiPayment(
     const update = {
       paymentId,
       paymentRefNo,
-      paymentRemarks: note,
+      paymentRemarks,
       ...(isHarlune() && { payMode: 'UPI' }),
       amount,
       fromAccNo: '',

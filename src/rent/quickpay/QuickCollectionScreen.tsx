@@ -7,6 +7,7 @@ import { upiAddressOf } from '../core/upi';
 import { upiCollection } from '../core/upiRoads';
 import { useChain } from '../core/useChain';
 import { ConfirmationPage } from '../kit/paymentPages';
+import { plainRemarks } from './quickUpi';
 
 /** Shows an owner whom he is about to ask for money, and asks. */
 export function QuickCollectionScreen({ route }: RentScreenProps<'CollectWithUpiPreConfirm'>) {
@@ -18,7 +19,7 @@ export function QuickCollectionScreen({ route }: RentScreenProps<'CollectWithUpi
   function vpaPaymentProcess() {
     const payWithUpiObj = { ...collectWithUpiObj, toVPA: upiAddressOf(toVPA) };
     const sent = () => go(() => navigation.finish('PayWithUpiSuccess', { payWithUpiObj }));
-    const transfer = { own: toVPA, other: fromVpa, amount, note: remarks };
+    const transfer = { own: toVPA, other: fromVpa, amount, note: plainRemarks(remarks) };
     const asking = upiCollection(transfer, { navigation, sent });
     if (!chain.start(asking)) return;
     gaRentTrackView(rentScreenNames.OWNER_COLLECT_RENT);

@@ -19,7 +19,7 @@ import { amountField, upiAddressField } from '../kit/paymentFields';
 import { UpiAddressField } from '../kit/UpiAddressField';
 import { UpiQuestion } from '../kit/UpiQuestion';
 import { ownAddressesLoading, useOwnUpiAddress } from '../kit/useOwnUpiAddress';
-import { quickUpiFault, remarksField } from './quickUpi';
+import { plainRemarks, quickUpiFault, remarksField } from './quickUpi';
 
 const landlordField = upiAddressField('Landlord', 'To', 'Please Enter Valid VPA');
 const tenantField = upiAddressField('Tenant', 'Collect From', 'Please Enter Valid VPA');
@@ -38,7 +38,7 @@ export function QuickUpiScreen() {
   const own = useOwnUpiAddress(isTenant ? 'From' : 'Deposit To');
   const { other, amount } = form;
   const remarks = form.remarks || rentRemarks();
-  const transfer = { own: own.address, other, amount, note: remarks };
+  const transfer = { own: own.address, other, amount, note: plainRemarks(remarks) };
   useScreenView(rentScreenNames.QUICKPAY_PAY_WITH_UPI);
   useFirstLoad(chain, {
     ...ownAddressesLoading(''),

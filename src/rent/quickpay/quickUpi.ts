@@ -18,6 +18,9 @@ export const remarksField = {
   maxLength: 20,
 } satisfies InputConfig;
 
+/** As a UPI service gets them. This form lets the customer type more than letters, digits and blanks. */
+export const plainRemarks = (remarks: string) => remarks.replace(/[^a-zA-Z0-9]+/g, ' ').trim();
+
 /** The first thing wrong with the form; whether the other's address exists, the bank has said. */
 export function quickUpiFault(
   own: string,
