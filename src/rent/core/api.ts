@@ -184,7 +184,7 @@ export const RentApi = {
   collectRequest: (request: UpiCollection) =>
     moveMoney({ harlune: 'qorviCollectRequest', kalvo: 'collectrequest' }, request),
 
-  /** The customer's own UPI addresses. "147": the business host knows none. */
+  /** The customer's own UPI addresses. */
   getUpiList: () =>
     query({ harlune: 'qorviVpaList', kalvo: 'listVirtualAddresses' }, ownUpiAddressesRequest(), {
       va: textList,

@@ -63,6 +63,9 @@ export interface OwnUpiAddresses {
   vpasList: string[];
 }
 
+/** The business host's code for a customer without any. */
+export const hasNoAddress = '147';
+
 export function ownUpiAddressesIn(body: Partial<OwnUpiAddresses>): string[] {
   return body.va?.length ? body.va : (body.vpasList ?? []);
 }

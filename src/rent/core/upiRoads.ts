@@ -9,6 +9,7 @@ import { completion, type PaidEnds, recording } from './paid';
 import { type RentPayment, rentRemarks } from './payment';
 import type { Refusal } from './reply';
 import {
+  hasNoAddress,
   kalvoUpiCollection,
   kalvoUpiPayment,
   ownUpiAddressesIn,
@@ -110,9 +111,10 @@ export function payingAddresses(
       gaRentTrackEvent(body.va?.length ? business : retail);
       return found(addresses);
     },
-    codes: { 147: ({ bodyText }) => without(tell('Failure', bodyText || unregistered)) },
-    refused: ({ bodyText }) =>
-      without(tell('Failure', bodyText || 'Please try again after sometime')),
+    refused({ code, bodyText }) {
+      const reason = code === hasNoAddress ? unregistered : 'Please try again after sometime';
+      return without(tell('Failure', bodyText || reason));
+    },
     unanswered: () => without(lost()),
   });
 }

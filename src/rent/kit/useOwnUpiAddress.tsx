@@ -6,7 +6,7 @@ import { RentApi } from '../core/api';
 import type { RentRequest } from '../core/chain';
 import { tell } from '../core/endings';
 import { rentSession } from '../core/session';
-import { type OwnUpiAddresses, ownUpiAddressesIn } from '../core/upi';
+import { hasNoAddress, type OwnUpiAddresses, ownUpiAddressesIn } from '../core/upi';
 import { useKnownPress } from './known';
 import { RevampDropdown } from './RevampDropdown';
 
@@ -21,8 +21,6 @@ const ownUpiAddresses = new BankCopy({
   read: () => listed,
 });
 
-/** The bank's code for a customer without any. */
-const hasNoAddress = '147';
 const unregistered =
   "Seems you haven't created a registered UPI with this account. Please register your UPI in Kalvoret to make further transaction through VPA";
 const unavailable =
