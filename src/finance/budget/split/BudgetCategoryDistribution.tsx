@@ -14,7 +14,7 @@ import { Button, color, discLook, palette, RemotePicture, Text, typography } fro
 import { useWizardReport } from '../wizard/useWizardReport';
 import { BudgetALert } from './BudgetALert';
 import { BudgetAmountDialog } from './BudgetAmountDialog';
-import { rowHeight, tickGap, ticksOf } from './ruler';
+import { rowHeight, rulerTicks, tickGap } from './ruler';
 import { moved, type Share, stepOf, totalOf } from './shares';
 
 interface BudgetCategoryDistributionProps {
@@ -63,7 +63,7 @@ export function BudgetCategoryDistribution(props: BudgetCategoryDistributionProp
             key={share.catName}
             share={share}
             height={heights[row] ?? 0}
-            ticks={ticksOf(share.budgetAmt, step, unit)}
+            ticks={rulerTicks(share.budgetAmt, step, unit)}
             onGiveUp={row > 0 ? () => give(row, row - 1) : undefined}
             onGiveDown={row < shares.length - 1 ? () => give(row, row + 1) : undefined}
             onEdit={() => openDialog(true)}
@@ -93,7 +93,7 @@ export function BudgetCategoryDistribution(props: BudgetCategoryDistributionProp
 interface ShareRowProps {
   share: Share;
   height: number;
-  ticks: ReturnType<typeof ticksOf>;
+  ticks: ReturnType<typeof rulerTicks>;
   /** The first row has none above it, the last none below. */
   onGiveUp?: () => void;
   onGiveDown?: () => void;

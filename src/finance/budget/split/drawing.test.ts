@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { scaleLabel } from '../scaleLabel';
 import { changedRing } from './changedRing';
-import { rowHeight, ticksOf } from './ruler';
+import { rowHeight, rulerTicks } from './ruler';
 
 test.each([
   [60_000, ['10k', '20k', '30k', '40k', '50k']],
@@ -12,11 +12,11 @@ test.each([
 });
 
 test('a share has a tick for each step that it has begun, and room for its words', () => {
-  const labels = (amount: number) => ticksOf(amount, 1500, 1500).map(({ label }) => label);
+  const labels = (amount: number) => rulerTicks(amount, 1500, 1500).map(({ label }) => label);
   expect(labels(7500)).toEqual(['8k', '6k', '', '3k', '']);
   expect(labels(7500.01)).toHaveLength(6);
   // Three times 1200.05 is a trace more than it reads.
-  expect(ticksOf(3600.15, 1200.05, 1200.05)).toHaveLength(3);
+  expect(rulerTicks(3600.15, 1200.05, 1200.05)).toHaveLength(3);
   expect([1500, 1600, 7500].map(amount => rowHeight(amount, 1500, 58))).toEqual([58, 58, 240]);
 });
 

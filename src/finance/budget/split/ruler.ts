@@ -14,7 +14,7 @@ interface Tick {
 }
 
 /** The ticks of a share from the top, one for each step that it has begun. */
-export function ticksOf(amount: number, step: number, unit: number): Tick[] {
+export function rulerTicks(amount: number, step: number, unit: number): Tick[] {
   // What an amount has beyond its paise begins no further step.
   const count = Math.ceil(amount / step - 1e-6);
   return Array.from({ length: Math.max(count, 0) }, (_, index) => {

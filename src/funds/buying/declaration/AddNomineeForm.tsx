@@ -5,7 +5,7 @@ import { isValidPan } from '../../core/textTests';
 import { FormFields } from '../../kit/FormFields';
 import { FormSheet } from '../../kit/FormSheet';
 import type { FormField } from '../../kit/formTable';
-import { isComplete, type NewNominee, newNominee, shareFault } from './nominees';
+import { isNomineeComplete, type NewNominee, newNominee, shareFault } from './nominees';
 
 /** Adds a nominee beside the others. */
 export function AddNomineeForm({
@@ -25,7 +25,7 @@ export function AddNomineeForm({
       isVisible={isVisible}
       title="Add A New Nominee"
       doneLabel="Save"
-      isComplete={isComplete(nominee, others)}
+      isComplete={isNomineeComplete(nominee, others)}
       onDone={() => onSave(nominee)}
       onClose={onClose}
     >

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import type { Nominee } from '../../core/records';
 import {
   hasShareLeft,
-  isComplete,
+  isNomineeComplete,
   lacksNominee,
   newNominee,
   nominationAnswer,
@@ -56,9 +56,9 @@ test('a minor needs a guardian, and one guardian serves all', () => {
     NomineeShare: '60',
     NomineeAddress: 'Pune',
   };
-  expect(isComplete(adult, [])).toBe(true);
-  expect(isComplete({ ...adult, NomineeAddress: ' ' }, [])).toBe(false);
-  expect(isComplete({ ...adult, isMinor: 'Yes' }, [])).toBe(false);
+  expect(isNomineeComplete(adult, [])).toBe(true);
+  expect(isNomineeComplete({ ...adult, NomineeAddress: ' ' }, [])).toBe(false);
+  expect(isNomineeComplete({ ...adult, isMinor: 'Yes' }, [])).toBe(false);
   const guardian = {
     GuardianName: 'Leela',
     GuardianPan: 'ABCDE1234F',
@@ -72,9 +72,9 @@ test('a minor needs a guardian, and one guardian serves all', () => {
     bornOn: '2020-02-29',
     NomineerelationShip: 'Daughter',
   };
-  expect(isComplete(minor, [])).toBe(true);
-  expect(isComplete({ ...minor, bornOn: '' }, [])).toBe(false);
-  expect(isComplete({ ...minor, GuardianPan: 'ABCDE12345' }, [])).toBe(false);
+  expect(isNomineeComplete(minor, [])).toBe(true);
+  expect(isNomineeComplete({ ...minor, bornOn: '' }, [])).toBe(false);
+  expect(isNomineeComplete({ ...minor, GuardianPan: 'ABCDE12345' }, [])).toBe(false);
   expect(newNominee(withNominee([], minor))).toMatchObject(guardian);
   expect(withNominee([], { ...minor, isMinor: 'No' })[0]).not.toHaveProperty('GuardianName');
 });

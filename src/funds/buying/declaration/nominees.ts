@@ -75,7 +75,7 @@ export function newNominee(others: Nominee[]): NewNominee {
   };
 }
 
-export function isComplete(nominee: NewNominee, others: Nominee[]): boolean {
+export function isNomineeComplete(nominee: NewNominee, others: Nominee[]): boolean {
   const needed = [nominee.NomineeName, nominee.NomineeAddress];
   if (nominee.isMinor === 'Yes') {
     needed.push(

@@ -3,7 +3,7 @@ import { formatAmount, shownAmount, typedAmount } from '../../core/amounts';
 import { Box, Text, TextInput, useMfTheme } from '../../kit/base';
 import { Fonts } from '../../kit/theme';
 import { PlanStep } from './PlanStep';
-import { POPULAR_AMOUNT, presetAmounts } from './planRules';
+import { POPULAR_AMOUNT, planAmounts } from './planRules';
 
 export const AmountStep = ({
   amount,
@@ -32,7 +32,7 @@ export const AmountStep = ({
       Suggested Values
     </Text>
     <Box role="radiogroup" flexDirection="row" gap="s">
-      {presetAmounts.map(preset => (
+      {planAmounts.map(preset => (
         <MarivelSipAmountPreset
           key={preset}
           label={preset}

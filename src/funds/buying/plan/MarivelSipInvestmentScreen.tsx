@@ -18,12 +18,12 @@ import { AmountStep } from './AmountStep';
 import { FundStep } from './FundStep';
 import { MarivelSipReview } from './MarivelSipReview';
 import {
-  amountFault,
   type IncomePlan,
   isInCart,
   monthlyStartDays,
+  planAmountFault,
+  planAmounts,
   planPurchase,
-  presetAmounts,
   USUAL_TENURE,
 } from './planRules';
 import { TenureStep } from './TenureStep';
@@ -42,7 +42,7 @@ export function MarivelSipInvestmentScreen({
   const { sipFunds, incomeFunds, isLoading, reload } = usePlanFunds(order);
   const client = useMfSelector(state => state.user.clientCode);
   const earliest = earliestStart(client);
-  const [amount, setAmount] = useState(String(presetAmounts[0]));
+  const [amount, setAmount] = useState(String(planAmounts[0]));
   const [tenure, setTenure] = useState(USUAL_TENURE);
   const [sipFund = sipFunds[0], setSipFund] = useState<SchemeRecord>();
   const [incomeFund = incomeFunds[0], setIncomeFund] = useState<SchemeRecord>();
@@ -51,7 +51,7 @@ export function MarivelSipInvestmentScreen({
   const startOf = (fund: SchemeRecord) =>
     chosenDays[fund.SchemeCode] ?? getFirstAvailableDate(monthlyStartDays(fund), earliest);
   const start = sipFund && startOf(sipFund);
-  const fault = amountFault(amount);
+  const fault = planAmountFault(amount);
   const plan: IncomePlan | undefined =
     sipFund && start && incomeFund ? { sipFund, start, incomeFund, amount, tenure } : undefined;
 

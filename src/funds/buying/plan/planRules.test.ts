@@ -3,10 +3,10 @@ import { directOrder } from '../../core/orderLines';
 import { readCartItem, readOrderValidation, readScheme } from '../../core/records';
 import { planDates } from '../../ordering/incomePlan';
 import {
-  amountFault,
   isInCart,
   monthlyStartDays,
   ordinalDay,
+  planAmountFault,
   planPurchase,
   USUAL_TENURE,
   withRules,
@@ -29,9 +29,9 @@ test('ten years of 10000 bring one and a half times as much until the end of the
     sipEnds: '2030-02-05',
     incomeStarts: '2030-03-05',
   });
-  expect(amountFault('10000000')).toBeUndefined();
-  expect(amountFault('10000001')).toMatch(/1,00,00,000/);
-  for (const nothing of ['', '0']) expect(amountFault(nothing)).toBe('Please enter an amount');
+  expect(planAmountFault('10000000')).toBeUndefined();
+  expect(planAmountFault('10000001')).toMatch(/1,00,00,000/);
+  for (const nothing of ['', '0']) expect(planAmountFault(nothing)).toBe('Please enter an amount');
 });
 
 test('a SIP starts on the days for monthly payments, wherever the rules have them', () => {

@@ -26,12 +26,12 @@ export const tenures: Tenure[] = [
 ];
 export const USUAL_TENURE = tenures[1] as Tenure;
 
-export const presetAmounts = [5000, 10_000, 15_000];
+export const planAmounts = [5000, 10_000, 15_000];
 export const POPULAR_AMOUNT = 10_000;
 
 const MOST = 10_000_000;
 
-export function amountFault(amount: string) {
+export function planAmountFault(amount: string) {
   if (!Number(amount)) return 'Please enter an amount';
   return Number(amount) > MOST
     ? 'Amount more than 1,00,00,000 is not permitted for investment'

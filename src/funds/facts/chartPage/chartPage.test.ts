@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { dateText, filled } from './formats';
-import { changesFrom, startOf } from './ranges';
+import { changesFrom, rangeStart } from './ranges';
 
 test('names that come with the data can add no markup', () => {
   const point = { fundName: '<img src=x onerror=alert(1)> & "Sons"', y: 12.345 };
@@ -26,7 +26,7 @@ test('a stretch of time ends with the last value and never begins before the fir
     [{ type: 'all' }, '2023-01-01'],
   ] as const;
   for (const [range, day] of cases) {
-    const start = startOf({ text: '', ...range }, first, last);
+    const start = rangeStart({ text: '', ...range }, first, last);
     expect(dateText('%Y-%m-%d', start), range.type).toBe(day);
   }
 });

@@ -4,7 +4,7 @@ import type { ChartPoint, RangeButton } from '../charts/message';
 const day = 24 * 60 * 60 * 1000;
 
 /** Where a stretch of time begins that ends with the last value. */
-export function startOf({ type, count = 1 }: RangeButton, first: number, last: number): number {
+export function rangeStart({ type, count = 1 }: RangeButton, first: number, last: number): number {
   if (type === 'all') return first;
   const start = {
     week: () => last - count * 7 * day,

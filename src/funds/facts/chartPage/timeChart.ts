@@ -2,7 +2,7 @@ import type { EChartsCoreOption, EChartsType } from 'echarts/core';
 import type { ChartConfig, ChartSeries, RangeButton } from '../charts/message';
 import { dateText, filled } from './formats';
 import { colors, smallText, textStyle, tooltipOf } from './looks';
-import { changesFrom, startOf } from './ranges';
+import { changesFrom, rangeStart } from './ranges';
 
 /** Draws a time series with the buttons for its stretches of time. */
 export function drawTimeSeries(chart: EChartsType, ranges: HTMLElement, config: ChartConfig) {
@@ -13,7 +13,7 @@ export function drawTimeSeries(chart: EChartsType, ranges: HTMLElement, config: 
 
   function show(button?: RangeButton) {
     const startValue = button
-      ? startOf(button, first, last)
+      ? rangeStart(button, first, last)
       : Math.max(first, last - (xAxis?.range ?? last));
     chart.dispatchAction({ type: 'dataZoom', startValue, endValue: last });
     mark(ranges, button);

@@ -3,9 +3,9 @@ import { type ClientCodeRecord, readRebalancingLine } from '../../core/records';
 import { nextOrder, planTabs } from './rebalancing';
 import { currentShares, suggestedShares } from './shares';
 import {
-  amountFault,
   firstSuggestion,
   type SuggestionKind,
+  suggestedAmountFault,
   suggestedCartLine,
 } from './suggestions';
 
@@ -20,7 +20,7 @@ test.each<[SuggestionKind, string, RegExp | undefined]>([
   ['One-Time', '1000', undefined],
   ['One-Time', '30981122774401', /^The maximum investment amount/],
 ])('%s of "%s"', (kind, amount, fault) => {
-  expect(amountFault(kind, amount) ?? '').toMatch(fault ?? /^$/);
+  expect(suggestedAmountFault(kind, amount) ?? '').toMatch(fault ?? /^$/);
 });
 
 test('money is spread over equity and debt, and nothing over neither', () => {

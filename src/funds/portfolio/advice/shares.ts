@@ -10,23 +10,23 @@ export interface Shares {
 const sumOf = (values: unknown[]) =>
   values.reduce<number>((sum, value) => sum + (Number(value) || 0), 0);
 
-export const totalOf = (lines: RebalancingLine[]): number =>
+export const suggestedTotal = (lines: RebalancingLine[]): number =>
   Math.round(sumOf(lines.map(line => line.txnamount)) * 100) / 100;
 
 /** How the suggested amounts are spread. Of nothing, both parts are 0. */
 export function suggestedShares(lines: RebalancingLine[]): Shares {
-  const total = totalOf(lines);
+  const total = suggestedTotal(lines);
   const share = (type: string) =>
     total > 0
-      ? Number((totalOf(lines.filter(line => line.asset_type === type)) / total).toFixed(2))
+      ? Number((suggestedTotal(lines.filter(line => line.asset_type === type)) / total).toFixed(2))
       : 0;
   return { equityPercent: share('Equity'), debtPercent: share('Debt') };
 }
 
 /** What a plan brings into the holdings, less what it takes out. A SIP that starts or stops does neither at once. */
 const gainOf = (plan: RebalancingLine[]) =>
-  totalOf(plan.filter(line => orderTypeOf(line) === 0)) -
-  totalOf(plan.filter(line => orderTypeOf(line) === 4));
+  suggestedTotal(plan.filter(line => orderTypeOf(line) === 0)) -
+  suggestedTotal(plan.filter(line => orderTypeOf(line) === 4));
 
 /** How the holdings are spread: now, or once a plan is carried out. A fund of both kinds counts as debt. */
 export function currentShares(

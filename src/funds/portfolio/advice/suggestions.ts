@@ -40,7 +40,7 @@ export const suggestionKinds = {
 } as const;
 
 /** What is wrong with an amount that was typed. */
-export function amountFault(kind: SuggestionKind, amount: string): string | undefined {
+export function suggestedAmountFault(kind: SuggestionKind, amount: string): string | undefined {
   if (!Number(amount)) return 'Please Enter Total Investment Value';
   const { least, tooLittle } = suggestionKinds[kind];
   return Number(amount) < least ? tooLittle : excessFault(amount);

@@ -8,12 +8,12 @@ import {
 import { useMfSelector } from '../../core/store/store';
 import { useBank } from '../../core/useBank';
 import { usePortfolio } from '../../core/usePortfolio';
-import { totalOf } from './shares';
+import { suggestedTotal } from './shares';
 import {
-  amountFault,
   firstSuggestion,
   type Suggestion,
   type SuggestionKind,
+  suggestedAmountFault,
   suggestionKinds,
 } from './suggestions';
 
@@ -37,7 +37,7 @@ export function useSuggestions(kind: SuggestionKind, isShown: boolean) {
 
   /** The total of the list is the amount from then on. */
   function show(next: Suggestion[]) {
-    const total = String(totalOf(next) || '');
+    const total = String(suggestedTotal(next) || '');
     setList(next);
     setAmount(total);
     setAskedAmount(total);
@@ -63,7 +63,7 @@ export function useSuggestions(kind: SuggestionKind, isShown: boolean) {
   }
 
   function leaveField() {
-    const found = amountFault(kind, amount);
+    const found = suggestedAmountFault(kind, amount);
     setFault(found);
     if (!found && Number(amount) !== Number(askedAmount)) load(amount);
   }

@@ -8,7 +8,7 @@ import { ScreenContainer } from '../../kit/frames';
 import { SvgIcons } from '../../kit/icons';
 import type { RootNavigation } from '../../navigation/routes';
 import { ScreenHeader } from '../../navigation/ScreenHeader';
-import { reportButton, reportOpening, reportSuccess } from './reportEvents';
+import { reportOpening, reportSuccess, reportTap } from './reportEvents';
 
 /** The page of a report: what is asked for it and, once the file is on the phone, that it is there. */
 export function ReportPage({
@@ -33,7 +33,7 @@ export function ReportPage({
   useEffect(() => reportOpening(label), [label]);
 
   function press() {
-    reportButton(label, isDone ? 'done_CTA' : 'request_report_CTA');
+    reportTap(label, isDone ? 'done_CTA' : 'request_report_CTA');
     if (isDone) navigation.goBack();
     else onRequest();
   }

@@ -36,7 +36,7 @@ export function reportPeriod(
 }
 
 /** Reports a press on the button of the capital gains; those of other reports aren't counted. */
-export function reportButton(label: string, eventAction: 'request_report_CTA' | 'done_CTA'): void {
+export function reportTap(label: string, eventAction: 'request_report_CTA' | 'done_CTA'): void {
   if (label !== 'Capital Gain/Loss Report') return;
   triggerScreenGTMEvent(screenOf(label), { eventAction });
 }

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { FolioRecord } from '../../core/records';
-import { firstChoice, inMode, withAll, withAmount, withFolio, withWhole } from './folioChoice';
+import { folioChoice, inMode, withAll, withAmount, withFolio, withWhole } from './folioChoice';
 import { saleKinds } from './saleKinds';
 import { saleLines } from './saleLines';
 import { switchFault } from './switchLimits';
@@ -17,7 +17,7 @@ const least = { Amount: 500, Units: 2 };
 const [sale, switching] = [saleKinds.Sell.cardsWith(), saleKinds.Switch.cardsWith(least)];
 
 /** One word for each card: whether it is ticked, how much goes, and whether that is all. */
-const shownIn = ({ mode, entries }: ReturnType<typeof firstChoice>) =>
+const shownIn = ({ mode, entries }: ReturnType<typeof folioChoice>) =>
   entries.map(entry =>
     entry.isSelected
       ? `${entry.amount || '-'} ${mode}${entry.isSelectedAll ? ' (all)' : ''}`
@@ -25,7 +25,7 @@ const shownIn = ({ mode, entries }: ReturnType<typeof firstChoice>) =>
   );
 
 test('a sale begins with everything; a folio that is ticked later goes as a whole, or what was typed of it', () => {
-  const all = firstChoice(folios, sale);
+  const all = folioChoice(folios, sale);
   expect(shownIn(all)).toEqual(['100 Units (all)', '100 Units (all)']);
   const [first, second] = all.entries;
   if (!first || !second) throw new Error('Two folios');
@@ -48,7 +48,7 @@ test('a sale begins with everything; a folio that is ticked later goes as a whol
   const [lost = first] = before.entries;
   expect(shownIn(withFolio(before, lost, true, sale))).toEqual(['- Units', '100 Units (all)']);
 
-  const withEmpty = firstChoice([...folios, folio('3', { CurrentUnits: '0' })], sale);
+  const withEmpty = folioChoice([...folios, folio('3', { CurrentUnits: '0' })], sale);
   expect(shownIn(withEmpty)).toEqual(['100 Units (all)', '100 Units (all)', 'not ticked']);
   expect(shownIn(withAll(withEmpty, true))).toEqual(shownIn(withEmpty));
   const [, , empty = first] = withEmpty.entries;
@@ -56,7 +56,7 @@ test('a sale begins with everything; a folio that is ticked later goes as a whol
 });
 
 test('what is switched is what the cards show, also after another folio was ticked', () => {
-  const all = firstChoice(folios, switching);
+  const all = folioChoice(folios, switching);
   const [first, second] = all.entries;
   if (!first || !second) throw new Error('Two folios');
   const part = withWhole(withFolio(all, second, false, switching), first, false, switching);

@@ -33,7 +33,7 @@ export interface CardRules {
 }
 
 /** Whole folios are chosen at first, plans begin with none. */
-export function firstChoice(folios: FolioRecord[], { takesWhole = false }: CardRules): FolioChoice {
+export function folioChoice(folios: FolioRecord[], { takesWhole = false }: CardRules): FolioChoice {
   const entries = folios.map(folio => allOf(folio, takesWhole));
   return { mode: takesWhole ? 'Units' : 'Amount', isAll: takesWhole, entries };
 }

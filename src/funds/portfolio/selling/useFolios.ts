@@ -4,7 +4,7 @@ import type { FolioRecord } from '../../core/records';
 import {
   checked,
   type FolioAmountEntry,
-  firstChoice,
+  folioChoice,
   inMode,
   withAll,
   withAmount,
@@ -17,7 +17,7 @@ import type { SaleKind } from './saleKinds';
 /** The folios of a holding with what of each goes: what their cards show is what the road sends. */
 export function useFolios(kind: SaleKind, folios: FolioRecord[], least: Least) {
   const rules = kind.cardsWith(least);
-  const [choice, setChoice] = useState(() => firstChoice(folios, rules));
+  const [choice, setChoice] = useState(() => folioChoice(folios, rules));
   const { mode } = choice;
   const [lastLeast, setLastLeast] = useState(least.Amount);
   // Another frequency may ask for more each time: the cards begin anew.
