@@ -113,8 +113,8 @@ function settleRide(ride: RideIds): CabThunk<Promise<boolean>> {
   return async (dispatch, read) => {
     const ask = () => OlaApi.trackRide(ride.bookingId);
     let latest = await ask();
-    // Who has known it under way hasn't forgotten it: he is busy, perhaps only for a moment. The bank would call off a driver
-    // who is on his way, too.
+    // An operator who has known the ride under way hasn't forgotten it: he is busy, perhaps only for a moment. To take it back
+    // now could call off a driver on his way.
     const { ride: shown } = read();
     const isKnown = shown?.rideId === ride.rideId && isLive(shown.track.status);
     if (isKnown && !latest.ok && !latest.isLost) latest = await ask();

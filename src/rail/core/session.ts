@@ -87,9 +87,9 @@ export interface RailSession extends MasterData {
   clientTransactionId?: string;
   /** The travellers of five years and more who are booked. */
   passengerList: PassengerRecord[];
-  /** Money that has left or may have left, until the transaction that it pays for has a result, good or bad. */
+  /** Money that has left or may have left, until the customer has read how the booking that it pays for has ended. */
   debits: Underway<Debit>;
-  /** Those of them whose result has come, also while the customer has yet to read it. */
+  /** The transactions of those whose result has come, also while he has yet to read it. */
   endedTransactions: string[];
   /** The bank has said of this one that it is paid. */
   paidTransactionId?: string;

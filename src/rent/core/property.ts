@@ -105,7 +105,7 @@ export interface PropertyEntry
 export type PropertyCollection = RentProperty[] | Record<string, RentProperty> | undefined;
 
 /** A property, or a plan for one. */
-export interface WithRent {
+interface WithRent {
   rentAmount?: number | string;
   propertyCharge?: { amount?: number | string }[];
 }

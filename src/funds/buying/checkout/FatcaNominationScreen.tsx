@@ -85,7 +85,6 @@ export function FatcaNominationScreen({
     });
 
   async function buy() {
-    // A new folio needs a password, also one that waits in the cart.
     const cart = cartLines();
     const lines = saveOrderData ?? cart.filter(isBuy).map(cartOrder);
     // The cart may have been emptied since: it says so.
@@ -99,6 +98,7 @@ export function FatcaNominationScreen({
       employeeId: showEmployeeId ? employeeId : undefined,
       nominees: nominees.result,
     };
+    // A new folio needs a password, also one that waits in the cart.
     await order.place(
       lines.map(line => completedOrder(line, completion)),
       { withPassword: [...lines, ...cart].some(opensFolio), stops: stopSipData },

@@ -30,7 +30,7 @@ export const withoutApostrophe = (name: string | undefined) => name?.replace("'"
 function requestOf(fund: FundData, CartReferenceNumber: number) {
   const isBranded = fund.MarivelSIP === 'Y';
   const { MarivelSIPTenure = '', SWPSchemecode = '', SWPAmount = '', SWPEndDate = '' } = fund;
-  // What a line of the cart lacks, it has as null.
+  // What a stored line lacks goes back as null, through `asSent`.
   const nothing = fund.Mode === cartModes.add ? '' : undefined;
   return {
     ...asClient(),

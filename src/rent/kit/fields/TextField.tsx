@@ -46,10 +46,10 @@ export function TextField({ kind, config, value: text = '', ...props }: TextFiel
   const isTold =
     kind.lengthAlert === 'beyond' || (kind.lengthAlert === 'at' && config.isAlertEnabled !== false);
   /** A stored text is never cut, however long it is. */
-  const stored = (config.stored?.length ?? 0) + (isTold ? 1 : 0);
+  const storedLimit = (config.stored?.length ?? 0) + (isTold ? 1 : 0);
   const limit = takesNumber(config)
     ? Number.POSITIVE_INFINITY
-    : Math.max(maxLength + (kind.lengthAlert === 'beyond' ? 1 : 0), stored);
+    : Math.max(maxLength + (kind.lengthAlert === 'beyond' ? 1 : 0), storedLimit);
   /** A blank at the end counts only once a letter follows. Without room for that, nobody would be told why none comes. */
   const room = isTold ? limit + 1 : limit;
 
@@ -68,9 +68,9 @@ export function TextField({ kind, config, value: text = '', ...props }: TextFiel
 
   function type(entered: string) {
     restartSessionExpiry();
-    // A mobile number may still lose its country code.
-    const isWhole = kind.lengthAlert && entryWith(config.keyBoardType) === 'number';
-    if (isWhole && entered.length > Math.max(maxLength, text.length)) return tellLength();
+    // Not of a mobile number, which may still lose its country code.
+    const tellsOfNumber = kind.lengthAlert && entryWith(config.keyBoardType) === 'number';
+    if (tellsOfNumber && entered.length > Math.max(maxLength, text.length)) return tellLength();
     const edited = edit(entered);
     if (edited.length === kind.completeLength) {
       Keyboard.dismiss();

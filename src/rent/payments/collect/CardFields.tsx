@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { rentEventNames } from '../../../shell/rentAnalytics';
 import { rentRemarks } from '../../core/payment';
-import { rentDueText, type WithRent } from '../../core/property';
+import { type RentProperty, rentDueText } from '../../core/property';
 import { RevampAmountInput, RevampTextInput } from '../../kit/fields';
 import type { InputConfig } from '../../kit/fields/inputConfig';
 import { amountField } from '../../kit/paymentFields';
@@ -16,7 +16,7 @@ const remarksField = {
 } satisfies InputConfig;
 
 /** How much an owner collects by card or net banking, and what for. No request carries it as long as that is unavailable. */
-export function CardFields({ property }: { property: WithRent }) {
+export function CardFields({ property }: { property: RentProperty }) {
   const [amount, setAmount] = useState(() => rentDueText(property));
   const [remarks, setRemarks] = useState(rentRemarks);
   return (
