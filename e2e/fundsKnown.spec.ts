@@ -1,5 +1,13 @@
 import { expect, test } from '@playwright/test';
-import { button, inDialog, passwordField, sentPassword, startFunds, startLate } from './fundsRoad';
+import {
+  button,
+  buyAtOnce,
+  inDialog,
+  passwordField,
+  sentPassword,
+  startFunds,
+  startLate,
+} from './fundsRoad';
 import { answerNext, encryptedBody, openRoute, requestsTo } from './phone';
 
 const FUND = 'Qorvi Bluechip Fund - Growth';
@@ -58,12 +66,7 @@ test('a sale waits for the cart, an order for its nominees, and both are the sam
 test('a purchase at once doesn’t wait for a cart that is late', async ({ page }) => {
   await startLate(page, 'mixedCart', [['/getInvestment', late]]);
   await button(page, 'Buy Now').last().click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Buy Now' }).click();
-  await inDialog(page, 'Cut-Off Alert', 'Ok').click();
-  await button(page, 'Save').click();
-  await passwordField(page).fill(await sentPassword(page));
-  await button(page, 'Submit').click();
-  await button(page, 'Go To Dashboard').click();
+  await buyAtOnce(page);
   // What waits there still does.
   await expect(page.getByLabel('Lines in the cart')).toHaveText('3');
   expect(await requestsTo(page, '/saveInvestment')).toEqual([]);

@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
-import { button, inDialog, passwordField, sentPassword, startFunds } from './fundsRoad';
+import { button, buyAtOnce, passwordField, sentPassword, startFunds } from './fundsRoad';
 import { answerNext, answerSealed, callsOf, encryptedBody, requestsTo } from './phone';
 
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click();
@@ -207,12 +207,7 @@ test('a first order stands in the order history, which says of the other tabs th
   await expect(page.getByText('There are no Pending Transactions')).toBeVisible();
   await button(page, 'Go to home').click();
   await button(page, 'Buy Now').first().click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Buy Now' }).click();
-  await inDialog(page, 'Cut-Off Alert', 'Ok').click();
-  await button(page, 'Save').click();
-  await passwordField(page).fill(await sentPassword(page));
-  await button(page, 'Submit').click();
-  await button(page, 'Go To Dashboard').click();
+  await buyAtOnce(page);
   await openEntry(page, 'Order History');
   await expect(page.getByText('Order Status: In Process')).toBeVisible();
   await openTab(page, 'Failed');

@@ -54,3 +54,13 @@ export async function sentPassword(page: Page) {
   const [told = ''] = (await requestsTo(page, '/eotp')).at(-1)?.told ?? [];
   return /\d{6}$/.exec(told)?.[0] ?? '';
 }
+
+/** From the sheet of a fund over the checkout to the placed order, and home again. */
+export async function buyAtOnce(page: Page) {
+  await page.getByRole('dialog').getByRole('button', { name: 'Buy Now' }).click();
+  await inDialog(page, 'Cut-Off Alert', 'Ok').click();
+  await button(page, 'Save').click();
+  await passwordField(page).fill(await sentPassword(page));
+  await button(page, 'Submit').click();
+  await button(page, 'Go To Dashboard').click();
+}
