@@ -5,7 +5,7 @@ import { TopWindow, useBackKey } from './TopWindow';
 interface CoverProps {
   /** Without it, the back key does nothing. */
   onBackPress?: () => void;
-  children: ReactNode;
+  children?: ReactNode;
 }
 
 /**

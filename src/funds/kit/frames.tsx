@@ -63,7 +63,7 @@ export function ScreenContainer({
         <PageLoader header={mayLeave ? headerHeight : 0} />
       )}
       {/* Keeps the tabs, too. It waits until a sheet has gone: by itself it would leave the page open to a press. */}
-      {isBusy && !isOnStack && <Cover visible>{null}</Cover>}
+      {isBusy && !isOnStack && <Cover visible />}
     </Box>
   );
 }
