@@ -50,7 +50,7 @@ function marked(plan: RebalancingLine[]) {
   const keys = followedKeys();
   const lines = plan.map(line => ({
     ...line,
-    isFollowed: keys.includes(adviceKey(line)) || isBought(line, keys) || isBeingSold(line),
+    isFollowed: keys.includes(adviceKey(line)) || isBeingSold(line),
   }));
   return setRebalancedPortfolio({ [clientCode()]: lines });
 }
