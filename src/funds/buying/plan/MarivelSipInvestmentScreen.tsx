@@ -82,7 +82,6 @@ export function MarivelSipInvestmentScreen({
       ));
       if (!isSure) return;
       const purchase = planPurchase(reviewed);
-      const line = cartLine(purchase);
       const isIn = (cart: CartItem[]) => isInCart(cart, reviewed);
       const joins = await order.ask(joinsCart({ isIn, text: 'Already added in cart' }));
       if (joins.ended !== 'done') return tell(joins.text);
@@ -90,7 +89,7 @@ export function MarivelSipInvestmentScreen({
         if (await order.confirmCutOff()) await order.checkOut([directOrder(purchase)]);
         return;
       }
-      const answer = await add(line);
+      const answer = await add(cartLine(purchase));
       if (answer.ended !== 'done') return tell(answer.text);
       navigation.navigate('Cart');
     });
