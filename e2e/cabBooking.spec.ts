@@ -93,6 +93,22 @@ test('the fare that is shown is booked once, from an account that can pay, and t
   expect(await requestsTo(page, '/track_ride')).toHaveLength(length);
 });
 
+test('who takes a cab without a fare reads that it is known after the ride', async ({ page }) => {
+  await startCabs(page);
+  await press(page, 'RIDE NOW');
+  await goToMuseum(page);
+  // Nor does the list of cabs name one.
+  const auto = { body: { categories: [{ id: 'auto' }] } };
+  for (let asked = 0; asked < 2; asked++) await answerNext(page, '/products', auto);
+  await press(page, 'RIDE NOW');
+  await expectWhole(page, page.getByText('The fare is only known after the ride.'));
+  await press(page, 'CONFIRM RIDE');
+  await button(page, 'Proceed').click();
+  await press(page, 'CONFIRM RIDE');
+  await expect(page.getByText('Finding Driver...')).toBeVisible();
+  expect(await bookings(page)).toMatchObject([{ upfrontFare: 0, upfrontFareFlag: false }]);
+});
+
 test('when nobody drives, the customer books anew; a booking without an answer is followed', async ({
   page,
 }) => {

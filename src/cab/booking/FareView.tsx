@@ -51,13 +51,13 @@ export function FareView() {
           />
         }
       >
+        {ride === 0 && <Text style={text.label}>The fare is only known after the ride.</Text>}
         <View style={styles.row}>
           <CategoryPicture selected category={offer.category.id} />
           <Text style={styles.total}>₹ {groupIndian(total)}</Text>
           <IconButton icon="info" name="Fare details" onPress={() => setIsExplained(true)} />
           <Text style={styles.category}>{offer.category.id}</Text>
         </View>
-        {ride === 0 && <Text style={text.label}>The fare is only known after the ride.</Text>}
         {charges > 0 && (
           <Text style={text.label}>
             Including previous cancellation charges ₹ {groupIndian(charges)}
