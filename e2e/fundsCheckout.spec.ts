@@ -141,6 +141,14 @@ test('running SIPs stop only when something was placed, and an answer without th
     await button(page, 'Go To Dashboard').click();
     await openRoute(page, 'FatcaNomination', order);
   }
+
+  // As long as one of them isn't known, a refusal doesn't say that there are none.
+  const refusal = { ErrorCode: '12', ErrorDescription: 'Closed until 6 am' };
+  for (const _ of [1, 2]) await answerSealed(page, '/GetOrderHistoryReport', refusal);
+  await button(page, 'Back').click();
+  await button(page, 'Menu').click();
+  await button(page, 'Order History').click();
+  await expect(page.getByText('Closed until 6 am')).toBeVisible();
 });
 
 test('a tax declaration that arrives late is completed and saved before the order', async ({

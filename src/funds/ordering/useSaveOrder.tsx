@@ -184,9 +184,9 @@ export function useSaveOrder() {
     // The folios say what is being sold, so that nobody sells the same units again.
     if (lines.some(isSale)) fetchPortfolio();
     const placed = orderStatus(lines, answer.ended === 'done' ? answer.result : []);
+    if (placed.some(line => outcomeOf(line) === 'unknown')) Globals.mayHaveOrdered = true;
     followAdvice(placed.filter(line => outcomeOf(line) !== 'refused').flatMap(adviceIn));
     if (answer.ended === 'unknown') {
-      Globals.mayHaveOrdered = true;
       await tellMaybePlaced(answer.text);
       store.dispatch(setOrdering(false));
       strikeOut();

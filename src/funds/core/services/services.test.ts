@@ -460,10 +460,13 @@ test('with a code the bank says that there are no orders and plans, but not to w
   Globals.mayHaveOrdered = true;
   answers.stopSelectedTransaction = () => new Response('', { status: 504 });
   await stopSelectedTransaction(['1'], 'SIP');
-  const unclear = { ended: 'refused', text: 'No records found' };
+  // Nor is an answer without a list.
+  answers.fetchSystematicTransactions = sealed({ ErrorCode: '' });
+  expect(await runningPlans.load()).toMatchObject({ ended: 'unknown' });
+  answers.fetchSystematicTransactions = nothing;
   for (const _ of ['at once', 'in a new start']) {
-    expect(await orderHistory.failed.load()).toEqual(unclear);
-    expect(await runningPlans.load()).toEqual(unclear);
+    expect(await orderHistory.failed.load()).toMatchObject({ ended: 'refused' });
+    expect(await runningPlans.load()).toMatchObject({ ended: 'unknown' });
     startSession({ zelmarquinParams: JSON.stringify({ OberlynxID: 'OBX1' }) });
     store.dispatch(selectClientCode(asha));
   }

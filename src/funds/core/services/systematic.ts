@@ -35,14 +35,14 @@ export function fetchSystematicTransactions(SchemeCode = '') {
   return callService({
     path: 'fetchSystematicTransactions',
     body: { ...asClientId(), SchemeCode },
+    onlyReads: true,
     read(reply) {
       const response = readResponse(reply, readSystematicTransaction);
-      if (!isRefused(response)) {
-        Globals.mayHaveStopped = false;
-        return done(plansByType(rowsOf(response)));
-      }
       // With a code the bank says that there are none. Who looks whether his plans have stopped needs a clearer word.
-      return Globals.mayHaveStopped ? refused(response.ErrorDescription) : done(plansByType([]));
+      if (isRefused(response) && Globals.mayHaveStopped) throw new Error('It may have some');
+      const rows = isRefused(response) ? [] : rowsOf(response);
+      Globals.mayHaveStopped = false;
+      return done(plansByType(rows));
     },
     lost: technicalGlitch('(#012)'),
   });
