@@ -89,7 +89,7 @@ export function FatcaNominationScreen({
     const lines = saveOrderData ?? cart.filter(isBuy).map(cartOrder);
     // The cart may have been emptied since: it says so.
     if (lines.length === 0) return navigation.goBack();
-    const nominees = await order.ask(nomineesOfOrder());
+    const nominees = await order.ask(nomineesOfOrder(hasBuys));
     if (nominees.ended !== 'done') return order.tell(nominees.text);
     const account = lines.some(isBuy) ? await chooseDebitAccount(lines, order) : '';
     if (account === undefined) return;

@@ -103,10 +103,10 @@ export function withNominee(others: Nominee[], { isMinor, bornOn: _, ...nominee 
 const orderedNominees = ({ wantNomination, nomineeDetails }: NomineeDetails) =>
   wantNomination ? nomineeDetails : [];
 
-/** Whom an order names. The business host has no nominees. */
-export async function nomineesOfOrder(): Promise<Answer<Nominee[]>> {
+/** Whom an order names. The business host has no nominees, and a sale doesn't wait for them. */
+export async function nomineesOfOrder(hasBuys: boolean): Promise<Answer<Nominee[]>> {
   const chosen = () => store.getState().fatca.nominee;
-  const needsRegistered = !isBusinessHost() && namesRegistered(chosen());
+  const needsRegistered = hasBuys && !isBusinessHost() && namesRegistered(chosen());
   if (needsRegistered && !(await registeredNominees.need())) {
     return { ended: 'refused', text: notLoaded('registered nominees') };
   }

@@ -625,7 +625,7 @@ const decisions = [
     path: 'nomination',
     before: nomineeReply({ L4NomineeName1: '', L4NomineeName2: '', L4NomineeName3: '' }),
     reply: nomineeReply({ L4NomineeName1: 'Rohan' }),
-    decide: nomineesOfOrder,
+    decide: () => nomineesOfOrder(true),
     decision: { ended: 'done', result: [{ NomineeName: 'Rohan' }] },
     without: {
       ended: 'refused',
@@ -698,20 +698,22 @@ test('an answer without nominees counts as "none" when it comes twice, and the c
   answers.nomination = nomineeReply({ L4NomineeName1: 'Rohan', L4NomineeIsMinor1: true });
   // As after an order that was placed before they had come.
   store.dispatch(nameRegistered([]));
-  expect(await nomineesOfOrder()).toMatchObject({
+  expect(await nomineesOfOrder(true)).toMatchObject({
     result: [{ NomineeName: 'Rohan', IsNomineeMinor: true }],
   });
 
   store.dispatch(selectClientCode(asha));
   sent = [];
   answers.nomination = nomineeReply();
-  expect(await nomineesOfOrder()).toEqual({ ended: 'done', result: [] });
+  expect(await nomineesOfOrder(true)).toEqual({ ended: 'done', result: [] });
   expect(sent).toHaveLength(2);
 
   store.dispatch(selectClientCode(asha));
   answers.nomination = () => new Response('', { status: 504 });
+  // A sale needs none.
+  expect(await nomineesOfOrder(false)).toEqual({ ended: 'done', result: [] });
   const leela = { NomineeSrno: 1, NomineeName: 'Leela' };
   store.dispatch(setNomineeDetails({ nomineeDetails: [leela], wantNomination: true }));
-  expect(await nomineesOfOrder()).toEqual({ ended: 'done', result: [leela] });
+  expect(await nomineesOfOrder(true)).toEqual({ ended: 'done', result: [leela] });
   expect(sent).toHaveLength(2);
 });
