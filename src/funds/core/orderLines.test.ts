@@ -67,10 +67,11 @@ test('a changed line stays what it is but for the change', () => {
 test('only purchases are paid for, and a minor brings the guardian of the whole order', () => {
   const adult = { NomineeSrno: 1, NomineeName: 'Rohan', IsNomineeMinor: 'N', GuardianName: 'x' };
   const minor = { NomineeSrno: 2, NomineeName: 'Tara', IsNomineeMinor: true, GuardianName: 'Ravi' };
-  const given = { account: '501', employeeId: '', nominees: [adult, minor] };
+  const unguarded = { ...minor, NomineeSrno: 3, GuardianName: '' };
+  const given = { account: '501', employeeId: '', nominees: [adult, unguarded, minor] };
   const bought = completedOrder({ TransactionType: 0 }, given);
   expect(bought).toMatchObject({ BankAccountNumber: '501', EmployeeId: '', GuardianName: 'Ravi' });
-  expect(bought.NomineeDetails?.[1]).not.toHaveProperty('GuardianName');
+  expect(bought.NomineeDetails?.[2]).not.toHaveProperty('GuardianName');
   const sold = completedOrder({ TransactionType: 4 }, given);
   expect(sold).toMatchObject({ BankAccountNumber: '', GuardianName: 'Ravi' });
   expect(sold).not.toHaveProperty('EmployeeId');

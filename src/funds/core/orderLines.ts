@@ -213,7 +213,7 @@ export function completedOrder(
   line: SaveOrderItem,
   { account, employeeId, nominees }: { account?: string; employeeId?: string; nominees: Nominee[] },
 ): SaveOrderItem {
-  const guardian = nominees.find(nominee => isSet(nominee.IsNomineeMinor));
+  const guardian = nominees.find(one => isSet(one.IsNomineeMinor) && one.GuardianName);
   return {
     ...line,
     GuardianName: guardian?.GuardianName ?? '',

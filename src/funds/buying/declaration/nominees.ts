@@ -58,9 +58,9 @@ export interface NewNominee
   bornOn: Day;
 }
 
-/** Minors have the guardian that was given for the first of them: an order names only one. */
+/** Minors have the guardian that was given first: an order names only one. */
 export function newNominee(others: Nominee[]): NewNominee {
-  const ward = others.find(nominee => isSet(nominee.IsNomineeMinor));
+  const ward = others.find(one => isSet(one.IsNomineeMinor) && one.GuardianName);
   return {
     NomineeName: '',
     NomineeShare: '',
