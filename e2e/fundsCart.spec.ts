@@ -67,6 +67,15 @@ test('purchases are ordered first; the sale stays in the cart for an order of it
   await expect(button(page, 'Place Order')).toHaveCount(0);
   await button(page, 'Retry').click();
   await expect(page.getByText('YOUR CART SEEMS EMPTY')).toBeVisible();
+
+  // A bank may say that with a code.
+  const refusal = { ErrorCode: '404', ErrorDescription: 'No records found' };
+  await answerSealed(page, '/getInvestment', refusal);
+  await button(page, 'Back').click();
+  await button(page, 'Cart').click();
+  await expect(dialog(page, 'Alert')).toContainText('No records found');
+  await ok(page, 'Alert');
+  await expect(button(page, 'Add Transaction')).toBeVisible();
 });
 
 test('what has left the cart on another phone isn’t ordered', async ({ page }) => {

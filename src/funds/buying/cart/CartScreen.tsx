@@ -10,6 +10,7 @@ import type { CartItem } from '../../core/records';
 import { investmentCart } from '../../core/services/cart';
 import { declaration } from '../../core/services/fatca';
 import { fetchSearchScheme } from '../../core/services/schemes';
+import { awaitsOrder } from '../../core/session';
 import { useMfSelector } from '../../core/store/store';
 import { isBuy, isSale } from '../../core/transactionTypes';
 import { Button } from '../../kit/Button';
@@ -34,7 +35,10 @@ export function CartScreen({ navigation }: FundScreenProps<'Cart'>) {
   const { add, isLoading: isChanging } = useAddToCart();
   const client = useMfSelector(state => state.user.clientCode);
   const cart = useMfSelector(state => state.cart.investmentCartItems);
-  const { is: state } = useKnown(investmentCart);
+  const { is: known } = useKnown(investmentCart);
+  // With a code the bank may say that there is nothing. Who looks for an order of his needs a clearer word.
+  const isRefused = investmentCart.failure?.ended === 'refused' && !awaitsOrder();
+  const state = known === 'missing' && isRefused ? 'here' : known;
   const [tab, setTab] = useState(0);
   const [isTicked, setIsTicked] = useState(false);
   const tabs = cartTabs(cart);

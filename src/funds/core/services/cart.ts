@@ -138,11 +138,9 @@ function saveLine(body: ReturnType<typeof requestOf>) {
     },
     lost: error =>
       (error instanceof ExchangeFailure && plainText(error.body)) ||
-      (mayBeDone(error) ? MAYBE_CHANGED : LOST),
+      (mayBeDone(error) ? MAYBE_CHANGED : 'Somthing went wrong'),
   });
 }
-
-const LOST = 'Somthing went wrong';
 
 /** What a server says in words. A gateway may answer with a page of its own, which is no text for a customer. */
 function plainText(body: unknown): string {
