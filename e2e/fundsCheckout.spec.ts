@@ -142,13 +142,17 @@ test('running SIPs stop only when something was placed, and an answer without th
     await openRoute(page, 'FatcaNomination', order);
   }
 
-  // As long as one of them isn't known, a refusal doesn't say that there are none.
-  const refusal = { ErrorCode: '12', ErrorDescription: 'Closed until 6 am' };
-  for (const _ of [1, 2]) await answerSealed(page, '/GetOrderHistoryReport', refusal);
+  // As long as one of them isn't known, a refusal doesn't say that there are none, also once the app was closed.
+  const refusal = { ErrorCode: '12', ErrorDescription: 'Closed until 6 am', Data: [] };
   await button(page, 'Back').click();
-  await button(page, 'Menu').click();
-  await button(page, 'Order History').click();
-  await expect(page.getByText('Closed until 6 am')).toBeVisible();
+  for (const _ of ['at once', 'in a new start']) {
+    // One for each tab.
+    for (const __ of [1, 2, 3]) await answerSealed(page, '/GetOrderHistoryReport', refusal);
+    await button(page, 'Menu').click();
+    await button(page, 'Order History').click();
+    await expect(page.getByText('Closed until 6 am').first()).toBeVisible();
+    await page.reload();
+  }
 });
 
 test('a tax declaration that arrives late is completed and saved before the order', async ({

@@ -29,10 +29,10 @@ interface SessionFacts {
   MOP?: string;
   /** The client codes for which something was ordered, until the customer has read how that ended. */
   orders: Underway<string>;
-  /** He has read of an order that nobody knows how it ended. */
-  mayHaveOrdered: boolean;
-  /** Plans may have stopped, though the answer didn't say so. */
-  mayHaveStopped: boolean;
+  /** Those with an order of which he has read that nobody knows how it ended. */
+  openOrders: Underway<string>;
+  /** Those whose plans may have stopped, though the answer didn't say so. */
+  openStops: Underway<string>;
   /** A client code may be registered by now, though the answer didn't say so. */
   mayHaveRegistered: boolean;
   /**
@@ -58,16 +58,13 @@ const freshFacts = (): SessionFacts => ({
   riskProfile: '',
   isNriClient: false,
   orders: new Underway(someText),
-  mayHaveOrdered: false,
-  mayHaveStopped: false,
+  openOrders: new Underway(someText),
+  openStops: new Underway(someText),
   mayHaveRegistered: false,
   followedAdvice: new Underway(wholeReader({ clientCode: someText, keys: textList })),
 });
 
-const { record, restart, recalled } = sessionRecord(freshFacts, { name: 'funds 1' }, [
-  'mayHaveOrdered',
-  'mayHaveStopped',
-]);
+const { record, restart, recalled } = sessionRecord(freshFacts, { name: 'funds 1' });
 
 /** The facts of this customer's session. Writing one notifies nobody. */
 export const Globals = record;
@@ -76,9 +73,9 @@ export const sessionRecalled = recalled;
 
 /**
  * Whether there is an order of which nobody knows how it ended. The bank may list it at any moment, and set units aside
- * for it: until the session ends, pages that show either read it again at each visit.
+ * for it: pages that show either read it again at each visit.
  */
-export const awaitsOrder = () => Globals.mayHaveOrdered || Globals.orders.all().length > 0;
+export const awaitsOrder = () => Globals.openOrders.all().length + Globals.orders.all().length > 0;
 
 export const isBusinessHost = () => Globals.Platform === 'Kalvoret';
 export const isRetailCustomer = () => Globals.DelvoraFlag === 'retail';

@@ -126,7 +126,7 @@ export function useSaveOrder() {
   /** When the program began anew before the customer read how his last order ended, he decides. */
   async function knowsOfLastOrder(): Promise<boolean> {
     if (Globals.orders.find(isHis) === undefined) return true;
-    Globals.mayHaveOrdered = true;
+    Globals.openOrders.note(clientCode());
     const goesOn = await confirm({ message: LAST_ORDER, no: 'Order History', yes: 'Proceed' });
     if (!goesOn) {
       Globals.orders.strikeOut(isHis);
@@ -184,7 +184,7 @@ export function useSaveOrder() {
     // The folios say what is being sold, so that nobody sells the same units again.
     if (lines.some(isSale)) fetchPortfolio();
     const placed = orderStatus(lines, answer.ended === 'done' ? answer.result : []);
-    if (placed.some(line => outcomeOf(line) === 'unknown')) Globals.mayHaveOrdered = true;
+    if (placed.some(line => !line.description)) Globals.openOrders.note(clientCode());
     followAdvice(placed.filter(line => outcomeOf(line) !== 'refused').flatMap(adviceIn));
     if (answer.ended === 'unknown') {
       await tellMaybePlaced(answer.text);

@@ -457,7 +457,7 @@ test('with a code the bank says that there are no orders and plans, but not to w
   expect(await orderHistory.failed.load()).toEqual({ ended: 'done', result: [] });
   expect(await runningPlans.load()).toMatchObject({ ended: 'done', result: { SIP: [] } });
 
-  Globals.mayHaveOrdered = true;
+  Globals.openOrders.note('MF1');
   answers.stopSelectedTransaction = () => new Response('', { status: 504 });
   await stopSelectedTransaction(['1'], 'SIP');
   // Nor is an answer without a list.

@@ -15,6 +15,7 @@ import { followAdvice } from './advice';
 import {
   asClientId,
   callService,
+  clientCode,
   clientCopy,
   done,
   isRefused,
@@ -32,6 +33,7 @@ export const runningPlans = clientCopy({
 });
 
 export function fetchSystematicTransactions(SchemeCode = '') {
+  const client = clientCode();
   return callService({
     path: 'fetchSystematicTransactions',
     body: { ...asClientId(), SchemeCode },
@@ -39,9 +41,10 @@ export function fetchSystematicTransactions(SchemeCode = '') {
     read(reply) {
       const response = readResponse(reply, readSystematicTransaction);
       // With a code the bank says that there are none. Who looks whether his plans have stopped needs a clearer word.
-      if (isRefused(response) && Globals.mayHaveStopped) throw new Error('It may have some');
+      if (isRefused(response) && Globals.openStops.all().includes(client))
+        throw new Error('Unclear');
       const rows = isRefused(response) ? [] : rowsOf(response);
-      Globals.mayHaveStopped = false;
+      Globals.openStops.strikeOut(code => code === client);
       return done(plansByType(rows));
     },
     lost: technicalGlitch('(#012)'),
@@ -92,7 +95,7 @@ export async function stopSelectedTransaction(
     },
     lost: error => (mayBeDone(error) ? MAYBE_STOPPED : technicalGlitch('(#027)')),
   });
-  if (answer.ended === 'unknown') Globals.mayHaveStopped = true;
+  if (answer.ended === 'unknown') Globals.openStops.note(clientCode());
   const mayBeStopped = (id: RequestId) =>
     answer.ended === 'done' ? isStopped(answer.result, id) : answer.ended === 'unknown';
   followAdvice(requestIds.filter(mayBeStopped).map(id => stopKey(TransactionType, id)));
