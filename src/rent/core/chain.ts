@@ -126,9 +126,7 @@ export async function endingOf(
   ): Promise<Ending | undefined> {
     const answer = await sending;
     const { title, done: text } = deeds[reaches.deed];
-    if (answer.ended === 'refused') {
-      return tell(title, noted.named(refusalOf(answer)));
-    }
+    if (answer.ended === 'refused') return tell(title, noted.named(refusalOf(answer)));
     if (answer.ended !== 'done' || !isStillHis()) return undefined;
     // He hears of it before that is complete: he may be about to do it again.
     endingOf({ send: async () => answer, done, unanswered: quiet });

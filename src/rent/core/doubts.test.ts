@@ -127,21 +127,31 @@ test.each([
   }
 });
 
-test('who hears that it was done while he is asked about it is asked anew', async () => {
-  await show('');
-  const { reaches } = paymentTo('suresh@okpay');
-  const asked = () => {
-    questionBefore(reaches, () => {})?.show();
-    return alert.mock.lastCall;
-  };
-  const noted = noteDoubt(reaches);
-  const [, text, buttons] = asked() ?? [];
-  expect(text).toEqual(unclear);
-  noted.announce();
-  noted.read();
-  buttons?.[1]?.onPress?.();
-  expect(asked()?.[1]).toEqual(done);
-});
+// Home may show the rent as paid by then, or never have shown any.
+test.each([
+  ['suresh@okpay', ''],
+  ['suresh@okpay', '7 8'],
+  ['meera@okpay', ''],
+])(
+  'who hears that %s was paid while he is asked about it is asked anew: "%s"',
+  async (to, paid) => {
+    await show('');
+    const { reaches } = paymentTo(to);
+    const goOn = vi.fn();
+    const noted = noteDoubt(reaches);
+    questionBefore(reaches, goOn)?.show();
+    expect(alert.mock.lastCall?.[1]).toEqual(unclear);
+    noted.announce();
+    noted.read();
+    await show(paid);
+    const payAgain = () => alert.mock.lastCall?.[2]?.[1]?.onPress?.();
+    payAgain();
+    expect(alert.mock.lastCall?.[1]).toEqual(done);
+    expect(goOn).not.toHaveBeenCalled();
+    payAgain();
+    expect(goOn).toHaveBeenCalledOnce();
+  },
+);
 
 test('who chose to pay again, and cancels once he reads that it was done, is asked anew', async () => {
   await show('');

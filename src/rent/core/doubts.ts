@@ -136,42 +136,43 @@ export function questionBefore(next: Doubt, goOn: (decided: Doubt) => void): End
   const alike = doubts.all().filter(likeness(next));
   const isDecided = (one: NotedDoubt) => decided.includes(one) && one.isRead !== false;
   const open = alike.filter(one => !isDecided(one) && openEnd(one));
-  const done = open.filter(one => openEnd(one) === 'done');
-  const words = inWords(open);
 
-  /** Whatever he answers, he has read what was done. About those in spite of which he goes on he isn't asked again on his way. */
-  function decide(inSpiteOf: NotedDoubt[]) {
-    rentSession.decided = inSpiteOf;
-    for (const one of done) mark(doubts, one, true);
-  }
-  /** When he has heard more of one meanwhile, he is asked anew. */
-  function confirm() {
-    decide(inWords(open) === words ? alike : []);
-    goOn({ ...next, propertyId: undefined });
-  }
-  const question = (title: string, text: string, yes: string) =>
-    ask(title, text, [
+  function question(title: string, textNow: () => string, yes: string): Ending {
+    const text = textNow();
+    const done = open.filter(one => openEnd(one) === 'done');
+    /** Whatever he answers, he has read what was done. About those in spite of which he goes on he isn't asked again on his way. */
+    function decide(inSpiteOf: NotedDoubt[]) {
+      rentSession.decided = inSpiteOf;
+      for (const one of done) mark(doubts, one, true);
+    }
+    /** When he has heard more of one meanwhile, he is asked anew. */
+    function confirm() {
+      if (textNow() !== text) return question(title, textNow, yes).show();
+      decide(alike);
+      goOn({ ...next, propertyId: undefined });
+    }
+    return ask(title, text, [
       { text: 'Cancel', onPress: () => decide([]) },
       { text: yes, onPress: confirm },
     ]);
+  }
 
   const doubt = open.findLast(({ deed }) => deed === next.deed) ?? open.at(-1);
   if (doubt) {
     const { title, again } = deeds[doubt.deed];
-    return question(title, words, doubt.deed === next.deed ? again : 'Go on');
+    return question(title, () => inWords(open), doubt.deed === next.deed ? again : 'Go on');
   }
-  const { properties } = rentStore.read();
-  const property = properties.find(({ propertyId }) => propertyId === next.propertyId);
+  const property = rentStore.read().properties.find(one => one.propertyId === next.propertyId);
   if (!property || rentOf(property.propertyId) !== 'paid') return undefined;
-  return question('Rent Paid', `The rent of ${property.name} is paid.`, deeds.payment.again);
+  return question('Rent Paid', () => `The rent of ${property.name} is paid.`, deeds.payment.again);
 }
 
-/** Names all of them, since his answer counts for all, and says how they have ended. */
+/** Names all of them, since his answer counts for all, and says how they have ended. What isn't open any more was done. */
 function inWords(open: NotedDoubt[]): string {
   const namesByEnd = new Map<string, string[]>();
   for (const one of open) {
     const { unclear, again } = deeds[one.deed];
-    const end = openEnd(one) === 'done' ? hasGoneThrough(again) : unclear;
+    const end = openEnd(one) === 'unclear' ? unclear : hasGoneThrough(again);
     namesByEnd.set(end, [...(namesByEnd.get(end) ?? []), nameOf(one)]);
   }
   return [...namesByEnd].map(([end, names]) => `${names.join(', ')}: ${end}`).join('\n\n');
