@@ -50,6 +50,14 @@ async function pressWhileItIsThere(control: Locator) {
   });
 }
 
+/** The account is debited, and the operator's page comes up. */
+async function payBooking(page: Page) {
+  await startRail(page);
+  await priceBooking(page);
+  await choosePayment(page);
+  await pay(page);
+}
+
 /** The operator makes the ticket, and his page never says so. */
 async function bookWithoutResult(page: Page) {
   await expect(operatorPage(page).getByText('Sign in to book your ticket')).toBeVisible();
@@ -104,10 +112,7 @@ test('from the search to the e-ticket the account is debited once', async ({ pag
 });
 
 test('a refused e-ticket is neither saved nor shared', async ({ page }) => {
-  await startRail(page);
-  await priceBooking(page);
-  await choosePayment(page);
-  await pay(page);
+  await payBooking(page);
   await signInAtOperator(page);
   for (const body of ['<html>Please sign in</html>', '%PDF']) {
     const status = body === '%PDF' ? 500 : 200;
@@ -198,10 +203,7 @@ test('a new password at the operator keeps the session, and the end of the time 
 test('who signs in a second time, because his phone has ended the page, may take his time and gets the ticket', async ({
   page,
 }) => {
-  await startRail(page);
-  await priceBooking(page);
-  await choosePayment(page);
-  await pay(page);
+  await payBooking(page);
   const password = operatorPage(page).getByLabel('Password');
   await password.waitFor();
   await password.evaluate(() => history.pushState(null, '', '?step=2'));
@@ -378,10 +380,7 @@ test('who closes the app while he pays is told of it when he books again, and ge
 });
 
 test('of two payments without a result each leads to its own ticket', async ({ page }) => {
-  await startRail(page);
-  await priceBooking(page);
-  await choosePayment(page);
-  await pay(page);
+  await payBooking(page);
   await expect(operatorPage(page).getByText('Sign in to book your ticket')).toBeVisible();
 
   await page.reload();
@@ -422,10 +421,7 @@ test('of two payments without a result each leads to its own ticket', async ({ p
 test('who is in another app as his ticket is made is told of it by the next start, if the phone ends this one', async ({
   page,
 }) => {
-  await startRail(page);
-  await priceBooking(page);
-  await choosePayment(page);
-  await pay(page);
+  await payBooking(page);
   await expect(operatorPage(page).getByText('Sign in to book your ticket')).toBeVisible();
   await setInFront(page, false);
   await signInAtOperator(page);
@@ -544,10 +540,7 @@ for (const isListed of [false, true]) {
   test(`a ticket that another server’s page reports is ${isListed ? 'found in the bank’s list' : 'not believed, and the bank’s page still can'}`, async ({
     page,
   }) => {
-    await startRail(page);
-    await priceBooking(page);
-    await choosePayment(page);
-    await pay(page);
+    await payBooking(page);
     const shown = operatorPage(page).locator('body');
     const goTo = (address: string) => shown.evaluate((_, next) => location.assign(next), address);
     const report = (pnrNumber: string) =>
@@ -581,10 +574,7 @@ for (const isListed of [false, true]) {
 test('who closes another server’s page while the bank is asked about its ticket doesn’t pay again', async ({
   page,
 }) => {
-  await startRail(page);
-  await priceBooking(page);
-  await choosePayment(page);
-  await pay(page);
+  await payBooking(page);
   await bookWithoutResult(page);
   const lists = () => requestsTo(page, 'getBookingHistory');
   await answerNext(page, 'getBookingHistory', { delay: 5000 });
@@ -619,10 +609,7 @@ test('a start from a result link shows the ticket that is waited for, once, and 
   page,
 }) => {
   const call = { errorMessage: 'Your account was debited twice. Call 98200 00000' };
-  await startRail(page);
-  await priceBooking(page);
-  await choosePayment(page);
-  await pay(page);
+  await payBooking(page);
   await expect(operatorPage(page).getByText('Sign in to book your ticket')).toBeVisible();
   await page.evaluate(() => {
     window.simulator.device.openable = [];
