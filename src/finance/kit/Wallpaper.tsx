@@ -26,7 +26,7 @@ export function Wallpaper({ preset = 'stretch', style, backgroundImage }: Wallpa
   return (
     <View
       pointerEvents="none"
-      style={[styles.place, { bottom: presets[preset] ?? presets.stretch }, style]}
+      style={[styles.place, { bottom: presets[preset] }, preset === 'budget' && styles.low, style]}
     >
       {backgroundImage ? (
         <AutoImage source={backgroundImage} resizeMode="stretch" style={styles.whole} />
@@ -39,7 +39,7 @@ export function Wallpaper({ preset = 'stretch', style, backgroundImage }: Wallpa
 
 function OrangeSky() {
   return (
-    <View style={[styles.whole, styles.sky]}>
+    <View style={styles.whole}>
       <Gradient from={palette.orange} to={palette.darkRed} end={[0.6, 1]} />
       <View style={[styles.glow, styles.topGlow]} />
       <View style={[styles.glow, styles.footGlow]} />
@@ -49,8 +49,9 @@ function OrangeSky() {
 
 const styles = StyleSheet.create({
   place: { position: 'absolute', top: 0, left: 0, right: 0 },
-  whole: { width: '100%', height: '100%' },
-  sky: { overflow: 'hidden' },
+  // On a turned phone, too, months and tabs are written on it in white.
+  low: { minHeight: 240 },
+  whole: { width: '100%', height: '100%', overflow: 'hidden' },
   glow: {
     position: 'absolute',
     width: 340,
