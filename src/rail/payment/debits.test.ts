@@ -38,6 +38,16 @@ test.each([
   ['a token that has run out', [{ status: { code: '401' } }], undefined],
   ['a gateway that takes no such token', [{ status: 401, error: 'Unauthorized' }], undefined],
   ['a broken server', [answered({ status: false, statusCode: '504', message })], 'unknown'],
+  [
+    'one that names another fault',
+    [answered({ statusCode: '504', errorMessage: 'Not now' })],
+    'unknown',
+  ],
+  [
+    'a fault beside a debit that is done',
+    [answered({ status: true, statusCode: '000', errorMessage: 'Not now' })],
+    'unknown',
+  ],
   ['a refusal after a lost answer', [lost, refused], 'unknown'],
   ['a success that names no status', [answered({ statusCode: '000' })], 'unknown'],
   ['an answer that says nothing', [answered({})], 'unknown'],

@@ -1,5 +1,5 @@
 import { phoneAlert, whenInFront } from '../../common/phoneAlert';
-import { recordOf, recordsOf, textsOf } from '../../common/reading';
+import { recordOf, recordsOf, textOf, textsOf } from '../../common/reading';
 import { hasBroken } from '../../common/request';
 import { settings } from '../../shell/settings';
 import type { AccountEntry } from '../../shell/startRecord';
@@ -46,11 +46,9 @@ export function closeBooked(bookings: PastBooking[], isListSeen = false) {
   ]);
 }
 
-const bookingsRules = { read: (data: unknown) => recordsOf(data, readPastBooking) };
-
 /** The same with what the bank answers when it is asked for them. */
 export function closeListed(reply: RailEnvelope) {
-  const listed = readReply(reply, bookingsRules);
+  const listed = readReply(reply, { read: data => recordsOf(data, readPastBooking) });
   if (listed.ok) closeBooked(listed.data);
 }
 
@@ -121,7 +119,10 @@ export async function makePayment(account: AccountEntry): Promise<RailEnvelope> 
     otp: settings.railPaymentCode,
   });
   const answer = readReply(reply, debitRules);
+  const { status, statusCode } = recordOf(reply.data) ?? {};
+  // A refusal that also says "paid", or comes from a server that broke, isn't clear.
+  const isUnclear = flagOf(status) || hasBroken(textOf(statusCode));
   if (answer.ok && answer.data.paid) RailData.paidTransactionId = transactionId;
-  else if (answer.ok || answer.isRefusal) strikeOut?.();
+  else if (answer.ok || (answer.isRefusal && !isUnclear)) strikeOut?.();
   return reply;
 }
