@@ -40,7 +40,7 @@ async function send(request: RailRequest): Promise<RailEnvelope> {
   return (await whenSignedIn(() => sendToRail(request))) ?? lostReply;
 }
 
-async function whenSignedIn<Reply>(exchange: () => Promise<Reply>): Promise<Reply | undefined> {
+export async function whenSignedIn<Reply>(exchange: () => Promise<Reply>) {
   const customer = RailData.userDtl;
   await preActivity();
   // The host may have started the program for another customer meanwhile.
@@ -58,7 +58,7 @@ async function preActivity() {
 }
 
 /** Each request signs in for itself until one has succeeded: a silent sign-in must not hold the others. */
-export async function authenticate() {
+async function authenticate() {
   if (RailData.isAuthenticated && RailData.tokenInfo.token !== '') return;
   const { userId, token, bayUserId } = RailData.userDtl;
   const credentials = JSON.stringify({ username: userId, password: token, bayUserId });

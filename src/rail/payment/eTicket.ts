@@ -1,7 +1,7 @@
 import { downloadFile, fetchFile, shareFile } from '../../common/files';
 import { Constants } from '../../shell/constants';
 import type { Dialogs } from '../../shell/kit/dialogs';
-import { authenticate } from '../core/api';
+import { whenSignedIn } from '../core/api';
 import { tokenHeader } from '../core/client';
 import { FETCH_FAILED } from '../core/replies';
 import { RailData } from '../core/session';
@@ -27,15 +27,14 @@ const ways = {
 export async function offerETicket(dialogs: Dialogs, ticket: ETicket, way: keyof typeof ways) {
   const { receive, word } = ways[way];
   const { transactionId, pnr, fromCode, toCode } = ticket;
-  const outcome = await dialogs.whileLoading(async () => {
-    await authenticate();
-    return receive({
+  const fetchTicket = () =>
+    receive({
       url: `${Constants.URL.root}/v2/getESR/${encodeURIComponent(transactionId)}`,
       headers: { 'Content-Type': 'application/json', ...tokenHeader() },
       name: `${[fromCode, toCode, pnr, Date.now()].join('_')}.pdf`,
       type: 'application/pdf',
     });
-  });
+  const outcome = await dialogs.whileLoading(() => whenSignedIn(fetchTicket));
   if (!outcome) return;
   if (!outcome.ok) {
     if (outcome.status === 401) RailData.isAuthenticated = false;
