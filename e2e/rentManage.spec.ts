@@ -2,6 +2,7 @@ import { expect, type Page, test } from '@playwright/test';
 import {
   answerAlert,
   answerNext,
+  deedsOf,
   expectEnded,
   openRoute,
   pressBack,
@@ -164,6 +165,17 @@ test('who becomes an owner finds his tenants under "Manage", but only once the b
   await show(page, 'Tenants');
   await press(page, 'ADD TENANT');
   await answerAlert(page, 'No Properties Added', 'OK');
+});
+
+test('who takes a letter from a long name in his profile keeps the rest', async ({ page }) => {
+  await startProgram(page, { customer: 'owner' });
+  await button(page, 'Add Property').waitFor();
+  const name = 'Sri Venkateswara Traders and Enterprises Private Limited';
+  await openRoute(page, 'UpdateProfile', { user: { fullName: `${name}d`, tagging: 'LRD' } });
+  await field(page, 'Name').press('End');
+  await field(page, 'Name').press('Backspace');
+  await press(page, 'NEXT');
+  await expect.poll(() => deedsOf(page, new RegExp(`^Profile: LRD, ${name},`))).not.toEqual([]);
 });
 
 test('from the classic homes an owner collects rent by UPI, and a new customer registers', async ({

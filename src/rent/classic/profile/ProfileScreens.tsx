@@ -14,6 +14,7 @@ import { rentStore } from '../../core/store';
 import { launchRentTermsAndConditions } from '../../core/terms';
 import { useChain } from '../../core/useChain';
 import { UpperTextInput, ValidationTextInput } from '../../kit/fields';
+import { useFields } from '../../kit/fields/useFields';
 import { GradientButton } from '../../kit/GradientButton';
 import { PickerDropdown } from '../../kit/PickerDropdown';
 import { ClassicPage } from '../../kit/pages';
@@ -137,10 +138,11 @@ function ProfilePage({
   onNext,
   children,
 }: ProfilePageProps) {
-  const [person, setPerson] = useState<Person>({
-    fullName: user.fullName ?? '',
-    pan: user.pan?.trim() ?? '',
-  });
+  const { name, pan } = classicProfileFields;
+  const { form: person, field } = useFields(
+    { fullName: name, pan: { ...pan, disabled: !mayChangePan } },
+    () => ({ fullName: user.fullName ?? '', pan: user.pan?.trim() ?? '' }),
+  );
 
   return (
     <ClassicPage
@@ -152,18 +154,10 @@ function ProfilePage({
         <RoundDrawing name="person" size={100} />
       </View>
       <Card>
-        <ValidationTextInput
-          config={classicProfileFields.name}
-          value={person.fullName}
-          onChangeText={fullName => setPerson({ ...person, fullName })}
-        />
+        <ValidationTextInput {...field('fullName')} />
         <ValidationTextInput config={classicProfileFields.mobileNo} value={user.mobileNo} />
         <ValidationTextInput config={classicProfileFields.emailId} value={user.emailId} />
-        <UpperTextInput
-          config={{ ...classicProfileFields.pan, disabled: !mayChangePan }}
-          value={person.pan}
-          onChangeText={pan => setPerson({ ...person, pan })}
-        />
+        <UpperTextInput {...field('pan')} />
         {children}
       </Card>
       <View style={styles.terms}>
