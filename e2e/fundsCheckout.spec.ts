@@ -153,6 +153,12 @@ test('running SIPs stop only when something was placed, and an answer without th
     await expect(page.getByText('Closed until 6 am').first()).toBeVisible();
     await page.reload();
   }
+  // Of the cart he goes on by what the program has.
+  await expect(page.getByLabel('Lines in the cart')).toBeVisible();
+  await answerSealed(page, '/getInvestment', refusal);
+  await button(page, 'Cart').click();
+  await inDialog(page, 'Alert', 'Ok').click();
+  await expect(button(page, 'Place Order')).toBeVisible();
 });
 
 test('a tax declaration that arrives late is completed and saved before the order', async ({

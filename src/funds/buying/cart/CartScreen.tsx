@@ -10,7 +10,6 @@ import type { CartItem } from '../../core/records';
 import { investmentCart } from '../../core/services/cart';
 import { declaration } from '../../core/services/fatca';
 import { fetchSearchScheme } from '../../core/services/schemes';
-import { awaitsOrder } from '../../core/session';
 import { useMfSelector } from '../../core/store/store';
 import { isBuy, isSale } from '../../core/transactionTypes';
 import { Button } from '../../kit/Button';
@@ -36,8 +35,8 @@ export function CartScreen({ navigation }: FundScreenProps<'Cart'>) {
   const client = useMfSelector(state => state.user.clientCode);
   const cart = useMfSelector(state => state.cart.investmentCartItems);
   const { is: known } = useKnown(investmentCart);
-  // With a code the bank may say that there is nothing. Who looks for an order of his needs a clearer word.
-  const isRefused = investmentCart.failure?.ended === 'refused' && !awaitsOrder();
+  // With a code the bank may say that there is nothing.
+  const isRefused = investmentCart.failure?.ended === 'refused';
   const state = known === 'missing' && isRefused ? 'here' : known;
   const [tab, setTab] = useState(0);
   const [isTicked, setIsTicked] = useState(false);
