@@ -397,15 +397,18 @@ test('plans that may have stopped are listed anew before the next stop, wherever
   await startFunds(page, 'asha');
   const plans = page.getByRole('checkbox');
 
-  /** Stops the first plan of the page that is open. Neither the answer comes nor the new list. */
+  /** Stops the first plan of the page that is open. The answer doesn't come, and the bank refuses the new list. */
   async function stopFirst(confirm: () => Promise<unknown>) {
     await plans.first().click();
     await button(page, 'Stop Selected Transaction').click();
     await answerNext(page, '/stopSelectedTransaction', { connection: 'lost' });
     await confirm();
     await expect(page.getByRole('dialog', { name: 'Alert' })).toContainText('could not find out');
-    await answerNext(page, '/fetchSystematicTransactions', { connection: 'unsent' });
+    const refusal = { ErrorCode: '404', ErrorDescription: 'No records found' };
+    await answerSealed(page, '/fetchSystematicTransactions', refusal);
     await inDialog(page, 'Alert', 'Ok').click();
+    // It may be how the bank says that none runs any more.
+    await expect(page.getByText('No records found').first()).toBeVisible();
     await expect(plans).toHaveCount(0);
     await button(page, 'Retry').click();
   }

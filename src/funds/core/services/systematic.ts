@@ -1,6 +1,6 @@
 import { figureOf, recordReader, textOf } from '../../../common/reading';
 import { stopKey } from '../adviceLines';
-import { technicalGlitch } from '../failureTexts';
+import { technicalGlitch, wentWrong } from '../failureTexts';
 import {
   type RequestId,
   readSystematicTransaction,
@@ -40,9 +40,9 @@ export function fetchSystematicTransactions(SchemeCode = '') {
     onlyReads: true,
     read(reply) {
       const response = readResponse(reply, readSystematicTransaction);
-      // With a code the bank says that there are none. Who looks whether his plans have stopped needs a clearer word.
+      // With a code the bank says that there are none. Who looks whether his plans have stopped reads its own words.
       if (isRefused(response) && Globals.openStops.all().includes(client))
-        throw new Error('Unclear');
+        return { answer: { ended: 'unknown', text: response.ErrorDescription || wentWrong } };
       const rows = isRefused(response) ? [] : rowsOf(response);
       Globals.openStops.strikeOut(code => code === client);
       return done(plansByType(rows));

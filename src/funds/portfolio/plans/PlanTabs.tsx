@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { TabView } from 'react-native-tab-view';
 import type { SystematicType } from '../../core/records';
+import { runningPlans } from '../../core/services/systematic';
 import { ThemedTabBar } from '../../kit/frames';
 import { ErrorView, OverlayLoader } from '../../kit/status';
 import type { Stopping } from './useStopping';
@@ -33,7 +34,7 @@ export function PlanTabs({
       renderScene={({ route }) => {
         if (list === 'here') return children(route.key);
         if (list === 'awaited') return <OverlayLoader isLoading />;
-        return <ErrorView message="Your plans could not be loaded." onRetry={load} />;
+        return <ErrorView message={runningPlans.failure?.text} onRetry={load} />;
       }}
     />
   );
