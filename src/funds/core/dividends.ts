@@ -1,4 +1,4 @@
-import { type Flag, isSet } from './flags';
+import { type Flag, isSet } from '../../common/flags';
 
 const dividendOptions = [
   { id: 0, label: 'Payout', value: 'P' },

@@ -1,6 +1,6 @@
+import { isSet } from '../../common/flags';
 import { CorporateStatusCodes } from './clientKinds';
 import { type FatcaMasterEntry, type FatcaMasters, isSameCode } from './fatcaMasters';
-import { isSet } from './flags';
 import type {
   BeneficialOwner,
   ClientCodeRecord,

@@ -1,7 +1,7 @@
+import type { Flag } from '../../common/flags';
+import { isSet } from '../../common/flags';
 import type { Day } from '../../common/kolkata';
 import { getParentChannelID } from './clients';
-import type { Flag } from './flags';
-import { isSet } from './flags';
 import { dayText } from './orderDays';
 import type { CartItem, Nominee, SchemeRecord } from './records';
 import { getRandomNumber } from './requestParts';

@@ -1,5 +1,7 @@
 // The records that back ends send and screens show. Each comes through its reader, which keeps the fields that are not
 // named here: the program only passes them on.
+
+import { type Flag, flagOf } from '../../common/flags';
 import {
   figureOf,
   type JsonRecord,
@@ -9,7 +11,6 @@ import {
   someText,
   textOf,
 } from '../../common/reading';
-import { type Flag, flagOf } from './flags';
 import { type TransactionType, transactionType } from './transactionTypes';
 
 const asItCame = (value: unknown) => value;

@@ -1,5 +1,5 @@
+import { isSet } from '../../common/flags';
 import { type DividendOption, dividendChoices, type PayingFund } from '../core/dividends';
-import { isSet } from '../core/flags';
 import { Box, Text } from '../kit/base';
 import { RadioGroup } from '../kit/forms';
 

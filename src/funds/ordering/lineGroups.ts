@@ -1,4 +1,4 @@
-import { isSet } from '../core/flags';
+import { isSet } from '../../common/flags';
 import { transactionType } from '../core/transactionTypes';
 
 interface Grouped {

@@ -1,6 +1,6 @@
+import { isSet } from '../../common/flags';
 import { recordOf, textList, textOf } from '../../common/reading';
 import { RailApi } from '../core/api';
-import { flagOf } from '../core/records';
 import type { ReplyRules } from '../core/replies';
 import { nobody } from './passengerTicks';
 import { hasDeparted, type Ticket, type TicketPassenger } from './tickets';
@@ -17,7 +17,7 @@ export const cancelRules: ReplyRules<CancelResp> = {
     'We do not know whether your ticket was cancelled. Please open "Cancel Ticket" in My Bookings: it shows who still travels.',
   read(data) {
     const record = recordOf(data);
-    if (!record || !flagOf(record.success)) return undefined;
+    if (!record || !isSet(record.success)) return undefined;
     return {
       refundAmount: textOf(record.refundAmount),
       name: textList(record.name) ?? [],

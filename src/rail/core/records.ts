@@ -1,3 +1,4 @@
+import { isSet } from '../../common/flags';
 import { listOf, numberOf, recordOf, textList, textOf, textsOf } from '../../common/reading';
 import type { Option } from '../../shell/kit/matchingOptions';
 
@@ -16,9 +17,6 @@ export function readOption(value: unknown): Option {
     ...(id !== undefined && { id }),
   };
 }
-
-/** Whether it is set: a flag may come as text, as some go out. */
-export const flagOf = (value: unknown) => Boolean(value) && !/^false$/i.test(String(value));
 
 export interface TrainEntry {
   trainNumber: string;
@@ -78,10 +76,10 @@ function readConfig(value: unknown): BookingConfig {
   const config = recordOf(value) ?? {};
   return {
     applicableBerthTypes: textList(config.applicableBerthTypes),
-    seniorCitizenApplicable: flagOf(config.seniorCitizenApplicable),
+    seniorCitizenApplicable: isSet(config.seniorCitizenApplicable),
     captureAddress: textOf(config.captureAddress),
-    travelInsuranceEnabled: flagOf(config.travelInsuranceEnabled),
-    foodChoiceEnabled: flagOf(config.foodChoiceEnabled),
+    travelInsuranceEnabled: isSet(config.travelInsuranceEnabled),
+    foodChoiceEnabled: isSet(config.foodChoiceEnabled),
     foodDetails: textList(config.foodDetails) ?? [],
   };
 }

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { Linking, StyleSheet, View } from 'react-native';
+import { isSet } from '../../common/flags';
 import { recordsOf } from '../../common/reading';
 import { HostNativeLibrary } from '../../shell/hostBridge';
 import { Button, LinkButton } from '../../shell/kit/Button';
@@ -7,7 +8,7 @@ import { Tick } from '../../shell/kit/Tick';
 import { gaTrackEvent, gaTrackView } from '../core/analytics';
 import { compareDepatureTime } from '../core/journeyTimes';
 import { getBookingHistory } from '../core/pastBookings';
-import { flagOf, type PastBooking, readPastBooking } from '../core/records';
+import { type PastBooking, readPastBooking } from '../core/records';
 import type { ReplyRules } from '../core/replies';
 import type { RailNavigation } from '../core/routes';
 import { RailData, railRecalled } from '../core/session';
@@ -83,7 +84,7 @@ export function BookTicket({ navigation }: { navigation: RailNavigation }) {
         />
       </View>
       <CateringBanner />
-      {flagOf(search.masterData?.showBanner) && RailData.slidesUrls && (
+      {isSet(search.masterData?.showBanner) && RailData.slidesUrls && (
         <Slideshow slides={RailData.slidesUrls} />
       )}
     </TabPage>

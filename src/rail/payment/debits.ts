@@ -1,10 +1,11 @@
+import { isSet } from '../../common/flags';
 import { phoneAlert, whenInFront } from '../../common/phoneAlert';
 import { recordOf, recordsOf, textOf, textsOf } from '../../common/reading';
 import { hasBroken } from '../../common/request';
 import { settings } from '../../shell/settings';
 import type { AccountEntry } from '../../shell/startRecord';
 import { RailApi } from '../core/api';
-import { flagOf, type PastBooking, readPastBooking } from '../core/records';
+import { type PastBooking, readPastBooking } from '../core/records';
 import { type RailEnvelope, type ReplyRules, readReply } from '../core/replies';
 import { type Debit, RailData } from '../core/session';
 
@@ -87,7 +88,7 @@ export const debitRules: ReplyRules<DebitAnswer> = {
     const answer = recordOf(data);
     const { statusCode, message } = textsOf(answer, 'statusCode', 'message');
     if (hasBroken(statusCode)) return undefined;
-    const isDone = flagOf(answer?.status);
+    const isDone = isSet(answer?.status);
     // A refusal needn't have a code of its own: its `status` is no true value, and the message says why.
     const isRefused = message && answer?.status != null && !isDone;
     if (isRefused || (statusCode && statusCode !== '000')) return { paid: false, message };
@@ -121,7 +122,7 @@ export async function makePayment(account: AccountEntry): Promise<RailEnvelope> 
   const answer = readReply(reply, debitRules);
   const { status, statusCode } = recordOf(reply.data) ?? {};
   // A refusal that also says "paid", or comes from a server that broke, isn't clear.
-  const isUnclear = flagOf(status) || hasBroken(textOf(statusCode));
+  const isUnclear = isSet(status) || hasBroken(textOf(statusCode));
   if (answer.ok && answer.data.paid) RailData.paidTransactionId = transactionId;
   else if (answer.ok || (answer.isRefusal && !isUnclear)) strikeOut?.();
   return reply;

@@ -1,6 +1,7 @@
+import { isSet } from '../../common/flags';
 import { type JsonRecord, recordOf, textList, textOf } from '../../common/reading';
 import { RailApi } from '../core/api';
-import { type AccountDetails, flagOf, type PersonalDetails } from '../core/records';
+import type { AccountDetails, PersonalDetails } from '../core/records';
 import type { RailEnvelope, ReplyRules } from '../core/replies';
 import type { Address } from './address';
 
@@ -40,7 +41,7 @@ export async function register(registration: object): Promise<RailEnvelope> {
   const [reason] = textList(data?.errorList) ?? [];
   if (!data?.errorMessage) return reply;
   // Registered and refused at once: nobody can say which.
-  if (flagOf(data.regFlag)) return { ...reply, data: {} };
+  if (isSet(data.regFlag)) return { ...reply, data: {} };
   return { ...reply, data: { errorMessage: reason || data.errorMessage } };
 }
 
@@ -48,7 +49,7 @@ export async function register(registration: object): Promise<RailEnvelope> {
 export const registrationRules: ReplyRules<string> = {
   read(data) {
     const outcome = recordOf(data);
-    return flagOf(outcome?.regFlag) ? textOf(outcome?.status) : undefined;
+    return isSet(outcome?.regFlag) ? textOf(outcome?.status) : undefined;
   },
   tatkalWording: true,
   texts: { '201': 'Please enter valid captcha' },

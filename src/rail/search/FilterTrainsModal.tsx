@@ -40,11 +40,7 @@ export function FilterTrainsModal(props: FilterTrainsModalProps) {
       title="FILTER TRAINS"
       visible={visible}
       onClose={props.onClose}
-      action={
-        <View style={styles.reset}>
-          <LinkButton title="Reset" onPress={() => setCriteria(noFilter)} />
-        </View>
-      }
+      action={<LinkButton title="Reset" onPress={() => setCriteria(noFilter)} />}
       footer={<Button title="Apply" onPress={() => props.onDone(criteria)} />}
     >
       {classSections.map(({ title, classes }) => (
@@ -80,8 +76,6 @@ export function FilterTrainsModal(props: FilterTrainsModalProps) {
 }
 
 const styles = StyleSheet.create({
-  // As far from the edge as the close mark.
-  reset: { paddingRight: 8 },
   section: { gap: 14 },
   classes: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
 });

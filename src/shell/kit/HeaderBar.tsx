@@ -40,7 +40,7 @@ export function HeaderBar({ title, way, onLeave, action, above }: HeaderBarProps
             {title}
           </Text>
         )}
-        <View style={[styles.side, styles.right]}>{action}</View>
+        <View style={[styles.side, styles.right, way === 'close' && styles.word]}>{action}</View>
       </View>
     </KitColorsContext>
   );
@@ -51,4 +51,6 @@ const styles = StyleSheet.create({
   title: { flex: 1, paddingVertical: 6, textAlign: 'center', fontSize: 17, fontWeight: '700' },
   side: { minWidth: 44 },
   right: { alignItems: 'flex-end', paddingRight: 4 },
+  // Sheets have a word there, which ends where their content does; pages have an icon.
+  word: { paddingRight: 12 },
 });

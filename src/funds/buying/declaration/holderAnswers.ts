@@ -1,6 +1,6 @@
+import { isSet } from '../../../common/flags';
 import { isSingleHolder } from '../../core/clientKinds';
 import { isCorporate, isPrimary } from '../../core/fatcaRules';
-import { isSet } from '../../core/flags';
 import type {
   BeneficialOwner,
   ClientCodeRecord,

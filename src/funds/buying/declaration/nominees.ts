@@ -1,6 +1,6 @@
+import { isSet } from '../../../common/flags';
 import type { Day } from '../../../common/kolkata';
 import { notLoaded } from '../../core/failureTexts';
-import { isSet } from '../../core/flags';
 import type { Nominee, NomineeDetails } from '../../core/records';
 import { registeredNominees } from '../../core/services/fatca';
 import type { Answer } from '../../core/services/service';

@@ -1,5 +1,5 @@
+import { isSet } from '../../../common/flags';
 import type { FatcaMasters } from '../../core/fatcaMasters';
-import { isSet } from '../../core/flags';
 import type { BeneficialOwner, OwnershipDetails } from '../../core/records';
 import { isAlphabetic, isValidPan } from '../../core/textTests';
 import type { FormField } from '../../kit/formTable';

@@ -1,5 +1,5 @@
+import { isSet } from '../../../common/flags';
 import type { FatcaMasters } from '../../core/fatcaMasters';
-import { isSet } from '../../core/flags';
 import type { FatcaHolder, NriTaxDetails } from '../../core/records';
 import type { Code, FormField } from '../../kit/formTable';
 

@@ -1,6 +1,6 @@
+import { isSet } from '../../../common/flags';
 import { type Day, formatDay } from '../../../common/kolkata';
 import { decimalRound } from '../../core/amounts';
-import { isSet } from '../../core/flags';
 import { startDaysOf } from '../../core/orderDays';
 import { purchaseOf, type Transaction } from '../../core/orderLines';
 import {

@@ -1,5 +1,5 @@
+import { isSet } from '../../../common/flags';
 import { formatTwoDecimals } from '../../core/amounts';
-import { isSet } from '../../core/flags';
 import { frequencyMapping } from '../../core/frequencies';
 import { shownDate } from '../../core/orderDays';
 import { incomePlanDates, WHICHEVER_IS_EARLIER } from '../../ordering/incomePlan';

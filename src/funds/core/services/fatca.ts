@@ -1,3 +1,4 @@
+import { flagOf } from '../../../common/flags';
 import { type JsonRecord, recordOf, someText } from '../../../common/reading';
 import { technicalGlitch } from '../failureTexts';
 import {
@@ -7,7 +8,6 @@ import {
   readMasterEntry,
 } from '../fatcaMasters';
 import { judgedDeclaration } from '../fatcaRules';
-import { flagOf } from '../flags';
 import { type FatcaDeclaration, type Nominee, readFatcaDeclaration } from '../records';
 import { settings } from '../settings';
 import {

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
+import { isSet } from '../../../common/flags';
 import { triggerAPIGTMEvent, triggerCustomGTMEvent } from '../../core/analytics';
-import { isSet } from '../../core/flags';
 import { termsByFrequency } from '../../core/planTerms';
 import type { FundScreenProps } from '../../navigation/routes';
 import { FolioAmountCard } from './FolioCard';

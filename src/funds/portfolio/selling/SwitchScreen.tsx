@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
+import { isSet } from '../../../common/flags';
 import { triggerAPIGTMEvent, triggerCustomGTMEvent } from '../../core/analytics';
-import { isSet } from '../../core/flags';
 import type { Mode } from '../../core/folioQuantities';
 import { fetchBuyOrderValidation } from '../../core/services/schemes';
 import { fetchSellDetails, type SellLimitsRecord } from '../../core/services/selling';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
+import { isSet } from '../../../common/flags';
 import { type DividendOption, dividendChoices } from '../../core/dividends';
-import { isSet } from '../../core/flags';
 import type { Transaction } from '../../core/orderLines';
 import type { OrderValidationRecord, PortfolioHolding, SchemeRecord } from '../../core/records';
 import { fetchTransferTargets } from '../../core/services/schemes';

@@ -1,4 +1,4 @@
-import { isSet } from '../../core/flags';
+import { isSet } from '../../../common/flags';
 import type { AvailableTransactions } from '../../core/records';
 import type { MfImageName } from '../../kit/pictures/mfImages';
 
