@@ -4,12 +4,14 @@ import {
   answerAlert,
   answerNext,
   deedsOf,
+  endWebPages,
   openRoute,
   pressBack,
   requestsTo,
+  setInFront,
   startProgram,
 } from './phone';
-import { button, chooseAccount, fill, payFromAccount, pick, press } from './rentRoad';
+import { button, choose, chooseAccount, fill, payFromAccount, pick, press } from './rentRoad';
 
 const at = '2025-03-05T10:05:00+05:30';
 const payNow = 'Pay Now, Lakeview 4';
@@ -172,6 +174,30 @@ test('while the UPI service is down, rent is paid from an account all the same',
   await expect.poll(() => debits(page)).toHaveLength(1);
 });
 
+test('who pays, and is in another app until his session has run out, reads of it and is asked before he pays again', async ({
+  page,
+}) => {
+  const landlord = 'suresh.k@okpay';
+  await startProgram(page, { customer: 'tenant', at });
+  await answerNext(page, 'qorviPayRequest', { delay: 2000 });
+  await answerNext(page, 'updatePayment', refusal);
+  await payTo(page, landlord, '90000');
+  await expect.poll(() => requestsTo(page, 'qorviPayRequest')).toHaveLength(1);
+  await setInFront(page, false);
+  await page.clock.runFor(2000);
+  await expect.poll(() => updates(page)).toBe(1);
+  await page.clock.runFor(1000);
+  // The phone holds back the program's timers from here on.
+  await page.clock.setSystemTime('2025-03-05T10:15:00+05:30');
+  await setInFront(page, true);
+  await answerAlert(page, /Session Expired.*₹90000 on 05 Mar: Payment Processed/s, 'OK');
+
+  await page.evaluate(() => window.simulator.restart());
+  await payTo(page, landlord, '90000');
+  await answerAlert(page, /^Your last payment\s*₹90000 on 05 Mar/, 'Cancel');
+  expect(await debits(page)).toHaveLength(1);
+});
+
 test('who is away too long while a card pays reads that the payment may have gone through', async ({
   page,
 }) => {
@@ -191,3 +217,33 @@ test('who is away too long while a card pays reads that the payment may have gon
     await expect(expired).toContainText('The payment may have gone through', { timeout: 150 });
   }).toPass({ intervals: [0], timeout: 60_000 });
 });
+
+for (const isBack of [false, true]) {
+  const when = isBack ? 'once he is back' : 'while he is away';
+  test(`whose session runs out while a card pays reads of it, also when the phone ends the page ${when}`, async ({
+    page,
+  }) => {
+    await startProgram(page, { customer: 'subtenant', at });
+    await button(page, 'Pay Now, Hillside 7').waitFor();
+    await openRoute(page, 'PayRent');
+    await choose(page, 'Property Name', 'Hillside 7');
+    await choose(page, 'Deposit To', /Sunita/);
+    await press(page, 'Pay with Credit Card');
+    await answerNext(page, 'paymentInitiation', { delay: 1000 });
+    await press(page, 'Continue');
+    await setInFront(page, false);
+    await page.clock.runFor(2000);
+    await page.frameLocator('iframe').getByText('Pay', { exact: true }).waitFor();
+    await setInFront(page, true);
+
+    await setInFront(page, false);
+    if (!isBack) await endWebPages(page);
+    await page.clock.runFor(1000);
+    await page.clock.setSystemTime('2025-03-05T10:25:00+05:30');
+    await setInFront(page, true);
+    if (isBack) await endWebPages(page);
+    await page.clock.runFor(1000);
+    const alerts = page.getByRole('alertdialog');
+    await expect(alerts).toHaveText(/^Session Expired.*The payment may have gone through/);
+  });
+}

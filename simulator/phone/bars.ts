@@ -6,11 +6,12 @@ export function installBars() {
   const { os, bars } = start.choice;
   if (os !== 'android' || bars !== 'outside') return;
   document.documentElement.dataset.bars = bars;
-  const screen = document.getElementById('screen') as HTMLElement;
-  const above = screen.clientTop;
+  /** Each start has another. */
+  const screen = () => document.getElementById('screen') as HTMLElement;
+  const above = screen().clientTop;
   const shrink = ({ window }: { window: { width: number; height: number } }) => {
-    window.width = screen.clientWidth;
-    window.height = screen.clientHeight;
+    window.width = screen().clientWidth;
+    window.height = screen().clientHeight;
   };
   shrink({ window: Dimensions.get('window') });
   Dimensions.addEventListener('change', shrink);

@@ -44,11 +44,21 @@ function close() {
 }
 
 simulator.end = endProgram;
+/** As on Android, the former screen goes only once the next one is there. */
 simulator.restart = async changes => {
-  running?.unmount();
+  const former = running;
+  const screen = document.createElement('div');
+  document.getElementById('screen')?.replaceWith(screen);
+  screen.id = 'screen';
   clearAlerts();
   Object.assign(start.choice, changes);
   await run();
+  while (!screen.textContent) {
+    await new Promise(resolve => {
+      new MutationObserver(resolve).observe(screen, { childList: true, subtree: true });
+    });
+  }
+  former?.unmount();
 };
 // A touch belongs to what it came down on, whatever comes over that before it ends.
 addEventListener('pointerdown', ({ target, pointerId }) => {

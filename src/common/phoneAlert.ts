@@ -52,6 +52,9 @@ export function whenInFront(show: () => void) {
   const returning = AppState.addEventListener('change', state => {
     if (state === 'background') return;
     returning.remove();
-    if (ended === endedBefore) show();
+    // A session that has run out meanwhile ends by the same event, maybe after this.
+    queueMicrotask(() => {
+      if (ended === endedBefore) show();
+    });
   });
 }

@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
-import type { ComponentType } from 'react';
+import { type ComponentType, useState } from 'react';
 import { Easing } from 'react-native';
 import { pageLayout } from '../../common/TappablePage';
 import { classicScreens } from '../classic/screens';
@@ -9,7 +9,7 @@ import { paymentScreens } from '../payments/screens';
 import { propertyScreens } from '../properties/screens';
 import { quickPayScreens } from '../quickpay/screens';
 import { Landing } from './Landing';
-import { homes, rentContainer } from './navigation';
+import { homes, newContainer } from './navigation';
 import type { RentRoute, RentRoutes, Screens } from './routes';
 import { rentTheme } from './theme';
 
@@ -36,8 +36,9 @@ const options: StackNavigationOptions = {
 const Stack = createStackNavigator<RentRoutes>();
 
 export function RentNavigator() {
+  const [container] = useState(newContainer);
   return (
-    <NavigationContainer ref={rentContainer} theme={rentTheme}>
+    <NavigationContainer ref={container} theme={rentTheme}>
       <Stack.Navigator initialRouteName="Landing" screenOptions={options} screenLayout={pageLayout}>
         {Object.entries(screens).map(([name, screen]) => (
           <Stack.Screen

@@ -1,3 +1,4 @@
+import { whenInFront } from '../../common/phoneAlert';
 import { shieldDuration } from '../../common/TapShield';
 import { patience } from './api';
 import { dashboard } from './dashboard';
@@ -110,10 +111,14 @@ export async function endingOf(
       return news;
     }
     if (answer.ended === 'done') {
-      news = tell('Success', noted.named(done), goHome);
+      rentSession.awaitsOutcome = noted.named(done);
+      news = tell('Success', rentSession.awaitsOutcome, goHome);
       unread = noted;
     }
-    if (answer.ended === 'refused') news = tell('Failure', noted.named(refusalOf(answer)));
+    if (answer.ended === 'refused') {
+      rentSession.awaitsOutcome = noted.named(refusalOf(answer));
+      news = tell('Failure', rentSession.awaitsOutcome);
+    }
     if (answer.ended === 'unconfirmed') news = mayBeDone(reaches, answer);
     return followed(request, answer);
   }
@@ -155,7 +160,13 @@ export async function endingOf(
     }
     const show = () => {
       if (!isStillHis()) return;
-      unread?.read();
+      // Who is in another app reads it once he is back, and never when his session has run out by then.
+      if (news) {
+        whenInFront(() => {
+          unread?.read();
+          rentSession.awaitsOutcome = '';
+        });
+      }
       // When the host has started the program anew meanwhile, the screens that this leads to are gone.
       showSurely((rentSession.user !== user && news) || outcome, request);
     };
@@ -205,7 +216,9 @@ function mayBeDone({ deed }: Doubt, { words, onRead }: Loss = {}): Ending {
   return after(
     shieldDuration,
     go(() => {
-      rentSession.awaitsOutcome = unclear;
+      whenInFront(() => {
+        rentSession.awaitsOutcome = unclear;
+      });
       below(words, tell(title, unclear, read)).show();
     }),
   );
@@ -213,7 +226,6 @@ function mayBeDone({ deed }: Doubt, { words, onRead }: Loss = {}): Ending {
 
 /** Also an ending can break, like a screen that is opened with what isn't there. */
 function showSurely(ending: Ending, request: AnyRequest) {
-  rentSession.awaitsOutcome = '';
   try {
     ending.show();
   } catch (error) {

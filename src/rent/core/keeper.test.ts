@@ -1,5 +1,6 @@
-import { Alert } from 'react-native';
+import { Alert, AppState } from 'react-native';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { phoneAlert } from '../../common/phoneAlert';
 import { HostNativeLibrary } from '../../shell/hostBridge';
 import { leaveToHost, restartSessionExpiry, sessionEnd, startSessionTimer } from './keeper';
 import { rentSession, restartRentSession } from './session';
@@ -34,6 +35,18 @@ test('activity after 359 seconds moves the expiry to 719', () => {
   expect(ping).toHaveBeenCalledTimes(pings);
   alert.mock.lastCall?.[2]?.[0]?.onPress?.();
   expect(leave).toHaveBeenCalledExactlyOnceWith('retunIntent');
+});
+
+test('on Android, nothing takes the place of the news that the session has run out', async () => {
+  const state = vi.spyOn(AppState, 'currentState', 'get').mockReturnValue('background');
+  const listening = vi.spyOn(AppState, 'addEventListener');
+  restartSessionExpiry();
+  phoneAlert('Failure', 'The bank has refused it.');
+  vi.setSystemTime(Date.now() + 360_000);
+  state.mockReturnValue('active');
+  for (const [, listener] of listening.mock.calls) listener('active');
+  await Promise.resolve();
+  expect(alert.mock.calls.map(([title]) => title)).toEqual(['Session Expired']);
 });
 
 test('a request that ends after the customer has left wakes nothing', () => {

@@ -1,4 +1,5 @@
-import { phoneAlert } from '../../common/phoneAlert';
+import { Platform } from 'react-native';
+import { endAlerts, phoneAlert } from '../../common/phoneAlert';
 import { createSessionKeeper } from '../../common/sessionKeeper';
 import { HostNativeLibrary } from '../../shell/hostBridge';
 import { rentSession } from './session';
@@ -22,6 +23,9 @@ export function leaveToHost(): void {
   HostNativeLibrary.sendIntent('retunIntent');
 }
 
+/** For each new start: it may show another feature before the former screen is gone. */
+export const endSessionTimer = keeper.stop;
+
 /**
  * The host may also close the program by itself. What this gives ends the session then, unless the host
  * has started the program anew before the former screen was gone.
@@ -41,6 +45,8 @@ function endSession() {
 /** From now on no outcome is told: of a payment that is still on its way, the customer hears here. */
 function tellExpiry() {
   rentSession.isOver = true;
+  // On Android, one that has waited for him would take the place of this alert, and let him go on where no outcome is told.
+  if (Platform.OS === 'android') endAlerts();
   const expired = 'Your session has been timed out';
   const text = [expired, rentSession.awaitsOutcome].filter(Boolean).join('. ');
   phoneAlert('Session Expired', text, [{ text: 'OK', onPress: leaveToHost }]);

@@ -55,8 +55,14 @@ export function useRentNavigation(): RentNavigation {
   };
 }
 
-/** The screens that the customer sees, also once the host has started the program anew. */
-export const rentContainer = createNavigationContainerRef<RentRoutes>();
+/** The screens that the customer sees. */
+export let rentContainer = createNavigationContainerRef<RentRoutes>();
+
+/** For those of a new start. On Android the former ones go only once these are there, and would take these with them. */
+export function newContainer() {
+  rentContainer = createNavigationContainerRef<RentRoutes>();
+  return rentContainer;
+}
 
 /** Where the customer's road began. Nothing leads back to what he has done. */
 export function goHome(): void {

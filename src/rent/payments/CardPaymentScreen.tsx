@@ -32,14 +32,12 @@ export function CardPaymentScreen({
   useEffect(() => {
     noted.current = noteDoubt(reaches);
     rentSession.awaitsOutcome = unclear;
-    return () => {
-      rentSession.awaitsOutcome = '';
-      clearTimeout(leaving.current);
-    };
+    return () => clearTimeout(leaving.current);
   }, [reaches]);
 
   function leave() {
     clearTimeout(leaving.current);
+    rentSession.awaitsOutcome = '';
     const { path, isRead } = end.current ?? {};
     if (isRead && path === 'success') noted.current?.read();
     if (isRead && path === 'failure') noted.current?.strikeOut();
@@ -73,7 +71,12 @@ export function CardPaymentScreen({
   function tellLoss() {
     end.current = undefined;
     leave();
-    tell(title, unclear).show();
+    // He has read the same with the news that his session has run out, and nothing is to take its place.
+    if (rentSession.isOver) return;
+    rentSession.awaitsOutcome = unclear;
+    tell(title, unclear, () => {
+      rentSession.awaitsOutcome = '';
+    }).show();
   }
 
   return (
