@@ -3,6 +3,7 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { WebView, type WebViewProps } from 'react-native-webview';
 import { originOf } from './addresses';
 import { useNewView } from './LastingWebView';
+import { webProfile } from './webProfile';
 
 interface WebPageProps
   extends Pick<
@@ -42,12 +43,6 @@ const postToProgram = (origin = '') => `
   }
   true;
 `;
-
-/**
- * Each page begins signed out: whoever was signed in on the last one may have been another customer. On Android, a jar of
- * their own keeps the host's cookies out of it.
- */
-const forgetful = { incognito: true, profile: 'mini-apps' } as const;
 
 /**
  * So often an address counts until the customer touches the page: some load themselves anew for ever, or are tried again
@@ -105,7 +100,10 @@ export function WebPage({
       <WebView
         key={attempt}
         source={{ uri: address }}
-        {...forgetful}
+        // Each page begins signed out: whoever was signed in on the last one may have been another customer. On Android, a
+        // profile of their own keeps the host's cookies out of it.
+        incognito
+        profile={webProfile.name}
         injectedJavaScriptBeforeContentLoaded={script}
         injectedJavaScript={script}
         domStorageEnabled

@@ -1,14 +1,28 @@
+import { createElement } from 'react';
+import { renderToStaticMarkup } from 'react-dom/server';
+import { Alert, AppState } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { cabRecalled, OlaUtil, restartOlaUtil } from '../cab/core/session';
+import { phoneAlert } from '../common/phoneAlert';
 import { leaveNotes, openTestPhone } from '../common/testPhone';
 import { Underway } from '../common/underway';
+import { WebPage } from '../common/WebPage';
 import { RailData, railRecalled, restartRailData } from '../rail/core/session';
+import { restartSessionExpiry, startSessionTimer } from '../rent/core/keeper';
 import { rentRecalled, rentSession, restartRentSession } from '../rent/core/session';
 import { setAccounts } from './setAccounts';
 
 const accounts = [{ accNo: '0123456789', accType: 'SBA' }];
 const customer = { userId: 'U1', token: 'T1', userName: 'Asha Rao', mobileNo: '9800000001' };
 const businessFacts = { corpID: 'C1', sessionKey: 'S1', tokenId: 'K1', aliasName: 'asha' };
+
+const shown = vi.hoisted(() => ({ profile: '' }));
+vi.mock('react-native-webview', () => ({
+  WebView({ profile }: { profile: string }) {
+    shown.profile = profile;
+    return null;
+  },
+}));
 
 beforeEach(() => {
   vi.spyOn(console, 'warn')
@@ -28,6 +42,29 @@ test('the customer and the accounts reach rail, cab and rent, from text as from 
     expect(rentSession.userIntentData.userDtl).toBe(OlaUtil.userIntentData?.userDtl);
     expect(rentSession.userIntentData.userDtl).toMatchObject({ mobile: '9800000001', pan: '' });
   }
+});
+
+test('who goes on from rent to trains is not timed out there as if he still were with his rent', () => {
+  vi.useFakeTimers();
+  const alert = vi.spyOn(Alert, 'alert').mockImplementation(() => {});
+  startSessionTimer();
+  restartSessionExpiry();
+  setAccounts({ intentData: { ...customer, accounts, targetType: 'RAIL' } });
+  vi.advanceTimersByTime(360_000);
+  vi.useRealTimers();
+  expect(alert).not.toHaveBeenCalled();
+});
+
+test('an alert that has waited for the former customer isn’t shown to the next one', async () => {
+  const alert = vi.spyOn(Alert, 'alert').mockImplementation(() => {});
+  const state = vi.spyOn(AppState, 'currentState', 'get').mockReturnValue('background');
+  const listening = vi.spyOn(AppState, 'addEventListener');
+  phoneAlert('Success', 'Payment Processed successfully.');
+  setAccounts({ intentData: { ...customer, userId: 'U2' } });
+  state.mockReturnValue('active');
+  for (const [, listener] of listening.mock.calls) listener('active');
+  await Promise.resolve();
+  expect(alert).not.toHaveBeenCalled();
 });
 
 test.each([
@@ -147,4 +184,14 @@ test('a paid ticket can be had with the number of its booking alone', async () =
   expect(RailData.debits.all()).toMatchObject([
     { transactionId: 'T1', booking: { searchForm: {} } },
   ]);
+});
+
+test('what a web page keeps on an Android is there for its own customer only', () => {
+  const [first, next, again] = ['U1', 'U2', 'U1'].map(userId => {
+    setAccounts({ intentData: { ...customer, userId } });
+    renderToStaticMarkup(createElement(WebPage, { address: 'https://rides.example/' }));
+    return shown.profile;
+  });
+  expect(next).not.toBe(first);
+  expect(again).toBe(first);
 });

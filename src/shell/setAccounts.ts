@@ -1,5 +1,8 @@
 import { OlaUtil, restartOlaUtil } from '../cab/core/session';
+import { endAlerts } from '../common/phoneAlert';
+import { restartWebProfile } from '../common/webProfile';
 import { RailData, restartRailData } from '../rail/core/session';
+import { endSessionTimer } from '../rent/core/keeper';
 import { rentSession, restartRentSession } from '../rent/core/session';
 import { type HostUser, readStart, type StartRecord } from './startRecord';
 
@@ -18,6 +21,10 @@ export function setAccounts(props: StartProps): void {
   restartRailData(customer);
   restartOlaUtil(customer);
   restartRentSession(customer);
+  endSessionTimer();
+  // The former screen, with which they end too, may go only once the customer is back from another app.
+  endAlerts();
+  restartWebProfile(customer);
   if (!start.accounts) console.warn('The host sent no start record that can be read.');
   if (start.accounts?.length) {
     const userDtl = hostUser(start);
