@@ -3,6 +3,8 @@ export interface DropdownItem {
   id: string | number;
   name: string;
   label: string;
+  /** Of a landlord. It tells apart who was added anew with another account. */
+  accountNo?: string;
 }
 
 /** Month labels as they are, for a picker. */

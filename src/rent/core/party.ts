@@ -105,13 +105,24 @@ export function namesOf({ landlordTenantId, vpa, account }: LandlordTenant): str
   return [landlordTenantId, vpa, account.accNo ?? ''];
 }
 
+/**
+ * Whose account gets the money, when that isn't the landlord: who enters a new one over the former changes his name, but the
+ * account stays.
+ */
+export function otherHolder({ name, account }: Paid): string | undefined {
+  const holder = account?.accName || name;
+  return plain(holder) === plain(name) ? undefined : holder;
+}
+
+type Paid = Pick<LandlordTenant, 'name'> & Partial<Pick<LandlordTenant, 'account'>>;
+
 /** Those who are linked to a property. */
 export function partiesOn(propertyId: string, parties: LandlordTenant[]): LandlordTenant[] {
   return parties.filter(party => party.propertyId === propertyId);
 }
 
-export function partyItem({ landlordTenantId, vpa, name }: LandlordTenant): DropdownItem {
-  return { id: landlordTenantId, name: vpa, label: name };
+export function partyItem({ landlordTenantId, vpa, name, account }: LandlordTenant): DropdownItem {
+  return { id: landlordTenantId, name: vpa, label: name, accountNo: account.accNo };
 }
 
 /** On the classic screens, landlords are known by the names that the customer has given their accounts. */

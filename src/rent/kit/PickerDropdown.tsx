@@ -55,9 +55,7 @@ export function PickerDropdown({ items, value, config, onItemSelect }: PickerDro
           style={fieldLook.box}
           onPress={() => setOpen(true)}
         >
-          <Text numberOfLines={2} style={[fieldLook.text, !chosen && fieldLook.placeholder]}>
-            {shown}
-          </Text>
+          <Text style={[fieldLook.text, !chosen && fieldLook.placeholder]}>{shown}</Text>
           <Icon name="chevronDown" size={20} color={rentColors.ink} />
         </Pressable>
       )}

@@ -21,9 +21,7 @@ export function PickerRow({
       style={({ pressed }) => [styles.row, (isChosen || pressed) && styles.band]}
       onPress={onPress}
     >
-      <Text numberOfLines={2} style={[styles.text, isChosen && styles.chosen]}>
-        {text}
-      </Text>
+      <Text style={[styles.text, isChosen && styles.chosen]}>{text}</Text>
       {isChosen ? <Icon name="check" size={20} color={rentColors.action} /> : null}
     </Pressable>
   );

@@ -87,7 +87,7 @@ export function RevampDropdown<Option extends DropdownOption>({
         style={fieldLook.box}
         onPress={open}
       >
-        <Text numberOfLines={2} style={[fieldLook.text, !value && fieldLook.placeholder]}>
+        <Text style={[fieldLook.text, !value && fieldLook.placeholder]}>
           {value || config.placeholder}
         </Text>
         <Icon name="chevronDown" size={20} color={rentColors.ink} />

@@ -20,6 +20,17 @@ test('of two landlords with one name each shows his UPI address too', () => {
   ]);
 });
 
+test('a landlord who was added anew with another account is told apart by it', () => {
+  const ravi = { id: '1', name: 'ravi@okpay', label: 'Ravi Kumar', accountNo: '3098112' };
+  const all = [ravi, { ...ravi, id: '2', accountNo: '5010044' }];
+  expect(all.map(item => labelAmong(item, all))).toEqual([
+    'Ravi Kumar (3098112)',
+    'Ravi Kumar (5010044)',
+  ]);
+  const ofTwoFlats = [ravi, { ...ravi, id: '3' }];
+  expect(labelAmong(ravi, ofTwoFlats)).toBe('Ravi Kumar (ravi@okpay)');
+});
+
 test('a picker begins with the item that is named, and with the only one in any case', () => {
   const flat = { id: '1', name: '1', label: 'Lakeview 4B' };
   const shop = { id: '2', name: '2', label: 'Corner Shop' };

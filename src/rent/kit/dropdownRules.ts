@@ -24,10 +24,17 @@ export function chosenText(option: DropdownOption, all: DropdownOption[], screen
   return accountScreens.includes(screen) ? (option.name ?? '') : labelAmong(option, all);
 }
 
-/** Of two landlords with one name each shows his UPI address too. */
-export function labelAmong({ id, name, label }: DropdownOption, all: DropdownOption[]): string {
-  const isAlone = all.filter(other => other.label === label).length < 2;
-  return isAlone || !name || name === String(id) ? label : `${label} (${name})`;
+/**
+ * Of two landlords with one name each shows his UPI address too, or, where only the accounts differ, his account. One of whom
+ * the customer rents two flats has the same in both.
+ */
+export function labelAmong(option: DropdownOption, all: DropdownOption[]): string {
+  const { id, name, label, accountNo } = option;
+  const alike = all.filter(other => other.label === label);
+  if (alike.length < 2 || name === String(id)) return label;
+  const differs = alike.some(other => other.name === name && other.accountNo !== accountNo);
+  const mark = (differs && accountNo) || name;
+  return mark ? `${label} (${mark})` : label;
 }
 
 /** The only item, or the one whose `id` or `name` this is. */

@@ -4,6 +4,7 @@ import { go } from '../core/endings';
 import { amountText } from '../core/money';
 import { useRentNavigation } from '../core/navigation';
 import { useScreenView } from '../core/opening';
+import { otherHolder } from '../core/party';
 import type { RentScreenProps } from '../core/routes';
 import { useChain } from '../core/useChain';
 import { ConfirmationPage } from '../kit/paymentPages';
@@ -45,6 +46,7 @@ export function AccountConfirmationScreen({
       facts={[
         ['Property Name', property.name],
         ['LandLord Name', landLord.name],
+        ['Payee Name', otherHolder(landLord)],
         ['Due Date', day(property.dueDt)],
         ['Schedule Date', scheduleDate && day(scheduleDate)],
       ]}

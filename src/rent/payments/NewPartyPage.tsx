@@ -35,10 +35,13 @@ interface PageProps {
 export function NewPartyPage({
   view,
   record,
+  payee,
   paymentMode,
   addresses,
   ...page
 }: PageProps & {
+  /** Whose account is paid, when it isn't the landlord's. */
+  payee?: string;
   /** Of a payment; a collection has none. */
   paymentMode?: string;
   /** Between which UPI addresses a collection goes. */
@@ -58,6 +61,7 @@ export function NewPartyPage({
       band={`Property Name : ${record.propertName}`}
       facts={[
         [isPayment ? 'LandLord Name' : 'Tenant Name', record.payerName],
+        ['Payee Name', payee],
         ['Rent Amount', `₹${amountText(record.tranAmount)}`],
         ['Payment Mode', paymentMode],
         ['Due Date', day(record.dueDate)],

@@ -2,7 +2,7 @@ import { rentEventNames as events, rentScreenNames as views } from '../../shell/
 import { gaRentTrackEvent } from '../core/analytics';
 import { isHarlune } from '../core/hostApp';
 import { useRentNavigation } from '../core/navigation';
-import { isOwnBank } from '../core/party';
+import { isOwnBank, otherHolder } from '../core/party';
 import { newPayment } from '../core/payment';
 import { ownName } from '../core/upi';
 import { newUpiPayment } from '../core/upiRoads';
@@ -48,6 +48,7 @@ export function AccountPaymentPage({ params }: { params: Params }) {
     <NewPartyPage
       view={views.PAYRENT_ACCOUNT_PRE_CONFIRMATION}
       record={record}
+      payee={otherHolder(record.landLord)}
       paymentMode={modeName}
       disabled={payment.isPlanned}
       onConfirm={confirm}
