@@ -114,6 +114,11 @@ test('of two landlords with one nickname the customer reads which one goes', asy
   await startManaging(page, { customer: 'subtenant' });
   await show(page, 'Landlords');
   await expect(page.getByText('Rao sisters (Anita@okpay)')).toBeVisible();
+  const status = { code: '145', message: 'She was added less than 30 minutes ago.' };
+  await answerNext(page, 'deleteLandLord', { body: { status, body: {} } });
+  await press(page, 'Delete Sunita Rao');
+  await answerAlert(page, 'Delete Owner?', 'Ok');
+  await answerAlert(page, status.message, 'OK');
   await press(page, 'Delete Sunita Rao');
   await answerAlert(page, 'Do you want to delete Rao sisters (Sunita@okpay)?', 'Ok');
   await expect(button(page, 'Delete Sunita Rao')).toHaveCount(0);

@@ -13,7 +13,11 @@ test('a rented property goes after its landlord, whom a password removes', async
   const steps = ['getPayeeList', 'generateOtp', 'deleteLandLord', 'deleteProperty'];
   const remove = async () => {
     await button(page, 'Delete Property').click();
-    await page.getByRole('dialog').getByRole('button', { name: 'Yes' }).click();
+    // He needs them for his taxes, and finds them nowhere else.
+    const question = page
+      .getByRole('dialog')
+      .filter({ hasText: 'Its receipts can’t be downloaded' });
+    await question.getByRole('button', { name: 'Yes' }).click();
     await expect(page.getByRole('dialog', { name: 'Verification' })).toBeVisible();
   };
   await startProgram(page, { customer: 'tenant', from: 'KALVO', at });
@@ -38,6 +42,15 @@ test('a rented property goes after its landlord, whom a password removes', async
   await removed.getByRole('button', { name: 'Close' }).click();
   await expect(button(page, 'Delete Property')).toHaveCount(0);
   await expect(button(page, 'Lakeview 4')).toHaveCount(0);
+});
+
+test('who deletes a property, and gets no answer, reads of no payment', async ({ page }) => {
+  await startProgram(page, { customer: 'tenant', at });
+  await button(page, 'Lakeview 4').click();
+  await button(page, 'Delete Property').click();
+  await answerNext(page, 'getHarlunePayeeList', { connection: 'unsent' });
+  await page.getByRole('dialog').getByRole('button', { name: 'Yes' }).click();
+  await expect(page.getByText('Failed to delete property Details.')).toBeVisible();
 });
 
 test('a reminder is set for the marked day, and a receipt is saved or said to be missing', async ({

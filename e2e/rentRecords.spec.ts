@@ -52,6 +52,18 @@ test('a property keeps its place and its payments, whatever its customer correct
   await openRoute(page, 'userDashboard');
   await press(page, 'Lakeview 5');
   await expect(button(page, 'Download Receipt, 01/12/2023')).toBeVisible();
+
+  // He renews his agreement, which the older form lets begin tomorrow at the earliest.
+  await openRoute(page, 'Manage');
+  await press(page, 'Lakeview 5');
+  await page.getByRole('button', { name: /^Agreement Start Date/ }).click();
+  await press(page, '2 January 2024');
+  await press(page, 'Confirm');
+  await press(page, 'UPDATE');
+  await answerAlert(page, 'Property Details updated successfully', 'OK');
+  await openRoute(page, 'userDashboard');
+  await press(page, 'Lakeview 5');
+  await expect(button(page, 'Download Receipt, 01/12/2023')).toBeVisible();
 });
 
 test('flats that are entered in a row are each stored once, also when an answer got lost', async ({

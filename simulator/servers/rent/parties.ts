@@ -31,7 +31,7 @@ export const partyOperations: Record<string, Operation> = {
     if (![beneficiaryID, acountId].includes(named)) return refused('100', 'No payee is named');
     if (!isConfirmed(state, request, 'deleteAccountRequestVO'))
       return refused('110', 'Invalid OTP');
-    const payee = state.payees.find(one => one.accNo === party.account?.accNo);
+    const payee = state.payees.find(one => one.payeeId === party.payeeId);
     if (payee && now.getTime() - payee.addedAt < 30 * 60_000) {
       return refused('145', 'A payee can be deleted 30 minutes after it was added.');
     }

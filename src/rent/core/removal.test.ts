@@ -10,11 +10,18 @@ import { rentSession, restartRentSession } from './session';
 import { rentStore } from './store';
 
 const alert = vi.spyOn(Alert, 'alert').mockImplementation(() => {});
-const account = { accBank: 'OTHERS', accNo: '3098', acountId: 'C-7', payeeId: 'P-7' };
+const account = {
+  accBank: 'OTHERS',
+  accNo: '3098',
+  acountId: 'C-7',
+  beneficiaryID: 'B-7',
+  payeeId: 'P-7',
+};
 const landlord = readParty({ landlordTenantId: '7', type: 'LRD', propertyId: '1', account });
 const listed = {
   getHarlunePayeeList: bankReply({ payeeList: [{ accountNo: '1' }, { accountNo: '3098' }] }),
-  getPayeeList: bankReply({ payeeDetails: [{ accNum: '3098', beneficiaryID: 'B-7' }] }),
+  // He was added again since his record was made.
+  getPayeeList: bankReply({ payeeDetails: [{ accNum: '3098', beneficiaryID: 'B-8' }] }),
 };
 const isDeleted = {
   deleteLandLord: bankReply({ landLoradTenatList: [] }),
@@ -66,13 +73,20 @@ test('each host gets the payee under the names that it knows', async () => {
   await remove('KALVO', listed);
   expect(bank.bodies[1]).toMatchObject({
     landlordTenantId: '7',
-    deleteAccountRequestVO: { beneficiaryId: 'B-7', bankType: 'OTHER', otpValue: '482913' },
+    deleteAccountRequestVO: { beneficiaryId: 'B-8', bankType: 'OTHER', otpValue: '482913' },
   });
   bank = stubBank();
   await remove('Harlune', listed);
   expect(bank.bodies[1]).toMatchObject({
     harluneDeletePayeeRequestVO: { accountNo: '3098', consumerNo: 'C-7', payeeListID: 'P-7' },
   });
+});
+
+test('of one landlord’s payees for two flats, that of the flat that is removed goes', async () => {
+  const ofTheOther = { accNum: '3098', beneficiaryID: 'B-6' };
+  const ofThis = { accNum: '3098', beneficiaryID: 'B-7' };
+  await remove('KALVO', { getPayeeList: bankReply({ payeeDetails: [ofTheOther, ofThis] }) });
+  expect(bank.bodies[1]).toMatchObject({ deleteAccountRequestVO: { beneficiaryId: 'B-7' } });
 });
 
 test('a landlord whom the bank keeps for now stays, and so does the property', async () => {

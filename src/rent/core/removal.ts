@@ -63,15 +63,12 @@ export function landlordRemoval(
     );
 
   return payeeLookup(account, {
-    found([payee]) {
+    found(payees) {
       if (isHarlune()) reportPayee(true);
-      const beneficiaryId = payee && 'beneficiaryID' in payee ? payee.beneficiaryID : undefined;
-      return payeeRemoval(landlord, {
-        askPassword,
-        removed,
-        beneficiaryId,
-        refusalTitle: 'Warning',
-      });
+      const ids = payees.flatMap(payee => ('beneficiaryID' in payee ? [payee.beneficiaryID] : []));
+      // Who rents two flats from him may have him twice among the payees: the other one stays.
+      const beneficiaryId = ids.find(id => id === account.beneficiaryID) ?? ids[0];
+      return payeeRemoval(landlord, { askPassword, removed, beneficiaryId });
     },
     missing() {
       if (isHarlune()) reportPayee(false);
@@ -111,14 +108,12 @@ export function payeeRemoval(
     removed: () => Next;
     /** As the host names the payee; without it, as the landlord's account does. */
     beneficiaryId?: string;
-    /** For the bank's own words, when it doesn't remove him yet; without it, it is a failure as any other. */
-    refusalTitle?: string;
   },
 ): AnyRequest {
   const { account, landlordTenantId } = landlord;
-  const { askPassword, removed, beneficiaryId, refusalTitle } = steps;
+  const { askPassword, removed, beneficiaryId } = steps;
   const remove = (payee: PayeeBlock) =>
-    deletion(() => RentApi.deleteLandlord({ landlordTenantId, ...payee }), removed, refusalTitle);
+    deletion(() => RentApi.deleteLandlord({ landlordTenantId, ...payee }), removed, 'Warning');
 
   if (isHarlune()) {
     return remove({ harluneDeletePayeeRequestVO: harluneDeletePayeeRequestVO(account) });
@@ -134,7 +129,8 @@ type Remaining = { landLoradTenatList: LandlordTenant[] };
 function deletion(
   send: () => Promise<RentAnswer<Remaining>>,
   removed: () => Next,
-  refusalTitle?: string,
+  /** For the bank's own words, when it doesn't remove him yet. */
+  refusalTitle: string,
 ): AnyRequest {
   const { DELETE_LANDLORD_SUCCESS, DELETE_LANDLORD_FAILURE } = rentEventNames;
 
@@ -158,7 +154,7 @@ function deletion(
       refreshLandlordTenantLists(landLoradTenatList, 'LRD');
       return removed();
     },
-    codes: refusalTitle ? { 145: ({ text }) => failed(refusalTitle, text) } : undefined,
+    codes: { 145: ({ text }) => failed(refusalTitle, text) },
     unanswered: unclear,
   });
 }

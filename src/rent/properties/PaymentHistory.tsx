@@ -1,9 +1,9 @@
-import { dayOf } from '../../common/kolkata';
+import { addMonths, dayOf } from '../../common/kolkata';
 import { Text } from '../../common/Text';
 import { text } from '../../shell/kit/look';
 import { ThreeBounceSpinner } from '../../shell/kit/ThreeBounceSpinner';
 import { RentApi } from '../core/api';
-import { dateValidator } from '../core/dates';
+import { dateValidator, dayIn } from '../core/dates';
 import type { LandlordTenant } from '../core/party';
 import { dayOfPayment, type ListedPayment } from '../core/payment';
 import type { RentProperty } from '../core/property';
@@ -16,30 +16,38 @@ import { Notice } from './Notice';
 import { PaymentHistoryRow } from './PaymentRows';
 import { getFilteredPayments, paymentStatus } from './pastPayments';
 
-/** The payments for a property since its agreement began, each with its receipt. */
+/**
+ * The payments for a property since its agreement began, each with its receipt. Those of the last two years always show: an
+ * agreement is renewed, and its first rent paid before it begins.
+ */
 export function PaymentHistory({
   chain,
   title,
   property,
   party,
+  linked,
 }: {
   chain: Chain;
   title: string;
   property: RentProperty;
   /** Whose payments are shown. Without one, the history shows only when there is something in it. */
   party?: LandlordTenant;
+  /** All who are linked to the property. */
+  linked: LandlordTenant[];
 }) {
   const receipt = useReceipt(chain, 'Your rent receipt has been downloaded successfully.');
+  const recent = addMonths(dayOf(), -24);
+  const [from] = [dayIn(property.aggrementStartDt) ?? recent, recent].sort();
   const { body, hasFailed, load } = useLoaded(() =>
     RentApi.getPayments({
       // A payment keeps the name that its property had then.
       propertyName: 'All',
       txnType: 'All',
-      txtFromDate: property.aggrementStartDt,
+      txtFromDate: from,
       txtToDate: dayOf(),
     }),
   );
-  const shown = getFilteredPayments(body?.payments ?? [], property.propertyId, party);
+  const shown = getFilteredPayments(body?.payments ?? [], property.propertyId, party, linked);
 
   function downloadReceipt(payment: ListedPayment) {
     const { paymentId, propertyId, updatedAt } = payment;

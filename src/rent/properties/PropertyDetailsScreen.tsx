@@ -96,7 +96,7 @@ export function PropertyDetailsScreen({ route }: RentScreenProps<'PropertyDetail
         ? landlordRemoval(party, {
             askPassword: password.ask,
             removed: removeProperty,
-            lost: () => go(() => open('Error', { text: 'Pay with account failed.' })),
+            lost: () => go(() => open('Error', { text: 'Failed to delete property Details.' })),
           })
         : removeProperty();
     const counts = chain.start(first);
@@ -150,7 +150,13 @@ export function PropertyDetailsScreen({ route }: RentScreenProps<'PropertyDetail
       )}
       <PropertySummaryCard {...side.summary(property, party)} amount={rentDueText(property)} />
       <UpcomingPayment chain={chain} isTenant={isTenant} property={property} rent={rent} />
-      <PaymentHistory chain={chain} title={side.history} property={property} party={party} />
+      <PaymentHistory
+        chain={chain}
+        title={side.history}
+        property={property}
+        party={party}
+        linked={parties}
+      />
       {removal.sheet}
       {password.sheet}
     </RentPage>

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
-import type { LandlordTenant } from '../core/party';
+import { readParty } from '../core/party';
 import type { ListedPayment } from '../core/payment';
+import type { RentSide } from '../core/property';
 import { getFilteredPayments, paymentStatus } from './pastPayments';
 
 test.each([
@@ -18,17 +19,17 @@ test.each([
   expect(paymentStatus(due, paidOn)).toBe(status);
 });
 
-test('a landlord sees his own payments and those that name nobody', () => {
-  const payments = [
-    { paymentId: '1', propertyId: 'flat', landlordTenantId: 'ravi' },
-    { paymentId: '2', propertyId: 'flat', landlordTenantId: 'sana' },
-    { paymentId: '3', propertyId: 'flat', landlordTenantId: '' },
-    { paymentId: '4', propertyId: 'shop', landlordTenantId: 'ravi' },
-  ] as ListedPayment[];
-  const idsFor = (landlordTenantId?: string) => {
-    const party = landlordTenantId ? ({ landlordTenantId } as LandlordTenant) : undefined;
-    return getFilteredPayments(payments, 'flat', party).map(({ paymentId }) => paymentId);
-  };
-  expect(idsFor('ravi')).toEqual(['1', '3']);
-  expect(idsFor()).toEqual(['1', '2', '3']);
+test('past payments are those of the party shown, and what a tenant has paid to a landlord who is gone', () => {
+  const payments = ['ravi', 'sana', '', 'gone', 'shop'].map(landlordTenantId => ({
+    propertyId: landlordTenantId === 'shop' ? 'shop' : 'flat',
+    landlordTenantId,
+  })) as ListedPayment[];
+  function shownOf(type?: RentSide) {
+    const linked = ['ravi', 'sana'].map(id => readParty({ landlordTenantId: id, type }));
+    const party = type && linked[0];
+    return getFilteredPayments(payments, 'flat', party, linked).map(one => one.landlordTenantId);
+  }
+  expect(shownOf('LRD')).toEqual(['ravi', '', 'gone']);
+  expect(shownOf('TNT')).toEqual(['ravi', '']);
+  expect(shownOf()).toEqual(['ravi', 'sana', '', 'gone']);
 });

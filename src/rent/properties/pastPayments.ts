@@ -2,17 +2,23 @@ import { dateValidator } from '../core/dates';
 import type { LandlordTenant } from '../core/party';
 import type { ListedPayment } from '../core/payment';
 
-/** The payments for a property, with one of its parties or, as long as there is none, with anybody. */
+/**
+ * The payments for a property, with one of its parties or, as long as there is none, with anybody. A tenant also sees what he
+ * has paid to a landlord who is gone: that may be the same one, who was added anew with another account.
+ */
 export function getFilteredPayments(
   payments: ListedPayment[],
   propertyId: string,
   party: LandlordTenant | undefined,
+  linked: LandlordTenant[],
 ): ListedPayment[] {
   const own = payments.filter(payment => payment.propertyId === propertyId);
-  const partyId = party?.landlordTenantId;
-  if (!partyId) return own;
-  // Some payments don't say whom they were for.
-  return own.filter(payment => ['', partyId].includes(payment.landlordTenantId));
+  if (!party?.landlordTenantId) return own;
+  return own.filter(({ landlordTenantId: id }) => {
+    // Some payments don't say whom they were for.
+    if (id === '' || id === party.landlordTenantId) return true;
+    return party.type === 'LRD' && linked.every(({ landlordTenantId }) => landlordTenantId !== id);
+  });
 }
 
 /**

@@ -43,7 +43,8 @@ export function usePropertyRemoval(
         showOverlay={shown === 'question'}
         overlayConfig={{
           overlayHeader: 'Confirmation',
-          overlayInfo: 'Are you sure want to remove this property ?',
+          overlayInfo:
+            'Are you sure want to remove this property ? Its receipts can’t be downloaded any more then.',
           overlayBtn: 'Yes',
           overlayBtn1: 'No',
           iscloseAvailable: true,
