@@ -146,6 +146,10 @@ test('fields report what they show: shortened, in capitals, complete', async ({ 
     await expect(name).toHaveValue(start);
     await expect(page.getByText(`Said: ${start}`, { exact: true })).toBeVisible();
   }
+  await name.selectText();
+  await page.keyboard.insertText('Nopqrstuvwxyz');
+  await answerAlert(page, 'Exceeded Maximum Length of 12 characters', 'OK');
+  await expect(name).toHaveValue('Nopqrstuvwx');
 
   await page.getByLabel('IFSC Code').pressSequentially('mapb0001234');
   await expect(page.getByText('Said: IFSC MAPB0001234')).toBeVisible();

@@ -313,6 +313,27 @@ test('what is changed is sent, and nothing else', async ({ page }) => {
   await expect(page.getByText('₹34000/month').last()).toBeInViewport();
 });
 
+test('who enters a new landlord over the former reads whose account still gets the rent', async ({
+  page,
+}) => {
+  await startProgram(page, { customer: 'tenant', at });
+  await press(page, 'Lakeview 4');
+  await press(page, 'Edit Property');
+  await press(page, 'Update Rental Details');
+  await fill(page, { 'Landlord Name': 'Ravi Kulkarni', 'VPA ID': 'ravi@okpay' });
+  await press(page, 'Next');
+  await press(page, 'Update Landlord Details');
+  await press(page, 'Okay');
+  const payee = page.getByText('Payee Name').filter({ visible: true });
+  await chooseAccount(page);
+  await expect(payee.locator('..')).toContainText('Suresh Kulkarni');
+
+  await openRoute(page, 'userDashboard');
+  await press(page, 'Pay Now, Lakeview 4');
+  await chooseAccount(page);
+  await expect(payee.locator('..')).toContainText('Suresh Kulkarni');
+});
+
 test('a form stays as it is filled in while its customer types, and when the bank can check nothing', async ({
   page,
 }) => {
@@ -385,7 +406,7 @@ test('the business host takes a landlord with a password, and not without it', a
   expect(vortaAccountVO).toMatchObject({ bankType: 'OTHER', tokenID: body.tokenID });
 });
 
-test('a blank or a letter behind a stored name that fills its field takes none of it', async ({
+test('a blank or a letter more in a stored name that fills its field takes none of it', async ({
   page,
 }) => {
   const name = 'Sri Lakshmi Narasimha Properties Joshila';
@@ -400,8 +421,11 @@ test('a blank or a letter behind a stored name that fills its field takes none o
   await press(page, 'Update Property Details');
   await field(page, 'Tenant Name').press('End');
   await field(page, 'Tenant Name').pressSequentially(' ');
-  await field(page, 'Tenant Name').pressSequentially('x');
-  await answerAlert(page, 'Exceeded Maximum Length of 40 characters', 'OK');
+  for (const place of ['End', 'Home']) {
+    await field(page, 'Tenant Name').press(place);
+    await field(page, 'Tenant Name').pressSequentially('x');
+    await answerAlert(page, 'Exceeded Maximum Length of 40 characters', 'OK');
+  }
   await press(page, 'Update Tenant');
   await expect(collects(page)).toBeVisible();
 });

@@ -29,7 +29,7 @@ test.each([
 });
 
 test.each([
-  [10000.1, 0.2, 10000.3],
+  [10000.1, 8.7, 10008.8],
   ['28500', '1500.50', 30000.5],
   [28500, undefined, 28500],
 ])('a rent of %s with a charge of %s makes %s', (rentAmount, amount, due) => {

@@ -74,20 +74,25 @@ export function reminderRemoval(reminderId: RecordId): AnyRequest {
   });
 }
 
-/** The day of a property's first reminder that is still to come, "DD/MM/YYYY"; nothing when there is none. */
+/**
+ * The day of the first reminder of a property's rent that is still to come, "DD/MM/YYYY"; nothing when there is none. That its
+ * agreement ends is another matter, of which only the older pages tell.
+ */
 export function reminderDateOf(propertyId: string, reminders: RentReminder[]): string | undefined {
   const today = dayOf();
   const reminder = reminders.find(
-    one => one.propertyId === propertyId && (dayIn(one.reminderDt) ?? '') >= today,
+    one =>
+      one.propertyId === propertyId &&
+      one.reminderType !== 'Agreement' &&
+      (dayIn(one.reminderDt) ?? '') >= today,
   );
   return reminder && dateValidator(reminder.reminderDt, 'DD/MM/YYYY');
 }
 
-/** Reminders come from tomorrow on, until the agreement ends. Once it has ended, tomorrow is left. */
-export function reminderDays(agreementEnd: Day | undefined): { earliest: Day; latest?: Day } {
-  const tomorrow = addDays(dayOf(), 1);
-  if (!agreementEnd) return { earliest: tomorrow };
-  return { earliest: tomorrow, latest: agreementEnd > tomorrow ? agreementEnd : tomorrow };
+/** Reminders come from tomorrow on, until the agreement ends. Who lives on after that pays rent all the same. */
+export function reminderDays(agreementEnd: Day = ''): { earliest: Day; latest?: Day } {
+  const earliest = addDays(dayOf(), 1);
+  return agreementEnd < earliest ? { earliest } : { earliest, latest: agreementEnd };
 }
 
 /** The day that was picked before, as long as it is offered; else tomorrow. */

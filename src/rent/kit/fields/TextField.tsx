@@ -21,8 +21,8 @@ export interface FieldProps {
 export interface FieldKind {
   upperCase?: boolean;
   /**
-   * Tells when the text goes beyond `maxLength`, or already at that length unless the config says otherwise, and takes the
-   * last character back. A number is never cut: the field keeps the one that it has.
+   * Tells when the text goes beyond `maxLength`, or already at that length unless the config says otherwise, and takes back
+   * what was too much. A number is never cut: the field keeps the one that it has.
    */
   lengthAlert?: 'beyond' | 'at';
   prefix?: string;
@@ -77,7 +77,9 @@ export function TextField({ kind, config, value: text = '', ...props }: TextFiel
       props.onComplete?.(edited);
     }
     if (edited.length < limit || !kind.lengthAlert) return;
-    if (isTold) tellLength(() => edit(edited.slice(0, limit - 1).trimEnd()));
+    // What was put into the text is taken back, not its end, which may be out of sight.
+    const kept = isWithin(text, edited) ? text : edited;
+    if (isTold) tellLength(() => edit(kept.slice(0, limit - 1).trimEnd()));
     else Keyboard.dismiss();
   }
 
@@ -131,6 +133,13 @@ export function TextField({ kind, config, value: text = '', ...props }: TextFiel
       </View>
     </View>
   );
+}
+
+/** Whether something was put into a text, not behind it, and nothing of the text is missing. */
+function isWithin(text: string, edited: string): boolean {
+  let start = 0;
+  while (start < text.length && text[start] === edited[start]) start += 1;
+  return start < text.length && edited.endsWith(text.slice(start));
 }
 
 const styles = StyleSheet.create({
