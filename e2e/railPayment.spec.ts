@@ -33,6 +33,10 @@ import {
 const debits = (page: Page) => requestsTo(page, 'makePayment');
 const result = (page: Page, name: string | RegExp) => page.getByRole('heading', { name });
 
+/** A part of the address that the page in the web view has; nothing while it gives way to the next one. */
+const addressIn = (shown: Locator, part: 'href' | 'host' | 'search') =>
+  shown.evaluate((_, name) => location[name], part).catch(() => undefined);
+
 /** The second at which the shown time will have run out, by the phone's clock. */
 async function shownDeadline(page: Page): Promise<number> {
   const banner = await page.getByText(' Min Left').last().textContent();
@@ -194,7 +198,7 @@ test('a new password at the operator keeps the session, and the end of the time 
   await page.clock.runFor(540_000);
   const shown = operatorPage(page).locator('body');
   await shown.evaluate(() => location.assign('?captcha'));
-  await expect.poll(() => shown.evaluate(() => location.search)).toBe('?captcha');
+  await expect.poll(() => addressIn(shown, 'search')).toBe('?captcha');
   await page.clock.runFor(120_000);
   await signInAtOperator(page);
   await expect(result(page, 'Booking Successful')).toBeVisible();
@@ -254,7 +258,7 @@ for (const os of ['android', 'ios'] as const) {
     await openRoute(page, 'WaitPage', { transactionId: '1' });
     const link = operatorPage(page).getByRole('link');
     await link.click();
-    await expect.poll(() => link.evaluate(() => location.href)).toMatch(/#$/);
+    await expect.poll(() => addressIn(link, 'href')).toMatch(/#$/);
     await expect(page.getByText('Please dont press back button')).toHaveCount(0);
   });
 }
@@ -418,19 +422,46 @@ test('of two payments without a result each leads to its own ticket', async ({ p
   await expect(result(page, 'Review Itenary')).toBeVisible();
 });
 
-test('who is in another app as his ticket is made is told of it by the next start, if the phone ends this one', async ({
+test('who gets the ticket of an earlier payment on his way to another one is told before he pays again', async ({
   page,
 }) => {
   await payBooking(page);
   await expect(operatorPage(page).getByText('Sign in to book your ticket')).toBeVisible();
-  await setInFront(page, false);
-  await signInAtOperator(page);
-  await expect(result(page, 'Booking Successful')).toBeVisible();
   await page.reload();
+  await enterBooking(page);
+  await proceed(page);
+  await answerAlert(page, 'PASCHIM EXPRESS', 'Sign in');
+  await bookWithoutResult(page);
+  await pressBack(page);
+  await proceed(page);
   await answerAlert(page, /Tickets booked: 1.*PASCHIM EXPRESS/, 'OK');
-  await page.reload();
-  await priceBooking(page);
+  await priceTravellers(page);
 });
+
+for (const [end, minutes] of [
+  ['the phone ends this one', 0],
+  ['his session has run out when he is back', 10],
+] as const) {
+  test(`who is in another app as his ticket is made is told of it by the next start, if ${end}`, async ({
+    page,
+  }) => {
+    await payBooking(page);
+    await expect(operatorPage(page).getByText('Sign in to book your ticket')).toBeVisible();
+    await setInFront(page, false);
+    await signInAtOperator(page);
+    await expect(result(page, 'Booking Successful')).toBeVisible();
+    if (minutes > 0) {
+      // The phone holds back the program's timers meanwhile.
+      await page.clock.setSystemTime((await page.evaluate(() => Date.now())) + minutes * 60_000);
+      await setInFront(page, true);
+      await expectEnded(page);
+    }
+    await page.reload();
+    await answerAlert(page, /Tickets booked: 1.*PASCHIM EXPRESS/, 'OK');
+    await page.reload();
+    await priceBooking(page);
+  });
+}
 
 test('who leaves the operator’s page without a result is told of his tickets at once, and then nobody is warned', async ({
   page,
@@ -442,8 +473,12 @@ test('who leaves the operator’s page without a result is told of his tickets a
   await page.getByRole('tab', { name: 'Book Tickets' }).click();
   await enterBooking(page);
   for (const isAgain of [false, true]) {
+    if (isAgain) await answerNext(page, 'getBookingHistory', { connection: 'silent' });
     await proceed(page);
-    if (isAgain) await answerAlert(page, 'PASCHIM EXPRESS', 'Book again');
+    if (isAgain) {
+      await button(page, 'Stop waiting').click();
+      await answerAlert(page, 'PASCHIM EXPRESS', 'Book again');
+    }
     await expect(result(page, 'Review Itenary')).toBeVisible();
     await choosePayment(page);
     await pay(page);
@@ -528,7 +563,7 @@ test('the page of the operator is tried again after a pause, and can end without
     route.fulfill({ response: await route.fetch(), status: 500 });
   });
   await cancelBooking.evaluate(() => location.assign('?step=2'));
-  await expect.poll(() => cancelBooking.evaluate(() => location.search)).toBe('?step=2');
+  await expect.poll(() => addressIn(cancelBooking, 'search')).toBe('?step=2');
   await page.clock.runFor(10_000);
   await page.unrouteAll();
   await cancelBooking.click();
@@ -552,7 +587,7 @@ for (const isListed of [false, true]) {
     await expect(shown).toContainText('Sign in to book your ticket');
     const bank = await shown.evaluate(() => location.href);
     await goTo(bank.replace('localhost', 'operator.localhost'));
-    await expect.poll(() => shown.evaluate(() => location.host)).toContain('operator');
+    await expect.poll(() => addressIn(shown, 'host')).toContain('operator');
     if (isListed) await bookWithoutResult(page);
     await report('1111111111');
     if (isListed) {
@@ -563,7 +598,7 @@ for (const isListed of [false, true]) {
       for (let more = 0; more < 5; more += 1) await report('1111111111');
       await expect.poll(() => requestsTo(page, 'getBookingHistory')).toHaveLength(4);
       await goTo(bank);
-      await expect.poll(() => shown.evaluate(() => location.href)).toBe(bank);
+      await expect.poll(() => addressIn(shown, 'href')).toBe(bank);
       await report('2412345678');
       await expect(page.getByText('2412345678')).toBeVisible();
     }
@@ -583,7 +618,7 @@ test('who closes another server’s page while the bank is asked about its ticke
   const bank = await shown.evaluate(() => location.href);
   const operator = bank.replace('localhost', 'operator.localhost');
   await shown.evaluate((_, address) => location.assign(address), operator);
-  await expect.poll(() => shown.evaluate(() => location.host)).toContain('operator');
+  await expect.poll(() => addressIn(shown, 'host')).toContain('operator');
   const link = 'harlune://rail/success/a/b/c/NIL';
   await shown.evaluate((_, fromWebView) => parent.postMessage({ fromWebView }, '*'), link);
   await expect.poll(lists).toHaveLength(2);

@@ -3,6 +3,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { phoneAlert } from '../../common/phoneAlert';
 import type { ScrollAreaHandle } from '../../common/ScrollArea';
+import { useLock } from '../../common/useLock';
 import { Button, LinkButton } from '../../shell/kit/Button';
 import { Card } from '../../shell/kit/Card';
 import { Fact } from '../../shell/kit/Fact';
@@ -12,10 +13,11 @@ import { cleverTapTrackEvent, gaTrackEvent, gaTrackView } from '../core/analytic
 import { RailApi } from '../core/api';
 import { isBookable } from '../core/availability';
 import { formatDepature } from '../core/journeyTimes';
+import { getBookingHistory } from '../core/pastBookings';
 import type { RailScreenProps } from '../core/routes';
 import { type Debit, RailData } from '../core/session';
 import { useRailDialogs } from '../kit/useRailDialogs';
-import { journeyOf, openDebits } from '../payment/debits';
+import { closeListed, journeyOf, openDebits } from '../payment/debits';
 import { AdditionalPreferences } from './AdditionalPreferences';
 import { BerthPreferenceNote } from './BerthPreferenceNote';
 import { addressFault } from './bookingDetails';
@@ -41,6 +43,7 @@ export function PassengerDetailsM({ navigation, route }: RailScreenProps<'Passen
   const { searchForm, selectedTrain } = RailData;
 
   const dialogs = useRailDialogs();
+  const { run } = useLock();
   const form = useBookingDetails();
   const { details, contact, change, check } = form;
   const checkMobile = () => contact.checkAbove('emailId');
@@ -102,8 +105,17 @@ export function PassengerDetailsM({ navigation, route }: RailScreenProps<'Passen
     refreshUserId();
   }
 
-  function proceed() {
+  async function proceed() {
     closeDialog();
+    const { length } = openDebits();
+    if (length > 0) {
+      const reply = await dialogs.whileLoading(getBookingHistory);
+      if (!dialogs.isHere()) return;
+      // The list may take minutes. Who waits no longer decides without it.
+      if (reply) closeListed(reply);
+      // He reads of a ticket that he has before he books another.
+      if (openDebits().length < length) return;
+    }
     askAbout(openDebits());
   }
 
@@ -225,7 +237,7 @@ export function PassengerDetailsM({ navigation, route }: RailScreenProps<'Passen
       <BerthPreferenceNote visible={openDialog === 'berths'} onClose={closeDialog} />
       <UserDetailPopup
         mode={openDialog === 'berths' ? undefined : openDialog}
-        onProceed={proceed}
+        onProceed={() => run(proceed)}
         onClose={closeDialog}
         onNewUserSelect={goToNewUserRegistration}
       />

@@ -22,6 +22,11 @@ test.each([
   ['an answer that is lost', [lost], 'unknown'],
   ['two that are lost', [lost, lost], 'unknown'],
   ['a clear success', [paid], 'paid'],
+  [
+    'one with the status "0"',
+    [answered({ status: '0', statusCode: '000', message: 'Debited' })],
+    'paid',
+  ],
   ['a clear refusal', [refused], undefined],
   ['one without a code', [answered({ status: false, message })], undefined],
   [

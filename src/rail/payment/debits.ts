@@ -1,4 +1,3 @@
-import { isSet } from '../../common/flags';
 import { phoneAlert, whenInFront } from '../../common/phoneAlert';
 import { recordOf, recordsOf, textOf, textsOf } from '../../common/reading';
 import { hasBroken } from '../../common/request';
@@ -82,13 +81,16 @@ interface DebitAnswer {
   message: string;
 }
 
+/** No flag like others: "0" may stand for no fault. */
+const saysDone = (status: unknown) => Boolean(status) && !/^false$/i.test(String(status));
+
 /** Whatever isn't the bank's clear word about the money leaves it open. */
 export const debitRules: ReplyRules<DebitAnswer> = {
   read(data) {
     const answer = recordOf(data);
     const { statusCode, message } = textsOf(answer, 'statusCode', 'message');
     if (hasBroken(statusCode)) return undefined;
-    const isDone = isSet(answer?.status);
+    const isDone = saysDone(answer?.status);
     // A refusal needn't have a code of its own: its `status` is no true value, and the message says why.
     const isRefused = message && answer?.status != null && !isDone;
     if (isRefused || (statusCode && statusCode !== '000')) return { paid: false, message };
@@ -122,7 +124,7 @@ export async function makePayment(account: AccountEntry): Promise<RailEnvelope> 
   const answer = readReply(reply, debitRules);
   const { status, statusCode } = recordOf(reply.data) ?? {};
   // A refusal that also says "paid", or comes from a server that broke, isn't clear.
-  const isUnclear = isSet(status) || hasBroken(textOf(statusCode));
+  const isUnclear = saysDone(status) || hasBroken(textOf(statusCode));
   if (answer.ok && answer.data.paid) RailData.paidTransactionId = transactionId;
   else if (answer.ok || (answer.isRefusal && !isUnclear)) strikeOut?.();
   return reply;
