@@ -128,7 +128,7 @@ test('a TDR is filed from four hours before the departure on, with all that is k
   await startRail(page, { at: '2024-07-03T12:49:00+05:30' });
   await openTab(page, 'My Bookings');
   await button(page, 'File TDR HOWRAH RAJDHANI').click();
-  await answerError(page, 'File TDR is allowed only upto four hours before');
+  await answerError(page, 'File TDR is allowed only from four hours before');
   expect(await requestsTo(page, 'QRV123020307')).toEqual([]);
   await page.clock.runFor(120_000);
   await button(page, 'File TDR HOWRAH RAJDHANI').click();

@@ -39,5 +39,5 @@ export function tdrRefusal({
   if (ticketStatus === 'TDRFiled') return 'TDR already filed, Re-filing TDR is not allowed ';
   if (ticketStatus === 'CAN') return 'Ticket already cancelled, Filing TDR is not allowed ';
   if (isOlderThanCurrentTimeForTdr(journeyDate, depatureTime)) return undefined;
-  return 'File TDR is allowed only upto four hours before the scheduled departure of the train';
+  return 'File TDR is allowed only from four hours before the scheduled departure of the train';
 }

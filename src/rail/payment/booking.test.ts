@@ -10,6 +10,7 @@ test.each([
   [['CNF', 'CNF', 'CNF'], 'CNF'],
   [['CNF', 'RAC', 'CNF'], 'RAC'],
   [['GNWL', 'RLWL'], 'GNWL'],
+  [['CNF', 'RSWL', 'RSWL'], 'RSWL'],
   [['CAN', 'CAN'], 'CNL'],
 ])('travellers with %j make the booking %s', (statuses, status) => {
   const passengers = statuses.map(currentStatus => readBookedPassenger({ currentStatus }));

@@ -3,7 +3,7 @@ import type { Booking } from '../core/session';
 import type { Journey } from '../kit/JourneyCard';
 
 /** From best to worst. */
-const statusOrder = ['CNL', 'CNF', 'RAC', 'TQWL', 'RQWL', 'RLGN', 'PQWL', 'RLWL', 'GNWL'];
+const statusOrder = 'CNL CNF RAC TQWL RQWL RLGN PQWL RLWL GNWL WL RSWL'.split(' ');
 
 /** One status for the whole booking: that of its worst placed traveller. */
 export function overallStatus(passengers: BookedPassenger[]): string {
