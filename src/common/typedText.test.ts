@@ -48,6 +48,7 @@ test.each([
   ['follows grouped rupees', '1,234,', '1,234', '1,234.'],
   ['begins', ',', '', '.'],
   ['is in the field when the next digit comes', '1234,5', '1,234.', '1234.5'],
+  ['begins, and is still in the field then', ',5', '0.', '.5'],
   ['was put between groups', '1,2345', '1,234', '1,2345'],
   ['is left by the digits behind it', '10,', '100', '10,'],
   ['follows a point', '5.5,', '5.5', '5.5,'],

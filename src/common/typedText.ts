@@ -67,7 +67,8 @@ function withPoint(text: string, shown: string): string {
   return isTyped ? `${before}.${after}` : text;
 }
 
-const digitsOf = (text: string) => text.replace(/\D/g, '');
+/** Of the rupees: a field may write a 0 before a point that begins. */
+const digitsOf = (text: string) => text.replace(/\D|^0+/g, '');
 
 /** An iPhone shows either of the two, by settings that the engine doesn't know. An iPad has both. */
 const hasCommaKey = () =>

@@ -22,10 +22,16 @@ export function removeComma(value: Amount): string {
   return Number.isNaN(Number(text)) ? '' : text;
 }
 
-/** An amount as a customer types it, without commas; "" when it is none. */
+/**
+ * An amount as a customer types it, without commas; "" when it is none. It may begin with its point, and a second one at its
+ * end is a slip: an emptied field would make 5 of 1..5.
+ */
 export function typedAmount(text: string): string {
-  const amount = text.replace(/,/g, '');
-  return /^\d+(\.\d*)?$/.test(amount) ? amount : '';
+  const amount = text
+    .replace(/,/g, '')
+    .replace(/(\..*)\.$/, '$1')
+    .replace(/^\.$/, '0.');
+  return /^\d*\.?\d*$/.test(amount) ? amount : '';
 }
 
 /** The same in Indian grouping, for its field: a point at the end stays, because decimals may follow. */

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { formatAmount } from './amounts';
+import { formatAmount, shownAmount, typedAmount } from './amounts';
 import { calculateAmount } from './calculators';
 
 test('amounts are grouped as in India and keep their decimals', () => {
@@ -16,6 +16,14 @@ test('amounts are grouped as in India and keep their decimals', () => {
     ['abc', '0'],
   ];
   for (const [value, text] of cases) expect(formatAmount(value), String(value)).toBe(text);
+});
+
+test('an amount that begins with its point, or has it twice, stays as small as it was typed', () => {
+  const afterKey = (amount: string, key: string) => typedAmount(shownAmount(amount) + key);
+  expect([...'.5'].reduce(afterKey, '')).toBe('0.5');
+  expect([...'1..5'].reduce(afterKey, '')).toBe('1.5');
+  // Both at once, or what is left of 1.5 before another digit takes the place of the first.
+  expect(shownAmount(typedAmount('.5'))).toBe('.5');
 });
 
 test('the calculator answers what an investment grows to and what a target takes', () => {
