@@ -50,8 +50,9 @@ test('a budget is made in three steps, and the analysis and the home show it', a
   await amountField(page).fill('2500');
   await press(page, 'Next');
   await expect(page.getByText('Budget Amount cannot be below ₹2500.00')).toBeVisible();
-  // A field selects its text when it gets the focus, which would take the first figure away.
+  // A field selects its text a moment after it gets the focus, which would take the first figure away.
   await amountField(page).click();
+  await expect.poll(() => page.evaluate(() => String(getSelection()))).toBe('2500');
   await amountField(page).clear();
   await amountField(page).pressSequentially('2,501.90');
   await press(page, 'Next');
@@ -304,6 +305,27 @@ test('transactions move to the marked category once the budget covers it', async
   await expect(heading(page, 'All transactions')).toBeVisible();
   const moved = ['allAccounts', ['T20260408', 'T20260402'], 'Cash'];
   expect(await moves(page)).toEqual([moved, moved]);
+});
+
+test('who moves transactions before payday can divide his budget, as far as it goes', async ({
+  page,
+}) => {
+  await startFinance(page, { customer: 'ravi', at });
+  const budget = { income: { incomeAmount: 0 }, expenses: { budgetAmount: 48_000 } };
+  await answerSealed(page, 'getAnalysis', { statusCode: 200, type: 'budget', budget });
+  await openRoute(page, 'createBudget');
+  await expect(page.getByText('once this month’s income has come in')).toBeVisible();
+  await openRoute(page, 'budgetStep2', move);
+  await page.getByRole('radio', { name: 'Cash' }).click();
+  await press(page, 'Next');
+  await press(page, 'Edit the amounts');
+  const dialog = page.getByRole('dialog', { name: 'Category distribution' });
+  await dialog.getByLabel('Amount for Cash').fill('90000');
+  await dialog.getByRole('button', { name: 'Update' }).click();
+  await expect(dialog).toContainText('or above ₹48000');
+  await dialog.getByLabel('Amount for Cash').fill('2500');
+  await dialog.getByRole('button', { name: 'Update' }).click();
+  await expect(dialog).toHaveCount(0);
 });
 
 test('transactions move at once to a category that the budget covers already', async ({ page }) => {

@@ -11,7 +11,10 @@ export const settingNames = {
   spendingRequestKey: 'text',
   serviceRequestKey: 'text',
   accountsRequestKey: 'text',
-  /** The customer record, as JSON text, of a start without one. */
+  /**
+   * The customer record, as JSON text, of a start without one. It opens this customer's finances: a release names nobody
+   * real.
+   */
   fallbackUserData: 'text',
   sampleCharacterListUrl: 'text',
   /** The video about the score, when the bank names none. */

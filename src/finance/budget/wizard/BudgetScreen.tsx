@@ -49,6 +49,8 @@ export const BudgetScreen = observer(function BudgetScreen({
   const [changed, change] = useState<readonly Share[]>();
   const shares = changed ?? proposal?.shares;
   const { income = 0 } = monthIncome(getSnapshot(spendingStore.spending));
+  // What is proposed can be saved, so it can also be divided anew: before payday there is no income yet.
+  const most = Math.max(income, totalOf(proposal?.shares ?? []));
   const move = params.redirectToStep3 === 'allTransaction' ? params : undefined;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once a visit
@@ -133,7 +135,7 @@ export const BudgetScreen = observer(function BudgetScreen({
             budgetPropValue={shares}
             budgetModalprops={proposal.shares}
             modifiedBudgetFromChild={change}
-            income={income}
+            income={most}
             incrementDecrementValue={proposal.step}
           />
           <BudgetAmountDialog
@@ -143,7 +145,8 @@ export const BudgetScreen = observer(function BudgetScreen({
             onChange={change}
             proposed={proposal.shares}
             step={proposal.step}
-            {...{ shares, income }}
+            income={most}
+            shares={shares}
           />
         </>
       ) : (

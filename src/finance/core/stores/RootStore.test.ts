@@ -1,4 +1,6 @@
-import { beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { monthOf } from '../../../common/calendarMonths';
+import { dayOf } from '../../../common/kolkata';
 import { load, save } from '../../../common/storage';
 import { openTestPhone } from '../../../common/testPhone';
 import { startSession } from '../session';
@@ -12,6 +14,8 @@ beforeEach(async () => {
   openTestBank({ getProfileInfo: { statusCode: 200, description: 'Asha’s profile' } });
   await save('root', null);
 });
+
+afterEach(() => void vi.useRealTimers());
 
 const asha = { userId: 'ASHA01' };
 
@@ -37,6 +41,23 @@ test('a customer’s data is there at the next start; another’s start finds no
   }
 });
 
+test('what was saved in a former month shows in none after it', async () => {
+  const itIs = (time: string) => vi.useFakeTimers({ now: new Date(time), toFake: ['Date'] });
+  itIs('2026-05-31T23:50:00+05:30');
+  const { profileStore } = await setupRootStore(startSession(asha));
+  await profileStore.getProfile();
+  await savedRoot();
+  const description = async () =>
+    (await setupRootStore(startSession(asha))).profileStore.profile.description;
+  expect(await description()).toBe('Asha’s profile');
+  itIs('2026-06-01T00:10:00+05:30');
+  expect(await description()).toBeUndefined();
+  // The program is still open, and a load fails.
+  profileStore.saveProfileError('timeout');
+  await savedRoot();
+  expect(await description()).toBeUndefined();
+});
+
 test('an answer that comes after the customer has left changes and saves nothing', async () => {
   const session = startSession(asha);
   const store = await setupRootStore(session);
@@ -60,7 +81,7 @@ test.each([
   ['a member that no store declares', { unknown: 1, profileStore: { error: 'kept' } }, 'kept'],
   ['a wrong kind of value', { profileStore: { error: 'lost' }, curatedStore: { error: 7 } }, ''],
 ])('%s in what was saved', async (_, saved, error) => {
-  await save('root', { ...asha, ...saved });
+  await save('root', { ...asha, month: monthOf(dayOf()), ...saved });
   const store = await setupRootStore(startSession(asha));
   expect(store.profileStore.error).toBe(error);
 });

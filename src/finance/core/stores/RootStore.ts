@@ -1,4 +1,6 @@
 import { type Instance, type IStateTreeNode, onSnapshot, types } from 'mobx-state-tree';
+import { monthOf } from '../../../common/calendarMonths';
+import { type Day, dayOf } from '../../../common/kolkata';
 import { recordOf } from '../../../common/reading';
 import { load, save } from '../../../common/storage';
 import { ownerOf, type Session } from '../session';
@@ -39,28 +41,33 @@ export const RootStoreModel = types.model('RootStore', {
 
 export interface RootStore extends Instance<typeof RootStoreModel> {}
 
-/** The store as the customer's last visit left it; from then on every change is saved. */
+/** The store as the customer's last visit in this month left it; from then on every change is saved. */
 export async function setupRootStore(session: Session): Promise<RootStore> {
-  const saved = await savedTree(session);
+  // It stays that of the start: after the midnight that ends it, its figures are still among what is saved.
+  const month = monthOf(dayOf());
+  const saved = await savedTree(session, month);
   const rootStore = RootStoreModel.create(saved, createEnvironment(session));
-  saveChanges(rootStore, session);
+  saveChanges(rootStore, session, month);
   return rootStore;
 }
 
-/** What was saved for this customer; nothing when it is another's or no longer fits the models. */
-async function savedTree(session: Session): Promise<object> {
+/**
+ * What was saved for this customer; nothing when it is another's or no longer fits the models. The screens speak of this
+ * month: the figures of a former one would stand there as its own, or as none, until the bank has answered.
+ */
+async function savedTree(session: Session, month: Day): Promise<object> {
   const owner = ownerOf(session);
-  const saved = await load('root');
-  const isOwn = owner !== '' && recordOf(saved)?.userId === owner;
-  return isOwn && RootStoreModel.is(saved) ? (saved as object) : {};
+  const saved = recordOf(await load('root'));
+  const isOwn = owner !== '' && saved?.userId === owner && saved.month === month;
+  return isOwn && RootStoreModel.is(saved) ? saved : {};
 }
 
 /** Several changes in one turn of the event loop need one write. */
-function saveChanges(rootStore: IStateTreeNode, session: Session) {
+function saveChanges(rootStore: IStateTreeNode, session: Session, month: Day) {
   let latest: object | undefined;
 
   function saveLatest() {
-    save('root', { userId: ownerOf(session), ...latest });
+    save('root', { userId: ownerOf(session), month, ...latest });
     latest = undefined;
   }
 
