@@ -362,6 +362,29 @@ async function savePickup(page: Page, name: string) {
   await answerDialog(page, 'Location Saved', 'Favourite location saved successfully.');
 }
 
+test('a search shows nothing of the one before, also where places share a point or an id', async ({
+  page,
+}) => {
+  await startCabs(page);
+  await press(page, /^Pickup from/);
+  const geometry = { location: { lat: 22.01, lng: 78.01 } };
+  const results = ['Shoes', 'Books', 'Toys'].map(name => ({ name, geometry }));
+  await answerNext(page, '/place/nearbysearch/json', { body: { results } });
+  await press(page, 'Current location');
+  await expect(button(page, 'Books')).toBeVisible();
+  const predictions = ['Fort', 'Old Fort', 'Castle'].map(description => ({
+    place_id: 'fort',
+    description,
+  }));
+  await answerNext(page, '/place/autocomplete/json', { body: { predictions } });
+  await field(page, 'Enter pickup location').fill('fort');
+  await expect(button(page, 'Old Fort')).toBeVisible();
+  await expect(button(page, /^(Shoes|Books|Toys)$/)).toHaveCount(0);
+  await field(page, 'Enter pickup location').fill('museum');
+  await expect(button(page, /^Museum, /)).toBeVisible();
+  await expect(button(page, /^(Fort|Old Fort|Castle)$/)).toHaveCount(0);
+});
+
 test('places are found by name, nearby and among the saved ones', async ({ page }) => {
   await startCabs(page);
   // The list of his places doesn't come: he saves one all the same, and keeps the others.

@@ -105,9 +105,12 @@ export function PlacePicker({ navigation, route }: CabScreenProps<'PlacePicker'>
             />
           ))}
         {Array.isArray(found) &&
-          found.map(entry => (
+          found.map((entry, index) => (
             <Row
-              key={'place_id' in entry ? entry.place_id : pairOf(entry)}
+              // The shops of a mall share a point, and a place may come under two names: with one key, they would stay among
+              // what is found next.
+              // biome-ignore lint/suspicious/noArrayIndexKey: beside what it is, so that a press never goes to another place
+              key={`${index} ${'place_id' in entry ? entry.place_id : pairOf(entry)}`}
               icon="place"
               title={entry.description ?? ''}
               onPress={() => run(() => choose(entry))}
