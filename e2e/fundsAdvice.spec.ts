@@ -114,6 +114,26 @@ test('a newcomer takes the advice: each fund goes into the cart once, also when 
   expect(await requestsTo(page, '/saveInvestment')).toHaveLength(5);
 });
 
+test('who changes a fund before the advice for his new amount has come keeps that amount', async ({
+  page,
+}) => {
+  await startFunds(page, 'newcomer', { at: '2026-03-10T10:00:00+05:30' });
+  await expect(button(page, 'Menu')).toBeVisible();
+  await openRoute(page, 'RoboAdvisory');
+  await button(page, 'VIEW SUGGESTED PORTFOLIO').click();
+  await expect(page.getByText('₹3,500')).toBeVisible();
+  await answerNext(page, '/modelportfolio', { delay: 20_000 });
+  const amount = page.getByRole('textbox', { name: 'Total Investment Value' });
+  await amount.fill('20000');
+  // The same tap leaves the field.
+  await button(page, 'Actions for Qorvi Bluechip Fund - Growth').click();
+  await page.getByRole('menuitem', { name: 'Edit' }).click();
+  await page.clock.fastForward(20_000);
+  await expect(page.getByText('₹7,000')).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(amount).toHaveValue('20,000');
+});
+
 async function openPlan(page: Page) {
   await page.getByRole('tab', { name: 'My MF' }).click();
   await button(page, /Your Portfolio Needs Attention/).click();

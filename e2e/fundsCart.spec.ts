@@ -144,6 +144,16 @@ test('only the latest password orders, also when the answer to its request got l
   await ok(page, 'Alert');
   await expect(page.getByText('YOUR CART SEEMS EMPTY')).toBeVisible();
   expect(await requestsTo(page, '/saveOrderApi')).toHaveLength(1);
+
+  // Whether it still waits there, only the bank knows: its refusal doesn't say "empty".
+  const refusal = { ErrorCode: '12', ErrorDescription: 'Closed until 6 am' };
+  await answerSealed(page, '/getInvestment', refusal);
+  await button(page, 'Cart').click();
+  await ok(page, 'Alert');
+  await expect(dialog(page, 'Alert')).toHaveCount(0);
+  await expect(page.getByText(refusal.ErrorDescription)).toBeVisible();
+  await button(page, 'Retry').click();
+  await expect(page.getByText('YOUR CART SEEMS EMPTY')).toBeVisible();
 });
 
 test('each line of an order shows its own result, in whatever order the answers come', async ({

@@ -10,6 +10,7 @@ import {
 } from './fundsRoad';
 import {
   answerNext,
+  callsOf,
   encryptedBody,
   openRoute,
   requestsTo,
@@ -101,6 +102,17 @@ test('a purchase at once keeps to the limits and is ordered once, from the sheet
   expect(CartDetails).toMatchObject([
     { TransactionType: 0, TxnAmountUnit: '1200', FolioNo: '9100340/28', StartDate: '' },
   ]);
+});
+
+test('the host’s trackers don’t learn the number of a folio', async ({ page }) => {
+  await openSheet(page, 'Large cap');
+  await page.getByRole('combobox', { name: 'Folio Number' }).click();
+  await page.getByRole('option', { name: '9100340/28' }).click();
+  const lastLabel = async () => {
+    const [, , , fields] = (await callsOf(page, 'RNBridge', 'triggerGTMEvent')).at(-1) ?? [];
+    return JSON.parse(String(fields)).eventLabel;
+  };
+  await expect.poll(lastLabel).toBe('Existing Folio');
 });
 
 /** Sets up the branded plan for ten years and confirms it. */

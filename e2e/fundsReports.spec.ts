@@ -1,6 +1,6 @@
 import { expect, type Page, test } from '@playwright/test';
 import { button, buyAtOnce, passwordField, sentPassword, startFunds } from './fundsRoad';
-import { answerNext, answerSealed, callsOf, encryptedBody, requestsTo } from './phone';
+import { answerNext, answerSealed, callsOf, encryptedBody, pressBack, requestsTo } from './phone';
 
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click();
 const choose = (page: Page, name: string) => page.getByRole('radio', { name, exact: true }).click();
@@ -68,6 +68,22 @@ test('of two plans that are to stop the one that still runs is named, and stops 
   await expect(page.getByRole('checkbox', { name: /^Aldermere/ })).toBeVisible();
   await expect(bluechip).toHaveCount(0);
   expect(await requestsTo(page, '/stopSelectedTransaction')).toHaveLength(2);
+});
+
+test('who stops plans reads which, also of a tick that an earlier visit has left', async ({
+  page,
+}) => {
+  await startFunds(page, 'asha');
+  await openEntry(page, 'Systematic Transactions');
+  await page.getByRole('checkbox', { name: /^Aldermere/ }).click();
+  await pressBack(page);
+  await openEntry(page, 'Systematic Transactions');
+  await page.getByRole('checkbox', { name: /^Qorvi Bluechip/ }).click();
+  await button(page, 'Stop Selected Transaction').click();
+  const question = page.getByRole('dialog', { name: 'Stop Transaction', exact: true });
+  await expect(question).toContainText(
+    /want to stop the transaction\?\s*Aldermere.*\(₹5,000\)\s*Qorvi Bluechip.*\(₹2,500\)/,
+  );
 });
 
 test('a plan is stopped from its holding, and all others are in the menu afterwards', async ({

@@ -15,7 +15,9 @@ export const wholeOf = (folio: FolioRecord, mode: Mode) => removeComma(folio[fie
 export function quantitiesOf(folio: FolioRecord, mode: Mode) {
   const held = Number(wholeOf(folio, mode));
   const pending = Number(removeComma(folio[fields[mode].pending]));
-  return { held, pending, available: exact(held - pending) };
+  const left = exact(held - pending);
+  // Rounded down, a folio with many decimals could not go as a whole.
+  return { held, pending, available: pending === 0 ? Math.max(held, left) : left };
 }
 
 /** Without what a computer adds to decimals: fund houses count units in three or four. */

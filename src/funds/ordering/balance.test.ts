@@ -16,9 +16,10 @@ test('the balance must cover what is taken from the account today', () => {
     [[lumpsum], '1,25,000.50', undefined],
     [[lumpsum], 4999, /sufficient balance/],
     [[lumpsum, today], 5000, /sufficient balance/],
+    [[lumpsum], '0.00', /sufficient balance/],
     [[{ ...today, TxnAmountUnit: 0.1 }, today], 0.3, undefined],
     [[later, sale], undefined, undefined],
-    ...[0, '0', '', 'n/a', undefined].map(
+    ...[0, '', 'n/a', undefined].map(
       balance =>
         [[lumpsum], balance, /Unable to fetch/] as [SaveOrderItem[], typeof balance, RegExp],
     ),

@@ -16,8 +16,9 @@ export function balanceFault(
     line => isBuy(line) && (line.TransactionType === 0 || line.StartDate === today),
   );
   if (due.length === 0) return undefined;
-  const available = Number(removeComma(balance));
-  if (!available) return 'Unable to fetch bank balance';
+  const available = removeComma(balance).trim();
+  // The number 0 stands for none; the balance of an empty account comes as text.
+  if (!available || balance === 0) return 'Unable to fetch bank balance';
   const total = due.reduce((sum, line) => sum + Number(line.TxnAmountUnit), 0);
-  return decimalRound(total) > available ? tooLittle : undefined;
+  return decimalRound(total) > Number(available) ? tooLittle : undefined;
 }

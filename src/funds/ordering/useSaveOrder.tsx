@@ -157,17 +157,8 @@ export function useSaveOrder() {
     lines: SaveOrderItem[],
     { withPassword = false, stops = [] }: Placing = {},
   ): Promise<Ending> {
-    if (lines.length > 0 && !(await mayOrder(lines))) return 'stopped';
-    const ofCart = lines.filter(({ AddtoCart }) => AddtoCart === 0);
-    if (ofCart.length > 0 && !(await areInCart(ofCart))) return 'stopped';
-    if (!(await knowsOfLastOrder())) return 'left';
-    const isLeadOver = lines.some(line => line.TransactionType === 0 || line.TransactionType === 1);
-    if (isLeadOver) store.dispatch(updateCrmOrderStatus(true));
-    if (withPassword || lines.some(isSale)) {
-      const hindrance = await folioHindrance(lines.filter(isSale));
-      if (hindrance) return hindrance;
-      if (!(await passesPassword(lines)) || !(await mayOrder(lines))) return 'stopped';
-    }
+    const hindrance = await hindranceOf(lines, withPassword);
+    if (hindrance) return hindrance;
     // Only now has he done what he chose: who closes the app before is asked again.
     Globals.orders.strikeOut(isHis);
     const strikeOut = Globals.orders.note(clientCode());
@@ -204,6 +195,25 @@ export function useSaveOrder() {
     // While an order is noted, no code of the bank counts as "none".
     renewOrderHistory();
     return 'left';
+  }
+
+  /** All that is asked before an order goes out; how it ended, if it doesn't go. */
+  async function hindranceOf(
+    lines: SaveOrderItem[],
+    withPassword: boolean,
+  ): Promise<Ending | undefined> {
+    if (lines.length > 0 && !(await mayOrder(lines))) return 'stopped';
+    const ofCart = lines.filter(({ AddtoCart }) => AddtoCart === 0);
+    if (ofCart.length > 0 && !(await areInCart(ofCart))) return 'stopped';
+    if (!(await knowsOfLastOrder())) return 'left';
+    const isLeadOver = lines.some(line => line.TransactionType === 0 || line.TransactionType === 1);
+    if (isLeadOver) store.dispatch(updateCrmOrderStatus(true));
+    const sales = lines.filter(isSale);
+    if (!withPassword && sales.length === 0) return undefined;
+    const hindrance = await folioHindrance(sales);
+    if (hindrance) return hindrance;
+    const goesOut = (await passesPassword(lines)) && (await mayOrder(lines));
+    return goesOut ? undefined : 'stopped';
   }
 
   /** A one-time password for a sale goes to the one number that all its folios have. */

@@ -10,6 +10,7 @@ import type { CartItem } from '../../core/records';
 import { investmentCart } from '../../core/services/cart';
 import { declaration } from '../../core/services/fatca';
 import { fetchSearchScheme } from '../../core/services/schemes';
+import { awaitsOrder } from '../../core/session';
 import { useMfSelector } from '../../core/store/store';
 import { isBuy, isSale } from '../../core/transactionTypes';
 import { Button } from '../../kit/Button';
@@ -35,9 +36,10 @@ export function CartScreen({ navigation }: FundScreenProps<'Cart'>) {
   const client = useMfSelector(state => state.user.clientCode);
   const cart = useMfSelector(state => state.cart.investmentCartItems);
   const { is: known } = useKnown(investmentCart);
-  // With a code the bank may say that there is nothing.
-  const isRefused = investmentCart.failure?.ended === 'refused';
-  const state = known === 'missing' && isRefused ? 'here' : known;
+  const { failure } = investmentCart;
+  // With a code the bank may say that there is nothing. Who looks for an order of his reads its own words instead.
+  const isUnclear = cart.length === 0 && awaitsOrder();
+  const state = known === 'missing' && failure?.ended === 'refused' && !isUnclear ? 'here' : known;
   const [tab, setTab] = useState(0);
   const [isTicked, setIsTicked] = useState(false);
   const tabs = cartTabs(cart);
@@ -140,7 +142,7 @@ export function CartScreen({ navigation }: FundScreenProps<'Cart'>) {
         )
       }
     >
-      {state === 'missing' && <ErrorView onRetry={() => press(load)} />}
+      {state === 'missing' && <ErrorView message={failure?.text} onRetry={() => press(load)} />}
       {state === 'here' && !isShown && (
         <EmptyState
           message={'YOUR CART SEEMS EMPTY\nHurry up and start transacting.'}

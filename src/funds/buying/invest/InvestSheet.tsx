@@ -200,7 +200,8 @@ export function InvestSheet({
           value={folio}
           onSelectItem={next => {
             setFolio(next);
-            report(next.label);
+            // Its number is the customer's account at the fund house, and none of a tracker's business.
+            report(next.value ? 'Existing Folio' : next.label);
           }}
         />
         {foliosIn && !portfolio && (

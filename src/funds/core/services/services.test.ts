@@ -35,7 +35,7 @@ import { saveOrder } from './orders';
 import { createOTP, otpRequest } from './otp';
 import { fetchPortfolio } from './portfolio';
 import { fetchReport, orderHistory } from './reports';
-import { riskProfile } from './riskProfile';
+import { riskProfile, saveRiskProfile } from './riskProfile';
 import { searchSchemes } from './schemes';
 import { fetchCapitalGainLoss } from './selling';
 import { onExchange } from './service';
@@ -716,4 +716,10 @@ test('an answer without nominees counts as "none" when it comes twice, and the c
   store.dispatch(setNomineeDetails({ nomineeDetails: [leela], wantNomination: true }));
   expect(await nomineesOfOrder(true)).toEqual({ ended: 'done', result: [leela] });
   expect(sent).toHaveLength(2);
+});
+
+test('answers for a risk profile that the bank refuses are not saved', async () => {
+  answers.saveRisk = sealed({ ErrorCode: '77', ErrorDescription: 'Closed until 6 am' });
+  const answer = await saveRiskProfile({ QuestionSetCode: 'Q1', QuestionSet: [] });
+  expect(answer).toEqual({ ended: 'refused', text: 'Closed until 6 am' });
 });

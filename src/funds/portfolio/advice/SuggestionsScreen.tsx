@@ -172,11 +172,17 @@ function SuggestedPortfolioTab({
   onSelectFund: (line: RebalancingLine) => void;
 }) {
   const { width } = useWindowDimensions();
-  const { list, amount, fault, show } = suggestions;
+  const { list, amount, fault, isLoading, show } = suggestions;
   const portfolio = useMfSelector(clientPortfolio);
   const { openTerms, termsSheet } = useTerms();
-  const act = (line: Suggestion) => (key: (typeof actions)[number]['key']) =>
-    key === 'edit' ? onEdit(line) : show((list ?? []).filter(one => one !== line));
+
+  const act = (line: Suggestion) => (key: (typeof actions)[number]['key']) => {
+    // The tap that opens a menu also leaves the field of the amount: other suggestions may be on their way.
+    if (isLoading) return;
+    if (key === 'edit') onEdit(line);
+    else show((list ?? []).filter(one => one !== line));
+  };
+
   return (
     <ScrollArea contentContainerStyle={{ gap: 12, paddingBottom: 20 }}>
       <Box paddingBottom="sm" borderBottomWidth={0.5} borderColor="border">

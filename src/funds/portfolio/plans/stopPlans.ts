@@ -6,11 +6,20 @@ export const MARIVEL_WARNING = 'Stopping a Marivel SIP will terminate the future
 
 export const isMarivelSip = ({ MarivelSIP }: SystematicTransaction) => MarivelSIP === 'Yes';
 
-/** What the customer is asked before plans stop. */
-export const stopQuestion = (
+/**
+ * What the customer is asked before plans stop. Of several, a tick of an earlier visit may be out of sight. Their names come
+ * last: a long list leaves no room below it for the question or the warning.
+ */
+export function stopQuestion(
   plans: SystematicTransaction[],
   usual = 'Are you sure you want to stop the transactions?',
-) => (plans.some(isMarivelSip) ? MARIVEL_WARNING : usual);
+): string {
+  const question = plans.some(isMarivelSip) ? MARIVEL_WARNING : usual;
+  return plans.length > 1 ? [question, '', ...plans.map(nameOf)].join('\n') : question;
+}
+
+const nameOf = ({ FromSchemeName, Amount }: SystematicTransaction) =>
+  `${FromSchemeName} (₹${formatAmount(Amount)})`;
 
 /** The ticked plans, in the order ticked. Those that are no longer listed can't be stopped. */
 export const tickedPlans = (plans: SystematicTransaction[], ticked: RequestId[]) =>
@@ -26,9 +35,7 @@ export async function stopPlans(
   if (answer.ended !== 'done') return { areStopped: false, text: answer.text };
   const running = plans.filter(({ RequestID }) => !isStopped(answer.result, RequestID));
   if (running.length === 0) return { areStopped: true, text: 'Transaction is stopped' };
-  const names = running.map(
-    ({ FromSchemeName, Amount }) => `${FromSchemeName} (₹${formatAmount(Amount)})`,
-  );
+  const names = running.map(nameOf);
   const rest = running.length < plans.length ? 'The others are stopped.' : 'Please try again.';
   return { areStopped: false, text: `We could not stop ${names.join(' and ')}. ${rest}` };
 }

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import type { FolioRecord } from '../../core/records';
 import { folioChoice, inMode, withAll, withAmount, withFolio, withWhole } from './folioChoice';
+import { unsettledText } from './quantities';
 import { saleKinds } from './saleKinds';
 import { saleLines } from './saleLines';
 import { switchFault } from './switchLimits';
@@ -101,6 +102,8 @@ test('an amount that may not leave its folio says why', () => {
     return saleKinds[kind].fault(entry, mode, least[mode]);
   };
   const free = folio('3', { CurrentValue: 100_000 });
+  // 1500 after a computer has counted.
+  const computed = folio('4', { CurrentValue: 1499.9999999999998 });
   const cases = [
     [faultOf('Sell', 'Units', ''), 'Please enter Units'],
     [faultOf('Sell', 'Units', '1.9'), 'The minimum units that can be redeemed is 2, '],
@@ -108,6 +111,7 @@ test('an amount that may not leave its folio says why', () => {
     [faultOf('Sell', 'Units', '60'), undefined],
     [faultOf('Sell', 'Units', '100.1', free), 'The no. of units entered is greater than the units'],
     [faultOf('Sell', 'Amount', '100001', free), 'Please enter the correct amount'],
+    [faultOf('Sell', 'Amount', '1500', computed), undefined],
     [faultOf('STP', 'Amount', ''), 'Please enter the Amount to  Transfer'],
     [faultOf('SWP', 'Amount', '0'), 'Please enter the Amount to  Withraw'],
     [faultOf('SWP', 'Amount', '499'), 'The minimum Amount for Withraw is ₹ 500.'],
@@ -120,6 +124,11 @@ test('an amount that may not leave its folio says why', () => {
     if (text) expect(fault).toContain(text);
     else expect(fault).toBeUndefined();
   }
+});
+
+test('a folio goes as a whole however many decimals the bank sends of its units', () => {
+  const { entries } = folioChoice([folio('1', { CurrentUnits: 0.1 + 0.2 })], sale);
+  expect(unsettledText(entries, 'Units', 'Unsettled')).toBeUndefined();
 });
 
 test('rupees that are switched keep to the limits of their target, units have none', () => {
